@@ -25,16 +25,18 @@ public sealed class Captain(string roleid, Saves saves, Post post)
     /// </summary>
     public T WithTotals<T>(T answer) where T : notnull
     {
-        foreach (var name in Totals)
-            if (typeof(T).GetProperty(name) is { } field) field.SetValue(answer, typeof(PlayGame).GetProperty(name)!.GetValue(State));
+        foreach (var total in Totals)
+            // Some records have an amount of that name, such as the silver in a letter. Only totals are 64 bits wide.
+            if (typeof(T).GetProperty(total.Name) is { } field && field.PropertyType == total.PropertyType)
+                field.SetValue(answer, total.GetValue(State));
         return answer;
     }
 
-    private static readonly string[] Totals =
-    [
+    private static readonly PropertyInfo[] Totals = new[]
+    {
         "honor", "roleLevel", "money", "shell", "starfish", "pearl", "feiqian", "tongbao", "glory", "horn",
         "arrivenowTongbao", "freeArrivenum", "arrivenowCardnum", "cmpfbCardnum", "freeAddsnum", "snum", "snumTongbao",
         "fbnum", "fbnumTongbao", "captainMax", "isWendrake", "vipLevel", "vtb", "fuliIapGift", "fuliIapNewbie", "roleid",
         "showNewbieAct", "newbieLoginStatus",
-    ];
+    }.Select(name => typeof(PlayGame).GetProperty(name)!).ToArray();
 }

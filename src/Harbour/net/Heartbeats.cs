@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using up = messages.up;
 
 namespace Harbour.net;
 
