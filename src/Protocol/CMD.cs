@@ -3,7 +3,7 @@
 namespace Protocol;
 
 /// <summary>The names of all commands. A name's place in ALL is its id on the wire.</summary>
-public static class CMD
+public static partial class CMD
 {
     public const string Reg = "Reg";
     public const string HeartBeat = "HeartBeat";

@@ -10,7 +10,7 @@ public static class Writer
     public static string Commands(IReadOnlyList<Command> commands)
     {
         var text = new StringBuilder(Heading).Append("namespace Protocol;\n\n");
-        text.Append("/// <summary>The names of all commands. A name's place in ALL is its id on the wire.</summary>\npublic static class CMD\n{\n");
+        text.Append("/// <summary>The names of all commands. A name's place in ALL is its id on the wire.</summary>\npublic static partial class CMD\n{\n");
         foreach (var command in commands) text.Append($"    public const string {command.Name} = \"{command.Name}\";\n");
         text.Append("\n    public static readonly string[] ALL =\n    [\n");
         foreach (var row in commands.Chunk(6)) text.Append($"        {string.Join(", ", row.Select(c => c.Name))},\n");

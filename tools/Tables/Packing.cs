@@ -1,7 +1,5 @@
-using System.IO.Compression;
 using System.Runtime.CompilerServices;
 using protobufdata;
-using Protocol;
 using Protocol.data;
 using Tables.checks;
 
@@ -31,15 +29,9 @@ public static class Packing
         var tables = written.Tables;
         var words = new Param { badwords_grelt = tables.badwords_grelt };
         tables.badwords_grelt = [];
-        Write(words, Path.Combine(folder, "badwords"));
-        Write(tables, Path.Combine(folder, "datachs"));
+        DataFile.Write(words, Path.Combine(folder, "badwords"));
+        DataFile.Write(tables, Path.Combine(folder, "datachs"));
         return [];
-    }
-
-    private static void Write(Param tables, string file)
-    {
-        using var stream = new ZLibStream(File.Create(file), CompressionLevel.SmallestSize);
-        Records.Encode(tables, stream);
     }
 
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;

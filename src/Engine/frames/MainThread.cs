@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+using Engine.scene;
+
+namespace Engine.frames;
+
+/// <summary>One thread owns the scene. Others leave their work here, and it runs at the next frame.</summary>
+public static class MainThread
+{
+    private static readonly ConcurrentQueue<Action> Queue = new();
+
+    public static void Post(Action work) => Queue.Enqueue(work);
+
+    /// <summary>Calls the method of that name, taking one text, on a behaviour of the root object of that name.</summary>
+    public static void Send(string objectName, string method, string text) => Post(() =>
+    {
+        foreach (var behaviour in Scenes.Find(objectName)?.Behaviours.ToArray() ?? [])
+            behaviour.GetType().GetMethod(method, [typeof(string)])?.Invoke(behaviour, [text]);
+    });
+
+    internal static void RunQueued()
+    {
+        // Only what was there when the frame began: work that posts more work must not hold the frame.
+        for (var left = Queue.Count; left > 0 && Queue.TryDequeue(out var work); left--)
+        {
+            try { work(); }
+            catch (Exception failure) { device.EngineLog.Failure(failure); }
+        }
+    }
+
+    internal static void Reset() => Queue.Clear();
+}

@@ -1,0 +1,61 @@
+namespace Engine.input;
+
+/// <summary>Keys that the game asks for. Text arrives as text, never as keys.</summary>
+public enum Key
+{
+    Back, Enter, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown,
+    Shift, Control, Alt, A, C, V, X, Z, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12, Other,
+}
+
+/// <summary>Which keys are down. Escape is the back key.</summary>
+public static class Keys
+{
+    private static readonly HashSet<Key> Held = [];
+    private static readonly HashSet<Key> Fresh = [];
+    private static readonly List<(Key Key, bool Down)> Reported = [];
+
+    /// <summary>Text typed by the player since the last frame, finished by the input method.</summary>
+    public static string Typed { get; private set; } = "";
+
+    /// <summary>What the input method is still composing; "" when nothing.</summary>
+    public static string Composing { get; private set; } = "";
+
+    private static string typing = "", composing = "";
+
+    public static bool IsHeld(Key key) => Held.Contains(key);
+
+    /// <summary>Went down in this frame, or repeats because it is held.</summary>
+    public static bool IsPressed(Key key) => Fresh.Contains(key);
+
+    /// <summary>Any key, button or finger is down in this frame.</summary>
+    public static bool AnyInput => Held.Count > 0 || Fresh.Count > 0 || Touches.Current.Count > 0;
+
+    public static void Down(Key key) => Reported.Add((key, true));
+    public static void Up(Key key) => Reported.Add((key, false));
+    public static void Type(string text) => typing += text;
+    public static void Compose(string text) => composing = text;
+
+    internal static void NextFrame()
+    {
+        Fresh.Clear();
+        foreach (var (key, down) in Reported)
+        {
+            if (!down) Held.Remove(key);
+            else
+            {
+                Held.Add(key);
+                Fresh.Add(key);
+            }
+        }
+        Reported.Clear();
+        (Typed, typing, Composing) = (typing, "", composing);
+    }
+
+    internal static void Reset()
+    {
+        Held.Clear();
+        Fresh.Clear();
+        Reported.Clear();
+        Typed = Composing = typing = composing = "";
+    }
+}

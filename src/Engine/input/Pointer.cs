@@ -1,0 +1,168 @@
+using System.Numerics;
+using Engine.device;
+using Engine.frames;
+using Engine.scene;
+using Engine.view;
+
+namespace Engine.input;
+
+/// <summary>What happened to an element, and where: in window pixels from the lower left corner.</summary>
+public readonly record struct PointerEvent(Vector2 Position, Vector2 Moved, bool MayClick);
+
+public interface IPointerDown { void PointerDown(PointerEvent e); }
+public interface IPointerUp { void PointerUp(PointerEvent e); }
+public interface IPointerClick { void PointerClick(PointerEvent e); }
+public interface IPointerEnter { void PointerEnter(PointerEvent e); }
+public interface IPointerExit { void PointerExit(PointerEvent e); }
+
+/// <summary>Takes over a touch that moves more than a tap's tremble; the click is off then.</summary>
+public interface IPointerDrag
+{
+    void DragBegin(PointerEvent e);
+    void Drag(PointerEvent e);
+    void DragEnd(PointerEvent e);
+}
+
+/// <summary>The wheel above an element, in steps.</summary>
+public interface IPointerScroll { void PointerScroll(Vector2 steps); }
+
+/// <summary>
+/// Brings touches to the interface elements below them. The first finger is the pointer; an element gets an event when it, or
+/// the nearest one above it in the tree, has a behaviour that listens to this kind.
+/// </summary>
+public static class Pointer
+{
+    /// <summary>A finger trembles: less than this, in design units, is still a tap.</summary>
+    private const float Tremble = 14;
+
+    private static readonly List<SceneObject> Hits = [];
+    private static SceneObject? over, pressed, dragged;
+    private static Vector2 from, last;
+    private static bool mayClick;
+    private static Vector2 wheel;
+
+    /// <summary>The element under the pointer. Null: the pointer is over the world, or touches are off.</summary>
+    public static SceneObject? Over => over;
+
+    /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
+    public static IReadOnlyList<SceneObject> AllAt(Vector2 position)
+    {
+        Hits.Clear();
+        Canvas.CollectHits(position, Hits);
+        return Hits;
+    }
+
+    /// <summary>A click as if the player had touched this element.</summary>
+    public static void Click(SceneObject element) =>
+        Tell<IPointerClick>(element, static (it, e) => it.PointerClick(e), new PointerEvent(Touches.PointerPosition, default, true));
+
+    /// <summary>The wheel turned, in steps; up is positive.</summary>
+    public static void Scroll(Vector2 steps) => wheel += steps;
+
+    internal static void NextFrame()
+    {
+        var at = Touches.PointerPosition;
+        var under = Under(at);
+        if (under != over) CrossTo(under, at);
+
+        if (wheel != default)
+        {
+            if (under is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));
+            else Wheel.Turn(wheel.Y, at);
+            wheel = default;
+        }
+        if (Touches.Current.Count > 0 && !Wheel.IsFinger(Touches.Current[0].Id)) Follow(Touches.Current[0], under);
+        last = at;
+    }
+
+    private static SceneObject? Under(Vector2 at)
+    {
+        foreach (var hit in AllAt(at))
+            if (!TouchBlocks.Stops(hit)) return hit;
+        return null;
+    }
+
+    private static void Follow(Touch touch, SceneObject? under)
+    {
+        var e = new PointerEvent(touch.Position, touch.Position - last, mayClick);
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                (pressed, from, mayClick, dragged) = (under, touch.Position, true, null);
+                if (under is not null) Tell<IPointerDown>(under, static (it, x) => it.PointerDown(x), e with { MayClick = true });
+                break;
+            case TouchPhase.Moved or TouchPhase.Stationary when pressed is not null:
+                if (dragged is null && Vector2.Distance(from, touch.Position) > Tremble * Screen.Scale) BeginDrag(e);
+                if (dragged is not null && e.Moved != default) Tell<IPointerDrag>(dragged, static (it, x) => it.Drag(x), e);
+                break;
+            case TouchPhase.Ended or TouchPhase.Cancelled when pressed is not null:
+                var target = pressed;
+                pressed = null;
+                if (dragged is not null) Tell<IPointerDrag>(dragged, static (it, x) => it.DragEnd(x), e);
+                dragged = null;
+                Tell<IPointerUp>(target, static (it, x) => it.PointerUp(x), e);
+                if (mayClick && touch.Phase == TouchPhase.Ended && Listener<IPointerClick>(target) is { } clicked &&
+                    under is not null && Listener<IPointerClick>(under) == clicked)
+                    Tell<IPointerClick>(target, static (it, x) => it.PointerClick(x), e);
+                break;
+        }
+    }
+
+    private static void BeginDrag(PointerEvent e)
+    {
+        dragged = Listener<IPointerDrag>(pressed!);
+        if (dragged is null) return;
+        mayClick = false;
+        Tell<IPointerDrag>(dragged, static (it, x) => it.DragBegin(x), e);
+    }
+
+    private static void CrossTo(SceneObject? under, Vector2 at)
+    {
+        var e = new PointerEvent(at, default, mayClick && pressed is not null);
+        var (left, entered) = (over, under);
+        over = under;
+        for (var here = left; here is { IsDestroyed: false }; here = here.Parent)
+            if (!IsBelow(entered, here)) TellOnly<IPointerExit>(here, static (it, x) => it.PointerExit(x), e);
+        for (var here = entered; here is not null; here = here.Parent)
+            if (!IsBelow(left, here)) TellOnly<IPointerEnter>(here, static (it, x) => it.PointerEnter(x), e);
+    }
+
+    private static bool IsBelow(SceneObject? it, SceneObject top)
+    {
+        for (; it is not null; it = it.Parent)
+            if (it == top) return true;
+        return false;
+    }
+
+    private static SceneObject? Listener<T>(SceneObject from) where T : class
+    {
+        for (var here = from; here is not null; here = here.Parent)
+            if (!here.IsDestroyed && here.Get<T>() is not null) return here;
+        return null;
+    }
+
+    private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class
+    {
+        if (Listener<T>(element) is { } listener) TellOnly(listener, call, e);
+    }
+
+    private static void TellOnly<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class
+    {
+        // An element may lose behaviours, or its life, through what it is told.
+        for (var i = 0; i < element.Behaviours.Count; i++)
+            if (element.Behaviours[i] is T listener and Behaviour { IsOn: true })
+            {
+                try { call(listener, e); }
+                catch (Exception failure) { EngineLog.Failure(failure); }
+            }
+    }
+
+    internal static void Reset()
+    {
+        over = pressed = dragged = null;
+        mayClick = false;
+        wheel = default;
+        TouchBlocks.Reset();
+        Wheel.Reset();
+    }
+}

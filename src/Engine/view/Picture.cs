@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine.scene;
+
+namespace Engine.view;
+
+/// <summary>Left, top, right, bottom: what keeps its size when a frame is stretched.</summary>
+public readonly record struct Margins(float Left, float Top, float Right, float Bottom)
+{
+    public bool IsNone => this == default;
+}
+
+/// <summary>
+/// Pixels that many pictures lie on, or a picture made at run time. The window turns a sheet into a texture when it is drawn
+/// first and lets go of it when the sheet is disposed of.
+/// </summary>
+public sealed class Sheet(string name, int width, int height, Func<int, ReadOnlyMemory<byte>> level, int levels = 1) : IDisposable
+{
+    public string Name => name;
+    public int Width => width;
+    public int Height => height;
+
+    /// <summary>How many sizes there are, each half as wide and high as the one before.</summary>
+    public int Levels => levels;
+
+    /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left. Asked once for each level, at the first drawing.</summary>
+    public ReadOnlyMemory<byte> Level(int index) => level(index);
+
+    /// <summary>Grows when the pixels have changed and must be read again.</summary>
+    public int Version { get; private set; }
+
+    public void Changed() => Version++;
+
+    public bool IsDisposed { get; private set; }
+    public void Dispose() => IsDisposed = true;
+}
+
+/// <summary>A named piece of a sheet, with the size at which it is shown.</summary>
+/// <param name="Source">In pixels of the sheet, from its top left corner.</param>
+/// <param name="Size">In design units.</param>
+/// <param name="Pivot">The point that stands where a sprite stands; 0,0 is the lower left corner.</param>
+/// <param name="Border">In design units.</param>
+public sealed record Picture(string Name, Sheet Sheet, Area Source, Vector2 Size, Vector2 Pivot, Margins Border = default);

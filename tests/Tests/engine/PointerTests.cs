@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine.input;
+using Engine.scene;
+using Engine.view;
+
+namespace Tests.engine;
+
+public sealed class PointerTests : EngineTest
+{
+    private sealed class Plate : Graphic, IPointerClick
+    {
+        public int Clicks;
+        public void PointerClick(PointerEvent e) => Clicks++;
+        public override void Draw(in Brush brush) { }
+    }
+
+    private readonly SceneObject canvas;
+
+    public PointerTests()
+    {
+        new SceneObject("camera").Add(new Camera { IsInterface = true });
+        canvas = new SceneObject("canvas");
+        canvas.Add<Canvas>();
+    }
+
+    private Plate PlateAt(float x, float y)
+    {
+        var it = new SceneObject("plate", canvas);
+        it.MakeRect().Size = new Vector2(100, 100);
+        it.Rect!.AnchoredPosition = new Vector2(x, y);
+        return it.Add<Plate>();
+    }
+
+    private void Tap(float x, float y)
+    {
+        Touches.Down(Touches.Mouse, new Vector2(x, y));
+        Touches.Up(Touches.Mouse, new Vector2(x, y));
+        Frame();
+        Frame();
+    }
+
+    [Fact]
+    public void A_tap_within_one_frame_reaches_the_topmost_element_alone()
+    {
+        var (below, above) = (PlateAt(0, 0), PlateAt(20, 0));
+        Tap(960, 540);
+        Tap(920, 540);
+        Assert.Equal((1, 1), (below.Clicks, above.Clicks));
+        above.Object.Position = above.Object.Position with { Z = -1000 };
+        Tap(960, 540);
+        Assert.Equal((2, 1), (below.Clicks, above.Clicks));
+    }
+
+    [Theory]
+    [InlineData(960, 540, 480, 270)]      // half the size, the same shape
+    [InlineData(2560, 1080, 1280, 540)]   // wider: the middle stays the middle
+    [InlineData(1080, 1920, 540, 960)]
+    public void Elements_stay_under_the_finger_in_a_window_of_any_shape(int width, int height, float x, float y)
+    {
+        Screen.Resize(width, height);
+        var plate = PlateAt(0, 0);
+        Tap(x, y);
+        Assert.Equal(1, plate.Clicks);
+    }
+
+    [Fact]
+    public void Touches_return_only_when_the_last_who_held_them_lets_go()
+    {
+        var plate = PlateAt(0, 0);
+        TouchBlocks.Hold("curtain");
+        TouchBlocks.Hold("waiting");
+        TouchBlocks.Release("curtain");
+        Tap(960, 540);
+        Assert.Equal(0, plate.Clicks);
+        TouchBlocks.KeepOpen(plate.Object);
+        Tap(960, 540);
+        Assert.Equal(1, plate.Clicks);
+    }
+
+    [Fact]
+    public void A_turned_wheel_is_a_pinch_over_the_world()
+    {
+        Touches.Move(Touches.Mouse, new Vector2(100, 100));
+        Frame();
+        Pointer.Scroll(new Vector2(0, 2));
+        var apart = new List<float>();
+        for (var i = 0; i < 30; i++)
+        {
+            Frame();
+            if (Touches.Current.Count == 2) apart.Add(Vector2.Distance(Touches.Current[0].Position, Touches.Current[1].Position));
+        }
+        Assert.True(apart[^1] > apart[0] + 40);
+        Assert.Empty(Touches.Current);
+    }
+}
