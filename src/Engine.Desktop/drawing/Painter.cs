@@ -89,7 +89,7 @@ public sealed class Painter : IPainter, IDisposable
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M11 == place.M22 && MathF.Abs(size - wanted) < .26f;
 
         // Letters that stand still are set on whole pixels: any other place would blur them.
-        var cast = new Cast(Face.Of(letters.Bold), size, letters.Bold, top, bottom, IsWhole: isUpright,
+        var cast = new Cast(Face.Of(letters.Bold), size, letters.Spacing * size / letters.Size, letters.Bold, top, bottom, IsWhole: isUpright,
             isUpright ? Matrix3x2.CreateTranslation(Vector2.Transform(start, place))
                       : Matrix3x2.CreateScale(letters.Size / size) * Matrix3x2.CreateTranslation(start) * place);
         if (letters.Outline > 0)
@@ -102,7 +102,7 @@ public sealed class Painter : IPainter, IDisposable
     }
 
     /// <summary>How a line is set: its letters' size in pixels, and the way from there to the window.</summary>
-    private readonly record struct Cast(Face Face, float Size, bool Bold, Color Top, Color Bottom, bool IsWhole, Matrix3x2 Place);
+    private readonly record struct Cast(Face Face, float Size, float Spacing, bool Bold, Color Top, Color Bottom, bool IsWhole, Matrix3x2 Place);
 
     private void Print(string line, in Cast cast, int outline)
     {
@@ -111,7 +111,7 @@ public sealed class Painter : IPainter, IDisposable
         {
             var type = letterCase.Get(letter.Value, cast.Size, outline, cast.Bold);
             var from = pen + type.Left;
-            pen += cast.Face.Width(letter.Value) * cast.Size;
+            pen += cast.Face.Width(letter.Value) * cast.Size + cast.Spacing;
             if (type.Texture is not { } texture) continue;
 
             var area = new Area(from, type.Top - type.Source.Height, type.Source.Width, type.Source.Height);

@@ -8,10 +8,9 @@ public sealed class FontRuler : IRuler
 {
     public float Width(string line, in Lettering letters)
     {
-        var face = Face.Of(letters.Bold);
-        var width = 0f;
-        foreach (var letter in line.EnumerateRunes()) width += face.Width(letter.Value);
-        return width * letters.Size;
+        var (face, width) = (Face.Of(letters.Bold), 0f);
+        foreach (var letter in line.EnumerateRunes()) width += face.Width(letter.Value) * letters.Size + letters.Spacing;
+        return width;
     }
 
     public float LineHeight(in Lettering letters) => Face.Of(letters.Bold).LineHeight * letters.Size;
