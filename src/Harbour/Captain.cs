@@ -1,0 +1,42 @@
+using System.Reflection;
+using Harbour.net;
+using Harbour.saves;
+using messages.down;
+
+namespace Harbour;
+
+/// <summary>One player's captain, as long as one command is served.</summary>
+public sealed class Captain(string roleid, Saves saves, Post post)
+{
+    public string RoleId => roleid;
+
+    /// <summary>What the player owns and has reached, in the form in which the client gets it at log-in.</summary>
+    public PlayGame State => saves.Open<PlayGame>(roleid);
+
+    /// <summary>What a room remembers of this captain beside that.</summary>
+    public T Keeps<T>() where T : class, new() => saves.Open<T>(roleid);
+
+    /// <summary>Told after the answer to the command, and only if it isn't refused.</summary>
+    public void Tell(object record) => post.To(roleid, record);
+
+    /// <summary>
+    /// Fills the balances and counters of an answer. The client takes each one that the answer's record has as the
+    /// new total, so one left out would read as 0.
+    /// </summary>
+    public T WithTotals<T>(T answer) where T : notnull
+    {
+        foreach (var total in Totals)
+            // Some records have an amount of that name, such as the silver in a letter. Only totals are 64 bits wide.
+            if (typeof(T).GetProperty(total.Name) is { } field && field.PropertyType == total.PropertyType)
+                field.SetValue(answer, total.GetValue(State));
+        return answer;
+    }
+
+    private static readonly PropertyInfo[] Totals = new[]
+    {
+        "honor", "roleLevel", "money", "shell", "starfish", "pearl", "feiqian", "tongbao", "glory", "horn",
+        "arrivenowTongbao", "freeArrivenum", "arrivenowCardnum", "cmpfbCardnum", "freeAddsnum", "snum", "snumTongbao",
+        "fbnum", "fbnumTongbao", "captainMax", "isWendrake", "vipLevel", "vtb", "fuliIapGift", "fuliIapNewbie", "roleid",
+        "showNewbieAct", "newbieLoginStatus",
+    }.Select(name => typeof(PlayGame).GetProperty(name)!).ToArray();
+}

@@ -1,0 +1,58 @@
+using System.Net;
+using Harbour.net;
+using Harbour.saves;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Harbour;
+
+/// <summary>The harbour in service: game server and web services on one port of this machine.</summary>
+public sealed class HarbourHost : IAsyncDisposable
+{
+    private readonly WebApplication web;
+
+    private HarbourHost(WebApplication web, int port) => (this.web, Port) = (web, port);
+
+    public string Host => IPAddress.Loopback.ToString();
+    public int Port { get; }
+
+    /// <summary>The parts of the harbour, for tests and tools that do without the wire.</summary>
+    public T Get<T>() where T : notnull => web.Services.GetRequiredService<T>();
+
+    public static async Task<HarbourHost> Start(HarbourSettings settings)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, settings.Port));
+        builder.Services.AddRoutingCore().AddHarbour(settings);
+
+        var web = builder.Build();
+        web.UseWebSockets();
+        web.Map("/server_ws/up", Welcome);
+        foreach (var room in web.Services.GetServices<IWebRoom>()) room.Map(web);
+        await web.StartAsync();
+
+        var address = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single();
+        return new HarbourHost(web, new Uri(address).Port);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        await web.StopAsync(patience.Token);
+        await web.DisposeAsync();
+    }
+
+    private static async Task Welcome(HttpContext request)
+    {
+        if (!request.WebSockets.IsWebSocketRequest) { request.Response.StatusCode = StatusCodes.Status400BadRequest; return; }
+
+        var services = request.RequestServices;
+        using var socket = await request.WebSockets.AcceptWebSocketAsync();
+        var closing = services.GetRequiredService<Microsoft.Extensions.Hosting.IHostApplicationLifetime>().ApplicationStopping;
+        await new SocketLink(socket, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
+    }
+}

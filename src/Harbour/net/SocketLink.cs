@@ -1,0 +1,72 @@
+using System.Net.WebSockets;
+using System.Threading.Channels;
+using Protocol;
+
+namespace Harbour.net;
+
+/// <summary>One client's WebSocket. Sending never makes the game server wait.</summary>
+internal sealed class SocketLink(WebSocket socket, GameServer server, Action<string> log) : ILink
+{
+    /// <summary>Requests are small. Whoever sends more than this isn't a client of ours.</summary>
+    private const int LargestFrame = 1024 * 1024;
+
+    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new UnboundedChannelOptions { SingleReader = true });
+
+    public void Send(ServerFrame frame) => outgoing.Writer.TryWrite(BinaryCodec.PackAnswer(frame));
+
+    public void Close() => socket.Abort();
+
+    public async Task Run(CancellationToken stop)
+    {
+        var sending = SendAll(stop);
+        try
+        {
+            while (await Receive(stop) is { } frame) server.Receive(this, frame);
+            if (socket.State == WebSocketState.CloseReceived)
+                await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, stop);
+        }
+        catch (Exception e) when (e is WebSocketException or OperationCanceledException)
+        {
+            log($"A client left without a word: {e.Message}");
+        }
+        finally
+        {
+            server.Left(this);
+            outgoing.Writer.TryComplete();
+            await sending;
+        }
+    }
+
+    /// <summary>The next whole message; null: there are no more.</summary>
+    private async Task<byte[]?> Receive(CancellationToken stop)
+    {
+        using var message = new MemoryStream();
+        var part = new byte[4096];
+        while (true)
+        {
+            var result = await socket.ReceiveAsync(part, stop);
+            if (result.MessageType == WebSocketMessageType.Close) return null;
+            message.Write(part, 0, result.Count);
+            if (message.Length > LargestFrame)
+            {
+                log("A client sends frames without end");
+                await socket.CloseOutputAsync(WebSocketCloseStatus.MessageTooBig, null, stop);
+                return null;
+            }
+            if (result.EndOfMessage) return message.ToArray();
+        }
+    }
+
+    private async Task SendAll(CancellationToken stop)
+    {
+        try
+        {
+            await foreach (var frame in outgoing.Reader.ReadAllAsync(stop))
+                await socket.SendAsync(frame, WebSocketMessageType.Binary, endOfMessage: true, stop);
+        }
+        catch (Exception e) when (e is WebSocketException or OperationCanceledException or ObjectDisposedException)
+        {
+            // The client is gone; Run hears of it too and says so.
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Security.Cryptography;
+using ProtoBuf;
+
+namespace Harbour.saves;
+
+/// <summary>
+/// The names by which captains are known on the wire. A frame shows neither length nor end of its role id,
+/// so all ids have one length; and since the id alone names the player, none can be guessed.
+/// </summary>
+public sealed class RoleIds(Saves saves)
+{
+    public const int Length = 20;
+    private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";
+
+    /// <summary>The role id of a signed-in account on one game server. The same each time.</summary>
+    public string Issue(string username, string serverid)
+    {
+        // The length keeps "ab" on "c" apart from "a" on "bc".
+        var role = saves.Open<IssuedTo>($"{username.Length}:{username}{serverid}");
+        if (role.roleid == "")
+        {
+            role.roleid = RandomNumberGenerator.GetString(Letters, Length);
+            saves.Open<Issued>(role.roleid).username = username;
+        }
+        return role.roleid;
+    }
+
+    public bool IsIssued(string roleid) => saves.Find<Issued>(roleid) != null;
+
+    [ProtoContract]
+    private sealed class IssuedTo
+    {
+        [ProtoMember(1)] public string roleid = "";
+    }
+
+    [ProtoContract]
+    private sealed class Issued
+    {
+        [ProtoMember(1)] public string username = "";
+    }
+}

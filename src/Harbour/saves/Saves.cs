@@ -1,0 +1,121 @@
+using Microsoft.Data.Sqlite;
+using Protocol;
+
+namespace Harbour.saves;
+
+/// <summary>
+/// Everything that outlives a session: captains, accounts, worlds. A save is any record, found by its type and an id.
+/// All work on them runs inside Do: what was opened is written when the work ends well, and is as before when it throws.
+/// Open a save anew in each piece of work; an object kept from an earlier one may be out of date.
+/// </summary>
+public sealed class Saves : IDisposable
+{
+    private sealed class Entry(object record, byte[]? written)
+    {
+        public readonly object Record = record;
+        public byte[]? Written = written;    // null: not in the file yet
+    }
+
+    private readonly SqliteConnection file;
+    private readonly Dictionary<(Type, string), Entry> known = [];
+    private readonly HashSet<(Type Type, string Id)> opened = [];
+    private readonly Lock one = new();
+
+    public Saves(HarbourSettings settings) => file = SaveFile.Open(settings.DataFolder, settings.Log);
+
+    /// <summary>The save of that id, a new one if there is none yet.</summary>
+    public T Open<T>(string id) where T : class, new() => Find<T>(id) ?? Begin<T>(id);
+
+    /// <summary>The save of that id; null: there is none.</summary>
+    public T? Find<T>(string id) where T : class
+    {
+        var key = (typeof(T), id);
+        if (!known.TryGetValue(key, out var entry))
+        {
+            if (Read(key) is not { } bytes) return null;
+            known[key] = entry = new Entry(Records.Decode(typeof(T), bytes), bytes);
+        }
+        opened.Add(key);
+        return (T)entry.Record;
+    }
+
+    /// <summary>The ids of all saves of a type, in the order of their ids.</summary>
+    public IReadOnlyList<string> Ids<T>()
+    {
+        using var command = Command("SELECT id FROM saves WHERE kind = $kind ORDER BY id", (typeof(T), ""));
+        using var reader = command.ExecuteReader();
+        var ids = new SortedSet<string>(opened.Where(key => key.Type == typeof(T)).Select(key => key.Id), StringComparer.Ordinal);
+        while (reader.Read()) ids.Add(reader.GetString(0));
+        return [.. ids];
+    }
+
+    /// <summary>One piece of work at a time, from whichever thread.</summary>
+    public T Do<T>(Func<T> work)
+    {
+        lock (one)
+        {
+            if (opened.Count > 0) throw new InvalidOperationException("Work on saves does not nest");
+            try
+            {
+                var result = work();
+                Write();
+                return result;
+            }
+            catch
+            {
+                foreach (var key in opened) known.Remove(key);    // the next one reads them from the file again
+                throw;
+            }
+            finally
+            {
+                opened.Clear();
+            }
+        }
+    }
+
+    public void Do(Action work) => Do(() => { work(); return true; });
+
+    public void Dispose() => file.Dispose();
+
+    private T Begin<T>(string id) where T : class, new()
+    {
+        var record = new T();
+        known[(typeof(T), id)] = new Entry(record, null);
+        opened.Add((typeof(T), id));
+        return record;
+    }
+
+    private void Write()
+    {
+        var changed = opened
+            .Select(key => (key, entry: known[key], bytes: Records.Encode(known[key].Record)))
+            .Where(save => save.entry.Written is not { } before || !before.AsSpan().SequenceEqual(save.bytes))
+            .ToList();
+        if (changed.Count == 0) return;
+
+        using var transaction = file.BeginTransaction();
+        foreach (var (key, _, bytes) in changed)
+        {
+            using var command = Command("INSERT OR REPLACE INTO saves (kind, id, body) VALUES ($kind, $id, $body)", key);
+            command.Parameters.AddWithValue("$body", bytes);
+            command.ExecuteNonQuery();
+        }
+        transaction.Commit();
+        foreach (var (_, entry, bytes) in changed) entry.Written = bytes;
+    }
+
+    private byte[]? Read((Type, string) key)
+    {
+        using var command = Command("SELECT body FROM saves WHERE kind = $kind AND id = $id", key);
+        return (byte[]?)command.ExecuteScalar();
+    }
+
+    private SqliteCommand Command(string text, (Type Type, string Id) key)
+    {
+        var command = file.CreateCommand();
+        command.CommandText = text;
+        command.Parameters.AddWithValue("$kind", key.Type.FullName);
+        if (text.Contains("$id")) command.Parameters.AddWithValue("$id", key.Id);
+        return command;
+    }
+}

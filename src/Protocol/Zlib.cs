@@ -1,0 +1,49 @@
+using System.IO.Compression;
+
+namespace Protocol;
+
+/// <summary>zlib as the wire, the record files and the static tables use it.</summary>
+public static class Zlib
+{
+    /// <summary>Far above any real frame or table file. A few bytes of wrong data can claim to hold gigabytes.</summary>
+    private const int LargestResult = 256 * 1024 * 1024;
+
+    public static byte[] compressBytes(ReadOnlySpan<byte> bytes)
+    {
+        using var result = new MemoryStream();
+        using (var zlib = new ZLibStream(result, CompressionLevel.Optimal, leaveOpen: true)) zlib.Write(bytes);
+        return result.ToArray();
+    }
+
+    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes) => deCompressStream(AsStream(bytes)).ToArray();
+
+    public static MemoryStream compressStream(Stream source)
+    {
+        var result = new MemoryStream();
+        using (var zlib = new ZLibStream(result, CompressionLevel.Optimal, leaveOpen: true)) CopyStream(source, zlib);
+        return result;
+    }
+
+    public static MemoryStream deCompressStream(Stream source)
+    {
+        var result = new MemoryStream();
+        using (var zlib = new ZLibStream(source, CompressionMode.Decompress, leaveOpen: true)) CopyStream(zlib, result);
+        return result;
+    }
+
+    public static void CopyStream(Stream input, Stream output)
+    {
+        var buffer = new byte[16 * 1024];
+        for (long total = 0; input.Read(buffer) is > 0 and var count;)
+        {
+            if ((total += count) > LargestResult) throw new InvalidDataException("More data than any file or frame holds");
+            output.Write(buffer, 0, count);
+        }
+        output.Flush();
+    }
+
+    internal static MemoryStream AsStream(ReadOnlyMemory<byte> bytes) =>
+        System.Runtime.InteropServices.MemoryMarshal.TryGetArray(bytes, out var part)
+            ? new MemoryStream(part.Array!, part.Offset, part.Count, writable: false)
+            : new MemoryStream(bytes.ToArray(), writable: false);
+}

@@ -1,0 +1,125 @@
+using Harbour;
+using Harbour.net;
+using Harbour.saves;
+using Protocol;
+
+namespace Tests.harbour;
+
+public class GameServerTests
+{
+    /// <summary>A till that takes silver: enough of a room to see how rooms are served.</summary>
+    private sealed class Till : IRoom
+    {
+        public down.StockUnlock StockUnlock(Captain captain, up.StockUnlock ask)
+        {
+            captain.State.stockNum += ask.num;
+            captain.State.feiqian = 70;
+            captain.Tell(new down.HintUpdate { randShop = true });
+            if (ask.num > 5) throw new Refusal(Status.SilverShort);
+            if (ask.num < 0) throw new FormatException("no such slot");
+            return captain.WithTotals(new down.StockUnlock { stockNum = captain.State.stockNum });
+        }
+
+        public void MySave(Captain captain, up.MySave ask) => captain.State.data1 = ask.data1;
+    }
+
+    [Fact]
+    public void Answers_first_and_tells_after()
+    {
+        using var harbour = new TestHarbour(null, new Till());
+        var link = new TestLink();
+        harbour.Send(link, harbour.Role("ann"), new up.StockUnlock { num = 2 }, cid: 9);
+
+        var answer = Assert.IsType<down.StockUnlock>(link.Frames[0].Record);
+        Assert.Equal((2, 70L), (answer.stockNum, answer.feiqian));
+        Assert.Equal(["StockUnlock 0 9", "HintUpdate 0 0"], link.Take());
+    }
+
+    [Theory]
+    [InlineData(6, "StockUnlock 17 9")]     // refused by the room
+    [InlineData(-1, "StockUnlock 133 9")]   // the room failed
+    public void What_goes_wrong_is_said_and_changes_nothing(int num, string answer)
+    {
+        using var harbour = new TestHarbour(null, new Till());
+        var (link, ann) = (new TestLink(), harbour.Role("ann"));
+        harbour.Send(link, ann, new up.StockUnlock { num = num }, cid: 9);
+        Assert.Equal([answer], link.Take());
+
+        harbour.Send(link, ann, new up.StockUnlock { num = 1 }, cid: 10);
+        Assert.Equal(1, ((down.StockUnlock)link.Frames[0].Record).stockNum);
+    }
+
+    [Fact]
+    public void What_is_not_built_yet_answers_at_once_but_never_unasked()
+    {
+        using var harbour = new TestHarbour();
+        var (link, ann) = (new TestLink(), harbour.Role("ann"));
+        harbour.Send(link, ann, new up.ExploreDare(), cid: 3);
+        harbour.Send(link, ann, new up.ExploreDare(), cid: 0);
+        harbour.Send(link, ann, new up.HeartBeat(), cid: 0);
+        Assert.Equal(["ExploreDare 196 3"], link.Take());
+        Assert.NotNull(harbour.Get<Heartbeats>().LastOf(ann));
+    }
+
+    [Fact]
+    public void Frames_that_no_client_of_ours_sends_are_dropped_with_a_line_in_the_log()
+    {
+        using var harbour = new TestHarbour();
+        var (link, ann) = (new TestLink(), harbour.Role("ann"));
+        var good = BinaryCodec.PackMsg(new Packet { cmd = CMD.Look, msg = new up.Look { id = 7 }, roleid = ann, cid = 5 });
+        byte[] With(int at, byte value) { var bytes = (byte[])good.Clone(); bytes[at] = value; return bytes; }
+
+        byte[][] frames = [[], [1, 2, 3], good[..27], With(22, 0xFF) /* command */, With(2, (byte)'!') /* role id */];
+        foreach (var frame in frames) harbour.Server.Receive(link, frame);
+        Assert.Empty(link.Take());
+        Assert.Equal(frames.Length, harbour.Log.Count);
+
+        harbour.Server.Receive(link, good[..^1]);    // only the record is broken, and somebody waits for an answer
+        Assert.Equal(["Look 1 5"], link.Take());
+    }
+
+    [Fact]
+    public void Post_goes_to_the_link_in_play()
+    {
+        using var harbour = new TestHarbour(null, new Till());
+        var (main, carib, ann) = (new TestLink(), new TestLink(), harbour.Role("ann"));
+        harbour.Send(main, ann, new up.MySave(), cid: 0);
+        harbour.Send(carib, ann, new up.MySave(), cid: 0);
+        harbour.Send(main, ann, new up.HeartBeat(), cid: 0);
+        harbour.Server.Do(() => harbour.Get<Post>().To(ann, new down.CampProfitEnd()));
+        Assert.Equal(["CampProfitEnd 0 0"], carib.Take());
+        Assert.Empty(main.Take());
+
+        harbour.Server.Left(carib);
+        Assert.False(harbour.Get<Post>().IsHere(ann));
+    }
+
+    [Fact]
+    public void Who_sailed_yesterday_goes_on_today()
+    {
+        var folder = Directory.CreateTempSubdirectory("harbour").FullName;
+        string ann;
+        using (var yesterday = new TestHarbour(folder, new Till()))
+        {
+            ann = yesterday.Role("ann");
+            yesterday.Server.Ask(ann, new up.StockUnlock { num = 3 });
+        }
+        using (var today = new TestHarbour(folder))
+        {
+            Assert.Equal(ann, today.Role("ann"));
+            Assert.Equal(3, today.Get<Saves>().Do(() => today.Get<Saves>().Open<down.PlayGame>(ann).stockNum));
+        }
+
+        File.WriteAllText(Path.Combine(folder, "harbour.db"), "no database at all, but long enough to look like one");
+        using (var damaged = new TestHarbour(folder))
+        {
+            Assert.NotEqual(ann, damaged.Role("ann"));
+            Assert.True(File.Exists(Path.Combine(folder, "harbour.db.bad")));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Two_rooms_can_not_serve_one_command() =>
+        Assert.Throws<InvalidOperationException>(() => new Handlers([new Till(), new Till()]));
+}

@@ -1,0 +1,50 @@
+using System.Net.WebSockets;
+using Harbour;
+using Harbour.net;
+using Harbour.saves;
+using Protocol;
+
+namespace Tests.harbour;
+
+public class HarbourHostTests
+{
+    [Fact]
+    public async Task Speaks_over_a_real_socket_and_outlives_a_client_that_breaks_off()
+    {
+        await using var harbour = await HarbourHost.Start(new HarbourSettings());
+        var ann = harbour.Get<Saves>().Do(() => harbour.Get<RoleIds>().Issue("ann", "1"));
+
+        using (var rude = await Connect(harbour))
+        {
+            await rude.SendAsync(new byte[10], WebSocketMessageType.Binary, endOfMessage: false, default);
+            rude.Abort();
+        }
+
+        using var socket = await Connect(harbour);
+        await socket.SendAsync(new byte[3], WebSocketMessageType.Text, endOfMessage: true, default);
+        Assert.Equal((CMD.Look, Status.NotYet, 5), await Ask(socket, ann));
+
+        harbour.Get<Faults>().Next(CMD.Look, Faults.Kind.Refused, status: 84);
+        Assert.Equal((CMD.Look, 84, 5), await Ask(socket, ann));
+        harbour.Get<Faults>().Next(CMD.Look, Faults.Kind.ClosedSocket);
+        await Assert.ThrowsAsync<WebSocketException>(() => Ask(socket, ann));
+    }
+
+    private static async Task<ClientWebSocket> Connect(HarbourHost harbour)
+    {
+        var socket = new ClientWebSocket();
+        await socket.ConnectAsync(new Uri($"ws://{harbour.Host}:{harbour.Port}/server_ws/up"), default);
+        return socket;
+    }
+
+    private static async Task<(string, ushort, ushort)> Ask(ClientWebSocket socket, string roleid)
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        var ask = new Packet { cmd = CMD.Look, msg = new up.Look { id = 1 }, roleid = roleid, cid = 5 };
+        await socket.SendAsync(BinaryCodec.PackMsg(ask), WebSocketMessageType.Binary, endOfMessage: true, patience.Token);
+        var bytes = new byte[1000];
+        var received = await socket.ReceiveAsync(bytes, patience.Token);
+        var frame = BinaryCodec.UnpackMsg(bytes.AsMemory(0, received.Count));
+        return (frame.Cmd, frame.Status, frame.Cid);
+    }
+}
