@@ -68,7 +68,7 @@ public class Device
         {
             var width = 0f;
             foreach (var letter in line) width += letter < 0x2E80 ? .5f : 1;
-            return width * letters.Size;
+            return width * letters.Size + line.Length * letters.Spacing;
         }
 
         public float LineHeight(in Lettering letters) => letters.Size * 1.25f;

@@ -134,6 +134,10 @@ public static class Pointer
         return false;
     }
 
+    /// <summary>Whether a tap on this element would reach anybody.</summary>
+    internal static bool Listens(SceneObject element) =>
+        Listener<IPointerClick>(element) is not null || Listener<IPointerDown>(element) is not null || Listener<IPointerEnter>(element) is not null;
+
     private static SceneObject? Listener<T>(SceneObject from) where T : class
     {
         for (var here = from; here is not null; here = here.Parent)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.scene;
+using Pointer = Engine.input.Pointer;
 
 namespace Engine.view;
 
@@ -93,7 +94,7 @@ public sealed class Canvas : Behaviour
         var local = Vector2.Transform(pixels, back);
         if (it.Get<FadeGroup>() is { IsOn: true, TakesTouches: false }) return;
         if (it.Get<Mask>() is { IsOn: true } && it.Rect is { } rect && !rect.Area.Contains(local)) return;
-        if (it.Get<Graphic>() is { IsOn: true, HitTarget: true } graphic && graphic.Hit(local)) hits.Add(it);
+        if (it.Get<Graphic>() is { IsOn: true, HitTarget: true } graphic && graphic.Hit(local) && (graphic.IsSolid || Pointer.Listens(it))) hits.Add(it);
         foreach (var child in it.Children)
             if (child.Active && child.Position.Z > Hidden) Collect(child, child.LocalMatrix * toPixels, pixels, hits);
     }

@@ -12,6 +12,9 @@ public abstract class Graphic : Behaviour
     /// <summary>Takes touches; a picture that doesn't lets them through to what lies below.</summary>
     public bool HitTarget { get; set; } = true;
 
+    /// <summary>Takes touches even when neither it nor anything above it listens, as a window's ground does.</summary>
+    public bool IsSolid { get; set; } = true;
+
     public Area Area => Object.Rect?.Area ?? default;
 
     /// <summary>Whether a point in the object's own units belongs to it.</summary>

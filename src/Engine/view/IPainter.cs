@@ -6,8 +6,8 @@ namespace Engine.view;
 /// <summary>A picture as it is, without its colours, or in shades of its tint.</summary>
 public enum Look { Plain, Grey, Blue }
 
-/// <summary>The letters of a text. Size is in design units; outline is a width in the same, 0 for none.</summary>
-public readonly record struct Lettering(float Size, bool Bold = false, float Outline = 0, Color OutlineColor = default);
+/// <summary>The letters of a text. Size is in design units; outline is a width in the same, 0 for none; so is the space added after each letter.</summary>
+public readonly record struct Lettering(float Size, bool Bold = false, float Outline = 0, Color OutlineColor = default, float Spacing = 0);
 
 /// <summary>What the engine needs from whatever draws it. Places end in window pixels, from the lower left corner.</summary>
 public interface IPainter

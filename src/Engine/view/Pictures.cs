@@ -1,0 +1,49 @@
+using Engine.device;
+using Engine.resources;
+using Engine.scene;
+
+namespace Engine.view;
+
+/// <summary>Pictures by name, such as "kit/button-main", without regard to case.</summary>
+public static class Pictures
+{
+    private static readonly List<Func<string, Picture?>> Sources = [OwnPictures.Find];
+
+    /// <summary>One white point, for areas of one colour.</summary>
+    public static readonly Picture White = Painted("white", 4, 4, static (_, _) => 0xFFFFFFFF);
+
+    /// <summary>Stands where a picture is missing: magenta and black, so that nobody overlooks it.</summary>
+    public static readonly Picture Missing = Painted("missing", 64, 64,
+        static (x, y) => x is 0 or 63 || y is 0 or 63 || x == y || x == 63 - y ? 0xFFFF00FF : 0x60200020);
+
+    /// <summary>Asked in the order in which they came; each answers null for what it doesn't have.</summary>
+    public static void AddSource(Func<string, Picture?> source) => Sources.Add(source);
+
+    public static void RemoveSource(Func<string, Picture?> source) => Sources.Remove(source);
+
+    /// <summary>Null: nobody has it.</summary>
+    public static Picture? Find(string name)
+    {
+        foreach (var source in Sources)
+            if (source(name) is { } picture) return picture;
+        return null;
+    }
+
+    public static Picture Get(string name)
+    {
+        if (Find(name) is { } picture) return picture;
+        EngineLog.WarnOnce($"There is no picture \"{name}\".");
+        return Missing;
+    }
+
+    private static Picture Painted(string name, int width, int height, Func<int, int, uint> color)
+    {
+        var pixels = new byte[width * height * 4];
+        for (var i = 0; i < width * height; i++)
+        {
+            var bits = color(i % width, i / width);
+            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = ((byte)(bits >> 16), (byte)(bits >> 8), (byte)bits, (byte)(bits >> 24));
+        }
+        return new Picture(name, new Sheet(name, width, height, _ => pixels), new Area(0, 0, width, height), new(width, height), new(.5f));
+    }
+}

@@ -1,0 +1,32 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Pack;
+
+/// <summary>Writes a zip archive that is the same, byte for byte, whenever its contents are: its checksum names it.</summary>
+public sealed class BundleWriter(string file) : IDisposable
+{
+    private static readonly DateTimeOffset Timeless = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    private readonly SortedDictionary<string, (byte[] Bytes, CompressionLevel Level)> entries = new(StringComparer.Ordinal);
+
+    /// <param name="level">None for what is packed already.</param>
+    public void Add(string name, byte[] bytes, CompressionLevel level = CompressionLevel.Optimal)
+    {
+        lock (entries)
+            if (!entries.TryAdd(name, (bytes, level))) throw new ArgumentException($"Two steps put {name} into {file}.");
+    }
+
+    public void Add(string name, string text) => Add(name, Encoding.UTF8.GetBytes(text));
+
+    public void Dispose()
+    {
+        using var archive = new ZipArchive(File.Create(file), ZipArchiveMode.Create);
+        foreach (var (name, (bytes, level)) in entries)
+        {
+            var entry = archive.CreateEntry(name, level);
+            entry.LastWriteTime = Timeless;
+            using var stream = entry.Open();
+            stream.Write(bytes);
+        }
+    }
+}

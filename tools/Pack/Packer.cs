@@ -1,0 +1,88 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Security.Cryptography;
+
+namespace Pack;
+
+/// <summary>
+/// Brings a folder of packed assets up to date. Bundles are made side by side; one is made only when what its steps
+/// are made from has changed. An interrupted run leaves whole bundles and is taken up by the next one.
+/// </summary>
+public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWriter log)
+{
+    /// <summary>Bundles of the resource list lie here under their name, checksum included.</summary>
+    private const string Listed = "ab";
+
+    private readonly string notes = Path.Combine(folder, ".packed");
+
+    /// <returns>False: a step failed. Everything else is up to date.</returns>
+    public bool Run()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, Listed));
+        Directory.CreateDirectory(notes);
+        var bundles = steps.GroupBy(step => step.Bundle).ToArray();
+        var files = new ConcurrentDictionary<string, string>();
+        var whole = true;
+        Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), bundle =>
+        {
+            try { files[bundle.Key] = Refresh(bundle.Key, [.. bundle]); }
+            catch (Exception fault)
+            {
+                whole = false;
+                log.WriteLine($"{bundle.Key}: error : {fault.GetBaseException().Message}");
+                log.WriteLine(fault);
+            }
+        });
+        if (!whole) return false;
+        ResourceList.Write(Path.Combine(folder, Listed), bundles.Select(bundle => files[bundle.Key]).Where(IsListed));
+        RemoveOthers([.. files.Values]);
+        return true;
+    }
+
+    /// <returns>The bundle's file.</returns>
+    private string Refresh(string bundle, IPackStep[] steps)
+    {
+        var clock = Stopwatch.StartNew();
+        var note = PackNote.Read(Path.Combine(notes, bundle.Replace('/', '.')));
+        var inputs = new Fingerprint();
+        foreach (var step in steps) step.Inputs(inputs);
+        var known = note.File.Length > 0 && File.Exists(Path.Combine(folder, note.File));
+        if (known && note.Inputs == inputs.ToString()) return note.File;
+
+        var contents = new Fingerprint();
+        var foreseen = steps.All(step => step.Foresee(contents)) ? contents.ToString() : "";
+        if (!known || foreseen == "" || foreseen != note.Contents)
+        {
+            note = note with { File = Make(bundle, steps) };
+            log.WriteLine($"{bundle} packed in {clock.Elapsed.TotalSeconds:0.0} s, {new FileInfo(Path.Combine(folder, note.File)).Length / 1e6:0.0} MB");
+        }
+        (note with { Inputs = inputs.ToString(), Contents = foreseen }).Write();
+        return note.File;
+    }
+
+    private string Make(string bundle, IPackStep[] steps)
+    {
+        var unfinished = Path.Combine(notes, bundle.Replace('/', '.') + ".new");
+        using (var writer = new BundleWriter(unfinished))
+            foreach (var step in steps) step.Pack(writer);
+        var name = bundle;
+        if (IsListed(bundle))
+            using (var stream = File.OpenRead(unfinished)) name += ResourceList.ChecksumMark + Convert.ToHexStringLower(MD5.HashData(stream));
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, name))!);
+        File.Move(unfinished, Path.Combine(folder, name), overwrite: true);
+        return name;
+    }
+
+    private static bool IsListed(string bundle) => bundle.StartsWith(Listed + "/", StringComparison.Ordinal);
+
+    private void RemoveOthers(HashSet<string> wanted)
+    {
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            var name = Path.GetRelativePath(folder, file).Replace('\\', '/');
+            if (wanted.Contains(name) || name.StartsWith(".packed/", StringComparison.Ordinal) || name == $"{Listed}/{ResourceList.Name}") continue;
+            try { File.Delete(file); }
+            catch (IOException) { } // a running game still reads it; the next build tries again
+        }
+    }
+}

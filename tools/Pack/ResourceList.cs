@@ -1,0 +1,13 @@
+namespace Pack;
+
+/// <summary>The list of bundles that the client reads first: NAME_CHECKSUM-SIZE, one a line.</summary>
+public static class ResourceList
+{
+    public const string Name = "reslist.bytes", ChecksumMark = "_";
+
+    public static void Write(string folder, IEnumerable<string> bundles)
+    {
+        var lines = bundles.Select(bundle => Path.Combine(folder, Path.GetFileName(bundle))).Order(StringComparer.Ordinal).Select(file => $"{Path.GetFileName(file)}-{new FileInfo(file).Length}");
+        File.WriteAllText(Path.Combine(folder, Name), string.Join("\r\n", lines));
+    }
+}

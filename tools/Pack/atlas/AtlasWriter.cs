@@ -1,0 +1,118 @@
+using System.Collections.Concurrent;
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+using Engine.resources;
+using Engine.scene;
+using Engine.view;
+
+namespace Pack.atlas;
+
+/// <summary>Lays pictures out on pages, has them painted on all cores, and writes the atlas that the engine reads.</summary>
+public static class AtlasWriter
+{
+    /// <summary>Neighbours stay apart, also on the half-size levels, so that none shines into the other.</summary>
+    private const int Gap = 4;
+
+    /// <param name="pages">Pictures that are drawn together, each group on pages of its own.</param>
+    /// <param name="side">How large a page may grow. A larger picture has a page to itself.</param>
+    /// <param name="halves">With all half-size levels, for what is also drawn much smaller than it is.</param>
+    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Plate>> pages, int side, bool halves)
+    {
+        var layouts = pages.SelectMany(group => Arrange([.. group.OrderByDescending(p => p.PixelHeight).ThenByDescending(p => p.PixelWidth).ThenBy(p => p.Name, StringComparer.Ordinal)], side)).ToArray();
+        var sheets = new Sheet[layouts.Length];
+        Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
+        {
+            var page = layout.Item;
+            var name = Atlas.PixelsOf(atlas, layout.Index);
+            var levels = halves ? 1 + (int)Math.Log2(Math.Max(page.Width, page.Height)) : 1;
+            bundle.Add(name, Deflate(Paint(page), page.Width, page.Height, levels), CompressionLevel.NoCompression);
+            sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, levels);
+        });
+        var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.Select(place => ToPicture(place, both.Second))).ToArray();
+        bundle.Add(atlas + Atlas.Ending, Atlas.Index(sheets, pictures));
+    }
+
+    private sealed record Layout(int Width, int Height, List<(Plate Plate, int X, int Y)> Places);
+
+    private static IEnumerable<Layout> Arrange(List<Plate> pictures, int side)
+    {
+        while (pictures.Count > 0)
+        {
+            if (pictures.FirstOrDefault(p => Math.Max(p.PixelWidth, p.PixelHeight) > side - Gap) is { } large)
+            {
+                pictures.Remove(large);
+                yield return new(large.PixelWidth, large.PixelHeight, [(large, 0, 0)]);
+                continue;
+            }
+            var page = Fill(pictures, side);
+            pictures = [.. pictures.Except(page.Places.Select(place => place.Plate))];
+            yield return page;
+        }
+    }
+
+    /// <summary>The smallest page that takes all, or as many as go on a page of the full size.</summary>
+    private static Layout Fill(List<Plate> pictures, int side)
+    {
+        for (var size = Math.Min(256, side); ; size = Math.Min(size * 2, side))
+        foreach (var width in size == side ? [size] : (int[])[size, Math.Min(size * 2, side)])
+        {
+            var skyline = new Skyline(width, size);
+            var places = new List<(Plate, int, int)>();
+            foreach (var picture in pictures)
+                if (skyline.Place(Room(picture.PixelWidth), Room(picture.PixelHeight)) is { } at) places.Add((picture, at.X, at.Y));
+            if (places.Count == pictures.Count || width == side && size == side)
+                return new(places.Max(p => p.Item2 + Room(p.Item1.PixelWidth)), places.Max(p => p.Item3 + Room(p.Item1.PixelHeight)), places);
+        }
+    }
+
+    private static int Room(int pixels) => (pixels + Gap + Gap - 1) / Gap * Gap;
+
+    private static byte[] Paint(Layout page)
+    {
+        var pixels = GC.AllocateArray<byte>(page.Width * page.Height * 4, pinned: true);
+        var start = Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0);
+        Parallel.ForEach(Partitioner.Create(page.Places, EnumerablePartitionerOptions.NoBuffering), place =>
+        {
+            try { place.Plate.Paint(new(start + (place.Y * page.Width + place.X) * 4, place.Plate.PixelWidth, place.Plate.PixelHeight, page.Width * 4)); }
+            catch (Exception fault) { throw new InvalidOperationException($"{place.Plate.Name}: {fault.Message}", fault); }
+        });
+        return pixels;
+    }
+
+    private static byte[] Deflate(byte[] pixels, int width, int height, int levels)
+    {
+        var packed = new MemoryStream(pixels.Length / 4);
+        using (var stream = new ZLibStream(packed, CompressionLevel.Optimal))
+            for (var level = 0; level < levels; level++)
+            {
+                var next = level + 1 < levels ? Half(pixels, width, height) : [];
+                SheetPixels.TakeRowAbove(pixels, width * 4);
+                stream.Write(pixels);
+                (pixels, width, height) = (next, Math.Max(1, width / 2), Math.Max(1, height / 2));
+            }
+        return packed.ToArray();
+    }
+
+    /// <summary>Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
+    private static byte[] Half(byte[] pixels, int width, int height)
+    {
+        var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
+        var half = new byte[w * h * 4];
+        var (right, below) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
+        for (var y = 0; y < h; y++)
+        for (var x = 0; x < w; x++)
+        {
+            var from = (y * 2 * width + x * 2) * 4;
+            var to = (y * w + x) * 4;
+            for (var c = 0; c < 4; c++, from++)
+                half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
+        }
+        return half;
+    }
+
+    private static Picture ToPicture((Plate, int, int) place, Sheet sheet)
+    {
+        var (plate, x, y) = place;
+        return new(plate.Name, sheet, new Area(x, y, plate.PixelWidth, plate.PixelHeight), new((float)plate.Width, (float)plate.Height), plate.Pivot, plate.Border);
+    }
+}

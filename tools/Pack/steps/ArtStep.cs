@@ -1,0 +1,73 @@
+using Dravenholt.Studio;
+using Dravenholt.Studio.Hand;
+using Engine.view;
+using Pack.atlas;
+
+namespace Pack.steps;
+
+/// <summary>Pictures of the studio, drawn into the bundles that assets/art/bundles.txt names.</summary>
+public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) : IPackStep
+{
+    /// <summary>A line of bundles.txt.</summary>
+    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves);
+
+    /// <summary>Raise it when the same drawings come out as other pixels.</summary>
+    private const string Renderer = "1";
+
+    private readonly Dictionary<Share, (Drawing Drawing, string Svg)[]> drawn = [];
+
+    public string Bundle => bundle;
+
+    public static IEnumerable<ArtStep> All() =>
+        from line in Table.Rows("bundles.txt", ' ')
+        let share = new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes")
+        group share by line[0] into bundle
+        select new ArtStep(bundle.Key, [.. bundle]);
+
+    public void Inputs(Fingerprint inputs)
+    {
+        inputs.Add(Renderer);
+        inputs.Add(typeof(Catalogue));
+        inputs.AddFolder(Table.Folder);
+    }
+
+    /// <summary>Drawings are text until they are painted, and text is quickly compared.</summary>
+    public bool Foresee(Fingerprint contents)
+    {
+        contents.Add(Renderer);
+        foreach (var share in shares)
+        {
+            contents.Add(share.ToString());
+            foreach (var (drawing, svg) in Draw(share))
+            {
+                contents.Add($"{drawing.Name} {drawing.Edges}");
+                contents.Add(svg);
+            }
+        }
+        return true;
+    }
+
+    public void Pack(BundleWriter bundle)
+    {
+        foreach (var atlas in shares.GroupBy(share => share.Atlas))
+        {
+            var (first, pictures) = (atlas.First(), atlas.SelectMany(share => Draw(share).Select(one => ToPlate(share, one.Drawing, one.Svg))));
+            AtlasWriter.Write(bundle, atlas.Key, pictures.GroupBy(picture => PageOf(first, picture.Name)), first.Side, first.Halves);
+        }
+    }
+
+    private (Drawing Drawing, string Svg)[] Draw(Share share)
+    {
+        if (!drawn.TryGetValue(share, out var known))
+            drawn[share] = known = [.. Catalogue.Family(share.Family).AsParallel().AsOrdered().Select(drawing => (drawing, drawing.Svg))];
+        return known;
+    }
+
+    private static string PageOf(Share share, string name) => share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => "" };
+
+    private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
+        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
+        {
+            Border = drawing.Edges is var (left, top, right, bottom) ? new Margins(left, top, right, bottom) : default,
+        };
+}

@@ -1,0 +1,19 @@
+using Dravenholt.Sound;
+
+namespace Pack.steps;
+
+/// <summary>All sounds, played by the orchestra. A clip is called as the game asks for it, such as "开炮.wav".</summary>
+public sealed class SoundStep : IPackStep
+{
+    public string Bundle => "ab/music";
+
+    // The scores are part of the orchestra's own file.
+    public void Inputs(Fingerprint inputs) => inputs.Add(typeof(Repertoire));
+
+    public void Pack(BundleWriter bundle) => Parallel.ForEach(Repertoire.Names, name =>
+    {
+        var wav = new MemoryStream();
+        WavFile.Write(wav, Repertoire.Play(name));
+        bundle.Add(name + ".wav", wav.ToArray());
+    });
+}

@@ -1,0 +1,23 @@
+using System.Reflection;
+
+namespace Dravenholt.Studio;
+
+/// <summary>All that the studio can draw, gathered from the methods that are marked as families and boards.</summary>
+public static class Catalogue
+{
+    private static readonly MethodInfo[] Drawers = [.. typeof(Catalogue).Assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Public | BindingFlags.Static))];
+
+    public static readonly Dictionary<string, Func<string>> Boards = Marked<BoardAttribute>().ToDictionary(m => m.Name.ToLowerInvariant(), m => (Func<string>)(() => (string)m.Invoke(null, null)!));
+
+    private static readonly ILookup<string, MethodInfo> Lists = Marked<FamilyAttribute>().ToLookup(m => m.GetCustomAttribute<FamilyAttribute>()!.Folder);
+
+    public static IEnumerable<string> Families => Lists.Select(list => list.Key).Order(StringComparer.Ordinal);
+
+    /// <summary>The drawings of one folder. A file that someone drew by hand and put under assets/art wins over the studio's picture of the same name.</summary>
+    public static IEnumerable<Drawing> Family(string folder) =>
+        Lists[folder].SelectMany(list => (IEnumerable<Drawing>)list.Invoke(null, null)!).Select(drawing => ByHand(folder, drawing.Name) is { } file ? drawing with { File = file } : drawing);
+
+    private static string? ByHand(string folder, string name) => Path.Combine(Table.Folder, folder, name + ".svg") is var file && File.Exists(file) ? file : null;
+
+    private static IEnumerable<MethodInfo> Marked<T>() where T : Attribute => Drawers.Where(m => m.GetCustomAttribute<T>() is not null);
+}

@@ -1,0 +1,26 @@
+namespace Dravenholt.Studio.Hand;
+
+/// <summary>One picture of the game: its file name without an ending, its size, and the hand that draws it when it is wanted.</summary>
+public sealed record Drawing(string Name, double Width, double Height, Func<string> Draw)
+{
+    /// <summary>Drawn by hand; null: the studio draws it.</summary>
+    public string? File { get; init; }
+
+    /// <summary>What keeps its size when the game stretches the picture; null: it keeps its proportions.</summary>
+    public Edges? Edges { get; init; }
+
+    public string Svg => File is null ? Document(Width, Height, Draw) : System.IO.File.ReadAllText(File);
+}
+
+/// <summary>Nine-slice margins in units of the picture. What lies between them grows; they never do.</summary>
+public sealed record Edges(int Left, int Top, int Right, int Bottom)
+{
+    /// <summary>"24 20 24 20": left, top, right, bottom.</summary>
+    public static Edges? Read(IEnumerable<string> numbers) => numbers.Select(int.Parse).ToArray() is [var left, var top, var right, var bottom] ? new(left, top, right, bottom) : null;
+}
+
+/// <summary>A public static method that yields all drawings of one folder of the game's art.</summary>
+[AttributeUsage(AttributeTargets.Method)] public sealed class FamilyAttribute(string folder) : Attribute { public string Folder => folder; }
+
+/// <summary>A public static method that returns a whole picture for people to look at.</summary>
+[AttributeUsage(AttributeTargets.Method)] public sealed class BoardAttribute : Attribute;

@@ -1,0 +1,23 @@
+namespace Dravenholt.Studio.Hand;
+
+/// <summary>Reads the recipes under assets/art: a line is a picture, and lines that start with # are for people.</summary>
+public static class Table
+{
+    /// <summary>The project's own assets/art, wherever the tool was built to.</summary>
+    public static string Folder { get; } = Find();
+
+    public static string Text(string file) => File.ReadAllText(Path.Combine(Folder, file));
+
+    public static IEnumerable<string> Lines(string file) => File.ReadLines(Path.Combine(Folder, file)).Where(line => line.Length > 0 && line[0] != '#');
+
+    /// <summary>Cells between tabs, or between any number of blanks.</summary>
+    public static IEnumerable<string[]> Rows(string file, char between = '\t') =>
+        Lines(file).Select(line => line.Split(between, between == ' ' ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None));
+
+    private static string Find()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, "assets", "art"))) return Path.Combine(at.FullName, "assets", "art");
+        throw new DirectoryNotFoundException($"There is no assets/art in any folder above {AppContext.BaseDirectory}");
+    }
+}

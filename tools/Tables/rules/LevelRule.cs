@@ -1,0 +1,47 @@
+using protobufdata;
+
+namespace Tables.rules;
+
+/// <summary>
+/// The ladder of levels, told in what players do: how many trades lead to the next level, and how many minutes of idle
+/// training a ship or captain of the player's own level takes. Both grow a little faster than the level,
+/// so that each level is a step longer than the last and none is a wall.
+/// </summary>
+public sealed class LevelRule : Rule
+{
+    public const int Highest = 120;
+
+    public override string Table => "level";
+
+    public override IEnumerable<object> Rows(Param tables)
+    {
+        var honor = 0;
+        for (var level = 1; level <= Highest; level++)
+        {
+            yield return new Param.Level
+            {
+                level = level,
+                honor = honor,
+                ex_honor = HonorOfTrade(level),
+                exp = Exp(level),
+                captain_exp = Exp(level),
+                ex_add = ExpOfMinute(level),
+                kill_exp = 3 * ExpOfMinute(level),
+                captain_upgrade = Math.Max(1, Minutes(level + 1) / 10),     // one gold coin buys ten minutes, as in "cost_time"
+            };
+            honor += Trades(level) * HonorOfTrade(level);
+        }
+    }
+
+    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 14 at 20, 41 at 40, 75 at 60.</summary>
+    private static int Trades(int level) => (int)Math.Max(1, Math.Round(.161 * Math.Pow(level, 1.5)));
+
+    private static int HonorOfTrade(int level) => 20 + 5 * level;
+
+    private static int ExpOfMinute(int level) => 10 + 2 * level;
+
+    private static int Minutes(int level) => level == 1 ? 0 : 2 + (int)(6.7 * .161 * Math.Pow(level - 1, 1.5));
+
+    /// <summary>From the level below to this one.</summary>
+    private static int Exp(int level) => Minutes(level) * ExpOfMinute(level);
+}
