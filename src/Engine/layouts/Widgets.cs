@@ -33,7 +33,13 @@ internal static class Widgets
         ["picture"] = new(Picture, PictureSize, OnlyPlaces: true),
         ["label"] = new(Label, LabelSize, Stretches: true),
         ["button"] = new(Button, PictureSize),
-        ["canvas"] = new(Stretches: true),
+        ["toggle"] = new(Controls.Toggle, PictureSize),
+        ["slider"] = new(Controls.Slider, PictureSize, Stretches: true),
+        ["bar"] = new(Controls.Bar, PictureSize, Stretches: true),
+        ["field"] = new(Controls.Field, PictureSize, Stretches: true),
+        ["scroll"] = new(Controls.Scroll, Stretches: true),
+        ["stack"] = new(Controls.Stack, Flow: Flow.Down, Stretches: true),
+        ["canvas"] = new(Natural: static (_, _) => new Vector2(Screen.DesignWidth, Screen.DesignHeight)),
         ["object"] = new(),
         ["sprite"] = new(Sprite),
         ["camera"] = new(Camera),
@@ -52,14 +58,14 @@ internal static class Widgets
         element.Text = "";
     }
 
-    private static SceneObject Picture(Element e, SceneObject it)
+    public static SceneObject Picture(Element e, SceneObject it)
     {
         var image = Paint(e, e.Make<Image>(it));
         image.IsSolid = e.Flag("touch");
         return it;
     }
 
-    private static Image Paint(Element e, Image image)
+    public static Image Paint(Element e, Image image)
     {
         image.Picture = e.Picture("art") ?? (e.Has("color") ? Pictures.White : null);
         image.Tint = e.Color("color", Color.White);

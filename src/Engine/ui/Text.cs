@@ -135,13 +135,68 @@ public sealed class Text : Graphic
         return (color, color);
     }
 
-    /// <summary>Where the letter of that number begins, in the object's own units; only for a text of one line without markup.</summary>
+    /// <summary>Where the letter of that number begins: the lower left corner of its line. Only for a text without markup.</summary>
     internal Vector2 PlaceOf(int letter)
     {
         var (area, set) = (Area, Setting);
-        var before = letter <= 0 ? 0 : device.Device.Current.Ruler.Width(text[..Math.Min(letter, text.Length)], Letters);
-        var width = set.Lines[0].Width;
-        return new Vector2(area.X + (area.Width - width) * Align.X + before, area.Y + area.Height * Align.Y - set.Size.Y * Align.Y);
+        var (line, x) = (0, 0f);
+        foreach (var run in set.Runs)
+        {
+            if (run.At > letter) break;
+            (line, x) = (run.Line, run.Start.X + WidthOf(run, letter - run.At));
+        }
+        // Behind the last line end there is no letter yet.
+        for (var i = 0; i < letter && i < text.Length; i++)
+            if (text[i] == '\n' && !set.Runs.Exists(r => r.At > i && r.At <= letter)) (line, x) = (LineAfter(set, i), 0);
+        return new Vector2(area.X + (area.Width - set.Lines[line].Width) * Align.X + x, TopOf(area, set) - set.Lines[line].Top - set.Lines[line].Height);
+    }
+
+    /// <summary>The number of the letter whose beginning is nearest to a point in the object's own units.</summary>
+    internal int LetterAt(Vector2 point)
+    {
+        var (area, set) = (Area, Setting);
+        var down = TopOf(area, set) - point.Y;
+        var line = 0;
+        while (line < set.Lines.Count - 1 && down > set.Lines[line].Top + set.Lines[line].Height) line++;
+        var x = point.X - area.X - (area.Width - set.Lines[line].Width) * Align.X;
+        var (nearest, gap) = (LineStart(set, line), float.PositiveInfinity);
+        foreach (var run in set.Runs)
+        {
+            if (run.Line != line) continue;
+            for (var i = 0; i <= run.Text.Length; i++)
+            {
+                if (i < run.Text.Length && char.IsLowSurrogate(run.Text[i])) continue;
+                var far = MathF.Abs(run.Start.X + WidthOf(run, i) - x);
+                if (far < gap) (nearest, gap) = (run.At + i, far);
+            }
+        }
+        return nearest;
+    }
+
+    internal float LineHeight => Setting.Lines[0].Height;
+
+    private static float WidthOf(in TextRun run, int letters) =>
+        letters <= 0 ? 0 : letters >= run.Text.Length ? run.Width : device.Device.Current.Ruler.Width(run.Text[..letters], run.Letters);
+
+    private float TopOf(in Area area, TextSetting set) => area.Y + area.Height * Align.Y + set.Size.Y * (1 - Align.Y);
+
+    /// <summary>The line that begins behind a line end, even when nothing stands on it.</summary>
+    private int LineAfter(TextSetting set, int lineEnd)
+    {
+        var before = set.Runs.FindLastIndex(r => r.At <= lineEnd);
+        var (line, from) = before < 0 ? (0, 0) : (set.Runs[before].Line, set.Runs[before].At);
+        for (var i = from; i <= lineEnd; i++)
+            if (text[i] == '\n') line++;
+        return Math.Min(line, set.Lines.Count - 1);
+    }
+
+    private int LineStart(TextSetting set, int line)
+    {
+        for (var i = 0; i < set.Runs.Count; i++)
+            if (set.Runs[i].Line == line) return set.Runs[i].At;
+        for (var i = 0; i < text.Length; i++)
+            if (text[i] == '\n' && LineAfter(set, i) == line) return i + 1;
+        return text.Length;
     }
 
     protected internal override void OnCloned() => setting = null;
