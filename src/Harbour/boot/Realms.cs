@@ -1,0 +1,26 @@
+namespace Harbour.boot;
+
+/// <summary>One game server of the list. Captains of one realm never meet those of another.</summary>
+public sealed record Realm(string Id, string Name, bool IsNew = false, bool IsTest = false);
+
+/// <summary>
+/// The realms and where each is found. Every realm has a port of its own, because a client that looks for its captains
+/// asks at each realm's port and says no more than who it is.
+/// </summary>
+public sealed class Realms(HarbourSettings settings)
+{
+    private IReadOnlyList<int> ports = [];
+
+    public IReadOnlyList<Realm> All => settings.Realms;
+
+    /// <summary>0: the harbour runs without its web server.</summary>
+    public int PortOf(Realm realm) => ports.ElementAtOrDefault(All.TakeWhile(r => r != realm).Count());
+
+    /// <summary>Null: no realm has that id.</summary>
+    public Realm? Find(string id) => All.FirstOrDefault(realm => realm.Id == id);
+
+    public Realm At(int port) => All[ports.TakeWhile(p => p != port).Count()];
+
+    /// <summary>Told once, when the harbour has opened its ports.</summary>
+    internal void OpenAt(IReadOnlyList<int> opened) => ports = opened;
+}

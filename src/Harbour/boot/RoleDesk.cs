@@ -1,0 +1,66 @@
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+
+namespace Harbour.boot;
+
+/// <summary>Answers the sign-in and role-creation screens' questions about captains.</summary>
+public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Signature signature) : IWebRoom
+{
+    public void Map(IEndpointRouteBuilder web)
+    {
+        web.MapGet("/server_http/checkAccount", Check);
+        web.MapGet("/login", SignIn);
+        web.MapGet("/create", Create);
+    }
+
+    /// <summary>Has this account a captain here, and when did it last play?</summary>
+    private Task Check(HttpContext context)
+    {
+        var role = roles.Find(context.Request.Query["username"].ToString(), realms.At(context.Connection.LocalPort));
+        return context.Response.WriteAsJsonAsync(new { status = role == null ? RegStatus.NoRole : RegStatus.OK, ts = role?.LastPlayed ?? 0 });
+    }
+
+    private Task SignIn(HttpContext context)
+    {
+        if (Refuses(context.Request, out var username, out var realm) is var status and not RegStatus.OK) return Answer(context, status);
+
+        var role = roles.Find(username, realm);
+        return context.Response.WriteAsJsonAsync(new
+        {
+            status = RegStatus.OK,
+            hashcode = HashCode(),
+            roleid = role?.RoleId ?? "",
+            role_name = role?.Name ?? "",    // empty: the client goes on to create one
+            campid = role?.Camp ?? roles.SmallerCamp(realm),
+        });
+    }
+
+    private Task Create(HttpContext context)
+    {
+        var query = context.Request.Query;
+        if (Refuses(context.Request, out var username, out var realm) is var status and not RegStatus.OK) return Answer(context, status);
+
+        _ = int.TryParse(query["campid"], out var camp);
+        _ = int.TryParse(query["sex"], out var sex);
+        status = roles.Create(username, realm, new RoleWish(query["rolename"].ToString(), camp, sex), out var roleid);
+        return status == RegStatus.OK
+            ? context.Response.WriteAsJsonAsync(new { status, hashcode = HashCode(), roleid })
+            : Answer(context, status);
+    }
+
+    private int Refuses(HttpRequest request, out string username, out Realm realm)
+    {
+        username = request.Query["username"].ToString();
+        realm = realms.Find(request.Query["serverid"].ToString())!;
+        if (username == "") return RegStatus.AccountEmpty;
+        if (realm == null || !signature.IsOurs(request, username)) return RegStatus.BadRequest;
+        return accounts.Knows(username) ? RegStatus.OK : RegStatus.AccountUnknown;
+    }
+
+    private static Task Answer(HttpContext context, int status) => context.Response.WriteAsJsonAsync(new { status });
+
+    /// <summary>Clients keep it and show it to nobody; the harbour knows its players by their role id.</summary>
+    private static string HashCode() => RandomNumberGenerator.GetHexString(32);
+}

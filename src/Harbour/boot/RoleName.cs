@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace Harbour.boot;
+
+/// <summary>What a captain may be called.</summary>
+public static class RoleName
+{
+    /// <summary>As many as the client's field takes.</summary>
+    public const int Longest = 10;
+
+    private const char Dot = '·';    // 约翰·霍金斯
+
+    /// <summary>Why not; <see cref="RegStatus.OK"/> if nothing speaks against it.</summary>
+    public static int Check(string name, IEnumerable<string> badWords)
+    {
+        if (string.IsNullOrWhiteSpace(name)) return RegStatus.NameEmpty;
+        if (name.EnumerateRunes().Count() > Longest) return RegStatus.NameTooLong;
+        if (!IsWritten(name)) return RegStatus.NameHasSigns;
+
+        // "b·a d" reads as the word, too.
+        var read = string.Concat(name.Where(c => c is not (' ' or Dot)));
+        return badWords.Any(word => word != "" && read.Contains(word, StringComparison.OrdinalIgnoreCase)) ? RegStatus.NameHasBadWord : RegStatus.OK;
+    }
+
+    /// <summary>Names that look alike share a key, and only one captain has it.</summary>
+    public static string Key(string name) => name.ToUpperInvariant();
+
+    /// <summary>Letters and digits of any script, with single blanks and dots between them.</summary>
+    private static bool IsWritten(string name)
+    {
+        var between = true;    // a name neither begins nor ends with a blank
+        foreach (var sign in name.EnumerateRunes())
+        {
+            var isBetween = sign.Value is ' ' or Dot;
+            if (isBetween ? between : !Rune.IsLetterOrDigit(sign)) return false;
+            between = isBetween;
+        }
+        return !between;
+    }
+}

@@ -1,0 +1,67 @@
+using Harbour.saves;
+using Harbour.state;
+using messages.down;
+using ProtoBuf;
+
+namespace Harbour.boot;
+
+/// <summary>What a player has chosen for a new captain.</summary>
+public sealed record RoleWish(string Name, int Camp, int Sex);
+
+/// <summary>A captain as the sign-in screen knows it. LastPlayed in Unix seconds.</summary>
+public sealed record RoleBrief(string RoleId, string Name, int Camp, long LastPlayed);
+
+/// <summary>Which account plays which captain in which realm.</summary>
+public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSettings settings)
+{
+    /// <summary>Null: that account has no captain there.</summary>
+    public RoleBrief? Find(string username, Realm realm) => saves.Do(() =>
+        ids.Find(username, realm.Id) is { } roleid && saves.Find<PlayGame>(roleid) is { } captain
+            ? new RoleBrief(roleid, captain.name, captain.campid, saves.Open<LogBook>(roleid).lastPlayed)
+            : null);
+
+    /// <summary>The camp that a new player does the most good to.</summary>
+    public int SmallerCamp(Realm realm) => saves.Do(() =>
+    {
+        var crowd = saves.Open<Crowd>(realm.Id);
+        return crowd.north < crowd.west || crowd.north == crowd.west && settings.Chance.Next(2) == 0 ? Camps.North : Camps.West;
+    });
+
+    /// <summary>A status of RegStatus; nothing is changed unless it is OK.</summary>
+    public int Create(string username, Realm realm, RoleWish wish, out string roleid)
+    {
+        var made = "";
+        var status = saves.Do(() =>
+        {
+            if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not RegStatus.OK) return bad;
+            if (wish.Camp is not (Camps.North or Camps.West)) return RegStatus.CampMissing;
+            if (wish.Sex is not (1 or 2)) return RegStatus.BadRequest;
+            if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return RegStatus.HasRole;
+
+            var name = saves.Open<NameTaken>($"{realm.Id}:{RoleName.Key(wish.Name)}");
+            if (name.by != "") return RegStatus.NameTaken;
+
+            made = name.by = ids.Issue(username, realm.Id);
+            newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
+            var crowd = saves.Open<Crowd>(realm.Id);
+            _ = wish.Camp == Camps.North ? crowd.north++ : crowd.west++;
+            return RegStatus.OK;
+        });
+        roleid = made;
+        return status;
+    }
+
+    [ProtoContract]
+    private sealed class NameTaken
+    {
+        [ProtoMember(1)] public string by = "";
+    }
+
+    /// <summary>How many captains each camp has in a realm.</summary>
+    [ProtoContract]
+    private sealed class Crowd
+    {
+        [ProtoMember(1)] public int north;
+        [ProtoMember(2)] public int west;
+    }
+}
