@@ -1,4 +1,5 @@
 using System.Net;
+using Harbour.boot;
 using Harbour.net;
 using Harbour.saves;
 using Microsoft.AspNetCore.Builder;
@@ -10,7 +11,7 @@ using Microsoft.Extensions.DependencyInjection;
 
 namespace Harbour;
 
-/// <summary>The harbour in service: game server and web services on one port of this machine.</summary>
+/// <summary>The harbour in service. Game servers and web services are reached from this machine only.</summary>
 public sealed class HarbourHost : IAsyncDisposable
 {
     private readonly WebApplication web;
@@ -26,17 +27,25 @@ public sealed class HarbourHost : IAsyncDisposable
     public static async Task<HarbourHost> Start(HarbourSettings settings)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, settings.Port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Port : 0);
+        });
         builder.Services.AddRoutingCore().AddHarbour(settings);
 
         var web = builder.Build();
+        web.Use(OneSlash);
+        web.Use(new WebFaults(web.Services.GetRequiredService<Faults>(), settings.Clock).Serve);
+        web.UseRouting();
         web.UseWebSockets();
         web.Map("/server_ws/up", Welcome);
         foreach (var room in web.Services.GetServices<IWebRoom>()) room.Map(web);
         await web.StartAsync();
 
-        var address = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single();
-        return new HarbourHost(web, new Uri(address).Port);
+        var addresses = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
+        int[] ports = [.. addresses.Select(address => new Uri(address).Port)];
+        web.Services.GetRequiredService<Realms>().OpenAt(ports);
+        return new HarbourHost(web, ports[0]);
     }
 
     public async ValueTask DisposeAsync()
@@ -44,6 +53,13 @@ public sealed class HarbourHost : IAsyncDisposable
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await web.StopAsync(patience.Token);
         await web.DisposeAsync();
+    }
+
+    /// <summary>Clients put some paths behind a host that ends in a slash already.</summary>
+    private static Task OneSlash(HttpContext request, RequestDelegate next)
+    {
+        request.Request.Path = "/" + request.Request.Path.Value!.TrimStart('/');
+        return next(request);
     }
 
     private static async Task Welcome(HttpContext request)

@@ -1,5 +1,7 @@
+using Harbour.boot;
 using Harbour.net;
 using Harbour.saves;
+using Harbour.state;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Harbour;
@@ -11,6 +13,8 @@ public static class HarbourServices
     {
         services.AddSingleton(settings).AddSingleton(settings.Clock).AddSingleton(settings.Chance);
         services.AddSingleton<Saves>().AddSingleton<RoleIds>();
+        services.AddSingleton(settings.Tables).AddSingleton<Realms>().AddSingleton<Signature>().AddSingleton<Attempts>();
+        services.AddSingleton<Accounts>().AddSingleton<Roles>().AddSingleton<Newcomer>().AddSingleton<ShipValues>();
         services.AddSingleton<Post>().AddSingleton<Faults>().AddSingleton<Handlers>().AddSingleton<GameServer>();
 
         foreach (var type in typeof(HarbourServices).Assembly.GetTypes().Where(t => t is { IsClass: true, IsAbstract: false }))

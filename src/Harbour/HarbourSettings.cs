@@ -1,3 +1,7 @@
+using Harbour.boot;
+using protobufdata;
+using Protocol.data;
+
 namespace Harbour;
 
 /// <summary>What a harbour is started with. The defaults serve a test: nothing is kept, any free port.</summary>
@@ -6,14 +10,35 @@ public sealed record HarbourSettings
     /// <summary>Where the saves lie. Null: in memory only.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>0: any free port.</summary>
+    /// <summary>Of the first realm and of the web services. 0: any free port.</summary>
     public int Port { get; init; }
+
+    /// <summary>The game's fixed data. Without it nobody can begin.</summary>
+    public GameData Tables { get; init; } = new(new Param());
+
+    /// <summary>What no captain may be called.</summary>
+    public IReadOnlyList<string> BadWords { get; init; } = [];
+
+    /// <summary>The game servers, oldest first: clients show the newest one on top.</summary>
+    public IReadOnlyList<Realm> Realms { get; init; } = [new("1", "琥珀海岸"), new("2", "白帆港"), new("3", "七海黎明", IsNew: true)];
+
+    /// <summary>Null: open. Can be changed while the harbour runs, see ServerList.</summary>
+    public Maintenance? Maintenance { get; init; }
+
+    /// <summary>Older clients are sent for an update.</summary>
+    public string ClientVersion { get; init; } = "1.0.0";
+
+    /// <summary>The edition of the game, as clients call it.</summary>
+    public string Platform { get; init; } = "Dravenholt";
 
     /// <summary>Signs the client's web requests; the client has the same.</summary>
     public string SigningKey { get; init; } = "";
 
     /// <summary>Stands behind a password before the client hashes it; the client has the same.</summary>
     public string PasswordSalt { get; init; } = "";
+
+    /// <summary>How slow a guess at a password is: about a tenth of a second. Tests take fewer.</summary>
+    public int PasswordRounds { get; init; } = 210_000;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Chance { get; init; } = Random.Shared;

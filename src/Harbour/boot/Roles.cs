@@ -33,7 +33,7 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
         var made = "";
         var status = saves.Do(() =>
         {
-            if (RoleName.Check(wish.Name, newcomer.BadWords) is var bad and not RegStatus.OK) return bad;
+            if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not RegStatus.OK) return bad;
             if (wish.Camp is not (Camps.North or Camps.West)) return RegStatus.CampMissing;
             if (wish.Sex is not (1 or 2)) return RegStatus.BadRequest;
             if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return RegStatus.HasRole;
@@ -42,7 +42,7 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
             if (name.by != "") return RegStatus.NameTaken;
 
             made = name.by = ids.Issue(username, realm.Id);
-            newcomer.Equip(saves.Open<PlayGame>(made), made, realm, wish);
+            newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
             var crowd = saves.Open<Crowd>(realm.Id);
             _ = wish.Camp == Camps.North ? crowd.north++ : crowd.west++;
             return RegStatus.OK;

@@ -68,8 +68,9 @@ public sealed class GameServer(Saves saves, RoleIds roles, Handlers handlers, Po
         // The lock keeps answers and post of one command together and in order.
         lock (post)
         {
-            if (command != CMD.HeartBeat || !post.IsHere(frame.RoleId)) post.Reaches(frame.RoleId, link);
-            var answer = fault?.Kind == Faults.Kind.Refused ? new Answer(fault.Value.Status, Empty(command)) : Handle(frame, command, type);
+            var answer = !post.Reaches(frame.RoleId, link, command) ? new Answer(Status.Busy, null)
+                : fault?.Kind == Faults.Kind.Refused ? new Answer(fault.Value.Status, Empty(command))
+                : Handle(frame, command, type);
             if (fault?.Kind != Faults.Kind.NoAnswer && (frame.Cid != 0 || answer.Record != null))
                 link.Send(new ServerFrame(command, answer.Record ?? Empty(command), answer.Status, frame.Cid));
             post.Deliver();

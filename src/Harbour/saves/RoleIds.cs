@@ -15,8 +15,7 @@ public sealed class RoleIds(Saves saves)
     /// <summary>The role id of a signed-in account on one game server. The same each time.</summary>
     public string Issue(string username, string serverid)
     {
-        // The length keeps "ab" on "c" apart from "a" on "bc".
-        var role = saves.Open<IssuedTo>($"{username.Length}:{username}{serverid}");
+        var role = saves.Open<IssuedTo>(Key(username, serverid));
         if (role.roleid == "")
         {
             role.roleid = RandomNumberGenerator.GetString(Letters, Length);
@@ -25,7 +24,13 @@ public sealed class RoleIds(Saves saves)
         return role.roleid;
     }
 
+    /// <summary>Null: none was issued.</summary>
+    public string? Find(string username, string serverid) => saves.Find<IssuedTo>(Key(username, serverid))?.roleid;
+
     public bool IsIssued(string roleid) => saves.Find<Issued>(roleid) != null;
+
+    // The length keeps "ab" on "c" apart from "a" on "bc".
+    private static string Key(string username, string serverid) => $"{username.Length}:{username}{serverid}";
 
     [ProtoContract]
     private sealed class IssuedTo

@@ -1,0 +1,49 @@
+using Harbour.boot;
+using Protocol.data;
+
+namespace Harbour.state;
+
+/// <summary>Hands captains over to their players, and keeps what the client wants kept.</summary>
+public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settings) : IRoom
+{
+    private const int NoTask = 3;
+    private const int Bought = 3;
+
+    private const int Fought = 5;    // zones that clients can't begin in
+    private const int Caribbean = 11;
+    private const int CaribbeanMap = 3;
+
+    /// <summary>Asked every two seconds until the snapshot arrives, so it must not matter how often.</summary>
+    public down.PlayGame PlayGame(Captain captain, up.PlayGame ask)
+    {
+        var state = captain.State;
+        if (state.name == "") throw new Refusal(RegStatus.NoRole);
+
+        var now = settings.Clock.GetUtcNow();
+        var log = captain.Keeps<LogBook>();
+        state.firstLogin = log.lastPlayed == 0;
+        log.lastPlayed = now.ToUnixTimeSeconds();
+
+        state.roleid = captain.RoleId;
+        state.serverTimestamp = (now - DateTimeOffset.UnixEpoch).Ticks * 100;    // nanoseconds
+        state.serverTimezone = (int)settings.Clock.LocalTimeZone.GetUtcOffset(now).TotalHours;
+        if (state.zone is not { } zone || zone.type is Fought or Caribbean || zone.sceneid == CaribbeanMap)
+            state.zone = Berth.In(tables, Camps.HomePort(state.campid));
+
+        // The Caribbean is served where the captain's realm is, so clients stay on the one connection.
+        state.caribHost = "127.0.0.1";
+        state.caribPort = realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0;
+
+        // Until their rooms are open: no story, and no shop that asks for attention.
+        state.mainTask ??= new down.TaskInfo { status = NoTask };
+        state.firstRecharge = Bought;
+        state.fuliPurchaseCard = true;
+        return state;
+    }
+
+    public void MySave(Captain captain, up.MySave settings)
+    {
+        var state = captain.State;
+        (state.data1, state.data2, state.data3, state.data4, state.data5) = (settings.data1, settings.data2, settings.data3, settings.data4, settings.data5);
+    }
+}

@@ -1,0 +1,73 @@
+using Harbour.boot;
+using messages.down;
+using Protocol.data;
+
+namespace Harbour.state;
+
+/// <summary>What a captain begins with: a small boat, enough silver for a first load, and a few things to try out.</summary>
+public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings settings)
+{
+    private const int OwnCaptain = 1;    // the kind of captain that is the player
+    private const int Boat = 1;
+    private const int Broadside = 101;
+
+    private static readonly (int Item, int Count, bool Fitted)[] Things =
+    [
+        (101, 1, true),      // the carpenter's first swan, on the bow
+        (901, 1, false),     // a cabin that holds two barrels more, for the player to fit
+        (4301, 1, false),    // a parcel from the people on the quay
+        (4706, 1, false),    // a bottle with a letter in it
+        (8901, 3, false),    // a wind that arrives at once
+    ];
+
+    public void Equip(PlayGame captain, Realm realm, RoleWish wish)
+    {
+        captain.plat = settings.Platform;
+        captain.server = realm.Name;
+        captain.zoneId = realm.Id;
+        captain.cTime = settings.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+        captain.name = wish.Name;
+        captain.sex = wish.Sex;
+        captain.campid = wish.Camp;
+        captain.resid = wish.Sex == 1 ? "captain_128tx13.psd" : "captain_128tx14.psd";
+
+        captain.roleLevel = 1;
+        captain.money = 2_000;
+        captain.feiqian = 100;
+        captain.snum = 10;
+        captain.snumTongbao = 5;
+        captain.stockNum = 50;
+        captain.captainMax = 10;
+        captain.treasureNum = 3;
+
+        captain.zone = Berth.In(tables, Camps.HomePort(wish.Camp));
+        captain.openCities = [.. tables.city.Where(city => Berth.IsEuropeanPort(city) && city.main_task == 0).Select(city => city.id)];
+        captain.openGoods = [.. tables.goods.Where(goods => goods is { unlock_cost: 0, unlock_formula: 0, unlock_level: <= 1 }).Select(goods => goods.id)];
+        captain.signlist = [.. tables.sign.Select(day => new IdNum { id = day.id })];
+
+        captain.captainlist = [Self(wish, captain.resid)];
+        captain.itemlist = [.. Things.Select((thing, i) => new UpdateItem { stockId = i + 1, itemsn = thing.Item, count = thing.Count, shipid = thing.Fitted ? 1 : 0 })];
+        captain.shiplist = [new ShipDetail { shipid = 1, id = Boat, level = 1, expmax = tables.level.Find(2)!.exp, captain = 1, equipDetail = new EquipDetail { xiang = [1] } }];
+        captain.masterList = [1];
+        values.Refresh(captain.shiplist[0], captain);
+    }
+
+    private CaptainInfo Self(RoleWish wish, string portrait) => new()
+    {
+        captainid = 1,
+        capacity = OwnCaptain,
+        name = wish.Name,
+        resid = portrait,
+        sex = wish.Sex,
+        quality = 1,
+        level = 1,
+        expmax = tables.level.Find(2)!.captain_exp,
+        kungfulist = [Broadside],
+        lifeAdd = 40,
+        attackAdd = 4,
+        defenseAdd = 2,
+        aSpdAdd = 2,
+        shipid = 1,
+    };
+}

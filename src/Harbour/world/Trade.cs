@@ -1,0 +1,71 @@
+using Protocol.data;
+
+namespace Harbour.world;
+
+/// <summary>
+/// The rules of trade that only the operator knows. Goods cost what they cost at home, and sell for more the farther
+/// they have sailed. Prices move with the hour; whoever floods a port with one good spoils its price for a while.
+/// All of it is arithmetic: what a port has left and has taken is kept by whoever asks.
+/// </summary>
+public sealed class Trade(GameData data, TradeTables numbers)
+{
+    private const int Caribbean = 3;
+
+    /// <summary>What one piece costs in a port.</summary>
+    public int Price(int goods, int port, DateTimeOffset time) =>
+        (int)Math.Round(Base(goods) * (1 + numbers["buy_swing"] * Mood.Of(goods, port, Period(time))));
+
+    /// <summary>What one piece fetches in a port.</summary>
+    /// <param name="from">The port where it was bought.</param>
+    /// <param name="taken">How many pieces the port has taken lately.</param>
+    public int Sale(int goods, int from, int port, DateTimeOffset time, int taken = 0)
+    {
+        var gain = 1 + numbers["gain"] + numbers["gain_step"] * Distance(from, port);
+        var swing = 1 + numbers["sell_swing"] * Mood.Of(goods, port, Period(time));
+        var glut = 1 - numbers["glut"] * Math.Min(1, taken / (double)numbers.Goods.Find(goods)!.stock);
+        return (int)Math.Round(Base(goods) * gain * swing * glut);
+    }
+
+    /// <summary>Above 0 where the price for a good rises, below 0 where it falls.</summary>
+    public int Trend(int goods, int port, DateTimeOffset time) =>
+        Math.Sign(Mood.Of(goods, port, Period(time)) - Mood.Of(goods, port, Period(time) - PricePeriod));
+
+    /// <summary>When all prices move next.</summary>
+    public DateTimeOffset NextPrices(DateTimeOffset time) => Period(time) + PricePeriod;
+
+    /// <summary>What a port offers of a good after some time, if this much was left.</summary>
+    public int Stock(int goods, int left, TimeSpan since)
+    {
+        var full = numbers.Goods.Find(goods)!.stock;
+        return (int)Math.Min(full, left + full * numbers["renewal"] * Math.Max(0, since.TotalHours));
+    }
+
+    /// <summary>How much of what a port has taken still weighs on its price after some time.</summary>
+    public int Taken(int goods, int taken, TimeSpan since) =>
+        (int)Math.Max(0, taken - numbers.Goods.Find(goods)!.stock * numbers["renewal"] * Math.Max(0, since.TotalHours));
+
+    /// <summary>Experience of one trade. Who still learns the trade gets it from tasks alone.</summary>
+    public int Experience(int level) => level < data.Setting("newbie_level") ? 0 : data.level.Find(level)?.ex_honor ?? 0;
+
+    /// <summary>The level that a captain with this much trade experience has.</summary>
+    public int Level(int experience) => data.level.TakeWhile(row => row.honor <= experience).Last().level;
+
+    /// <summary>Steps on the sea from port to port, as the client reckons them.</summary>
+    public int Distance(int from, int to)
+    {
+        var (start, end) = (Steps(from), Steps(to));
+        var (here, there) = (data.city.Find(from)!.campid, data.city.Find(to)!.campid);
+        if (here == there) return Math.Abs(start - end);
+        // The way to the Caribbean begins in the western sea, so ships from the north sail the passage first.
+        var passage = here == 1 || there == 1 ? (int)(data.road[0].length / 1000 / .32) : 0;
+        return start + end + passage + (here == Caribbean || there == Caribbean ? (int)numbers["ocean"] : 0);
+    }
+
+    private int Steps(int port) => numbers.Voyages.Find(port)?.steps ?? throw new ArgumentException($"{port} is no port.");
+
+    private int Base(int goods) => (numbers.Goods.Find(goods) ?? throw new ArgumentException($"There is no good {goods}.")).price;
+
+    private TimeSpan PricePeriod => TimeSpan.FromSeconds(numbers["price_period"]);
+
+    private DateTimeOffset Period(DateTimeOffset time) => new(time.UtcTicks - time.UtcTicks % PricePeriod.Ticks, TimeSpan.Zero);
+}

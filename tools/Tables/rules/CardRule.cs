@@ -1,0 +1,52 @@
+using protobufdata;
+
+namespace Tables.rules;
+
+/// <summary>A card for each of seven levels of all goods, and the promotion cards of captains who can become legends.</summary>
+public sealed class CardRule : Rule
+{
+    public static readonly int[] Levels = [1, 2, 5, 10, 20, 50, 100];
+
+    private const int GoodsCard = 70, PromotionCard = 81, Legend = 3;
+
+    public override string Table => "card";
+
+    /// <summary>Step 0 is level 1, step 6 is level 100.</summary>
+    public static int Goods(int goods, int step) => 70000 + step * 100 + goods;
+
+    /// <summary>Orange cards (5) make a legend, golden ones (6) a true legend.</summary>
+    public static int Promotion(int captain, int quality) => 810000 + captain * 10 + quality;
+
+    public override IEnumerable<object> Rows(Param tables)
+    {
+        foreach (var goods in tables.goods)
+            for (var step = 0; step < Levels.Length; step++)
+                yield return new Param.Item
+                {
+                    id = Goods(goods.id, step),
+                    name = goods.name + "卡",
+                    resid = goods.resid,
+                    quality = Math.Clamp(goods.quality + 1, 2, 6),      // synthesis knows cards from green to gold
+                    type = GoodsCard,
+                    level = Levels[step],
+                    value = goods.id,
+                    overlap = true,
+                    intro = goods.intro + (step + 1 < Levels.Length ? "\n三张同种货物卡可以合成更高的等级。" : "\n满级的货物卡，可以用来解锁珍贵货物。"),
+                };
+
+        foreach (var captain in tables.commando.Where(captain => captain.quality == 5))
+        foreach (var quality in captain.capacity == Legend ? new[] { 6 } : [5, 6])
+            yield return new Param.Item
+            {
+                id = Promotion(captain.id, quality),
+                name = captain.name.Split('·')[0] + (quality == 5 ? "的传奇卡" : "的真·传奇卡"),
+                resid = captain.resid,
+                quality = quality,
+                type = PromotionCard,
+                value = captain.id,
+                overlap = true,
+                price_tongbao = quality == 5 ? 40 : 0,
+                intro = $"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为{(quality == 5 ? "传奇" : "真·传奇")}船长。",
+            };
+    }
+}

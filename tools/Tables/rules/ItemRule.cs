@@ -1,0 +1,70 @@
+using protobufdata;
+
+namespace Tables.rules;
+
+/// <summary>
+/// Names and stories of items are written by hand; what follows from type and quality is filled in here.
+/// Equipment grows with the ships that carry it: a full set of one quality adds six tenths of what a ship of that quality has by itself.
+/// </summary>
+public sealed class ItemRule : Completing
+{
+    private const int FirstNotWorn = 11, Material = 21, Strengthening = 22, Blueprint = 23, Book = 31;
+    private const double ShareOfShip = .6;
+
+    // The ship's level that a piece of each quality asks for.
+    private static readonly int[] ShipLevels = [0, 1, 5, 15, 25, 40, 55, 70];
+
+    public override string Table => "item";
+
+    protected override void Complete(Param tables)
+    {
+        foreach (var item in tables.item)
+        {
+            if (item.type < FirstNotWorn) Fit(item, tables.ship);
+            if (item.type == Book) Teach(item, tables.kungfu_guide);
+            Price(item);
+        }
+    }
+
+    private static void Fit(Param.Item item, List<Param.Ship> ships)
+    {
+        var peers = ships.Where(ship => ship.quality == item.quality).ToList();
+        if (peers.Count == 0) return;
+        int Share(Func<Param.Ship, int> stat, Func<Param.Ship.EquipNum, int> slots) =>
+            Purse.Round(peers.Average(ship => (double)stat(ship) / Math.Max(1, slots(ship.equip_num[0]))) * ShareOfShip);
+
+        item.level = ShipLevels[item.quality];
+        switch (item.type)
+        {
+            case 1: item.life_add = Share(ship => ship.lifemax, slots => slots.xiang); break;
+            case 2:
+                var attack = Share(ship => ship.attack, slots => slots.pao);
+                item.attack_add = [attack * 4 / 5, attack * 6 / 5];
+                break;
+            case 5: item.defense_add = Share(ship => ship.defense, slots => slots.jia); break;
+            case 8: item.a_spd_add = Share(ship => ship.a_spd, slots => slots.dan); break;
+            case 9: item.volume_add = Share(ship => ship.volume, slots => slots.cang); break;
+            case 10: item.speed_add = Share(ship => ship.speed / 4, slots => slots.fan); break;     // sails carry a ship farther, not out of sight
+        }
+    }
+
+    private static void Teach(Param.Item book, List<Param.KungfuGuide> skills)
+    {
+        if (skills.Find(skill => skill.id == book.id % 100) is not { } skill) return;
+        book.kungfuid = KungfuRule.Id(skill.id, grade: 1);
+        book.require_level = KungfuRule.Level(skill.quality, grade: 1);
+        book.require_kungfu = KungfuRule.Books(grade: 1);
+        book.fee = KungfuRule.Fee(skill.quality, grade: 1);
+    }
+
+    private static void Price(Param.Item item)
+    {
+        item.overlap = item.type >= FirstNotWorn;
+        // Pirates take what lies in a hold, not what is screwed to a ship or worth a fight with the player.
+        item.is_robbed = item.type is Material or Strengthening && item.quality <= 4;
+        if (item.price_tongbao == 0 && item.type is Material or Strengthening or Blueprint or Book or 24) item.price_tongbao = Purse.Gold(item.quality);
+        item.price_transfer = Math.Max(1, Purse.Gold(item.quality) / 5);
+        if (item.price == 0 && item.type is < FirstNotWorn or Material or Strengthening or Book or 72) item.price = 50 * (int)Math.Pow(3, item.quality - 1);
+        item.is_recycle = item.price > 0;
+    }
+}
