@@ -13,7 +13,8 @@ public sealed class Realms(HarbourSettings settings)
 
     public IReadOnlyList<Realm> All => settings.Realms;
 
-    public int PortOf(Realm realm) => ports[All.TakeWhile(r => r != realm).Count()];
+    /// <summary>0: the harbour runs without its web server.</summary>
+    public int PortOf(Realm realm) => ports.ElementAtOrDefault(All.TakeWhile(r => r != realm).Count());
 
     /// <summary>Null: no realm has that id.</summary>
     public Realm? Find(string id) => All.FirstOrDefault(realm => realm.Id == id);

@@ -5,8 +5,8 @@ public sealed class Faults
 {
     public enum Kind { NoAnswer, ClosedSocket, Refused, Html, HalfAnswer, Slow }
 
-    /// <summary>How long a slow answer takes by the harbour's clock.</summary>
-    public static readonly TimeSpan Slowness = TimeSpan.FromSeconds(10);
+    /// <summary>How long a slow answer takes: enough for a player to see that something is awaited.</summary>
+    public static readonly TimeSpan Slowness = TimeSpan.FromSeconds(1);
 
     private readonly Dictionary<string, (Kind Kind, ushort Status)> next = [];
 

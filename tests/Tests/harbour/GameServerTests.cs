@@ -19,14 +19,12 @@ public class GameServerTests
             if (ask.num < 0) throw new FormatException("no such slot");
             return captain.WithTotals(new down.StockUnlock { stockNum = captain.State.stockNum });
         }
-
-        public void MySave(Captain captain, up.MySave ask) => captain.State.data1 = ask.data1;
     }
 
     [Fact]
     public void Answers_first_and_tells_after()
     {
-        using var harbour = new TestHarbour(null, new Till());
+        using var harbour = new TestHarbour(new Till());
         var link = new TestLink();
         harbour.Send(link, harbour.Role("ann"), new up.StockUnlock { num = 2 }, cid: 9);
 
@@ -40,7 +38,7 @@ public class GameServerTests
     [InlineData(-1, "StockUnlock 133 9")]   // the room failed
     public void What_goes_wrong_is_said_and_changes_nothing(int num, string answer)
     {
-        using var harbour = new TestHarbour(null, new Till());
+        using var harbour = new TestHarbour(new Till());
         var (link, ann) = (new TestLink(), harbour.Role("ann"));
         harbour.Send(link, ann, new up.StockUnlock { num = num }, cid: 9);
         Assert.Equal([answer], link.Take());
@@ -81,16 +79,19 @@ public class GameServerTests
     [Fact]
     public void Post_goes_to_the_link_in_play()
     {
-        using var harbour = new TestHarbour(null, new Till());
+        using var harbour = new TestHarbour(new Till());
         var (main, carib, ann) = (new TestLink(), new TestLink(), harbour.Role("ann"));
         harbour.Send(main, ann, new up.MySave(), cid: 0);
-        harbour.Send(carib, ann, new up.MySave(), cid: 0);
+        harbour.Send(carib, ann, new up.PlayYuanyang(), cid: 0);
         harbour.Send(main, ann, new up.HeartBeat(), cid: 0);
         harbour.Server.Do(() => harbour.Get<Post>().To(ann, new down.CampProfitEnd()));
         Assert.Equal(["CampProfitEnd 0 0"], carib.Take());
         Assert.Empty(main.Take());
 
         harbour.Server.Left(carib);
+        harbour.Server.Do(() => harbour.Get<Post>().To(ann, new down.CampProfitEnd()));
+        Assert.Equal(["CampProfitEnd 0 0"], main.Take());
+        harbour.Server.Left(main);
         Assert.False(harbour.Get<Post>().IsHere(ann));
     }
 

@@ -14,9 +14,13 @@ public sealed class TestHarbour : IDisposable
 
     public readonly List<string> Log = [];
 
-    public TestHarbour(string? folder = null, params IRoom[] rooms)
+    public TestHarbour(params IRoom[] rooms) : this(new HarbourSettings(), rooms) { }
+
+    public TestHarbour(string folder, params IRoom[] rooms) : this(new HarbourSettings { DataFolder = folder }, rooms) { }
+
+    public TestHarbour(HarbourSettings settings, params IRoom[] rooms)
     {
-        var services = new ServiceCollection().AddHarbour(new HarbourSettings { DataFolder = folder, Log = Log.Add });
+        var services = new ServiceCollection().AddHarbour(settings with { Log = Log.Add });
         foreach (var room in rooms) services.AddSingleton(room);
         parts = services.BuildServiceProvider();
     }

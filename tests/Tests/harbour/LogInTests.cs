@@ -1,0 +1,82 @@
+using Harbour;
+using Harbour.boot;
+using Harbour.saves;
+using Protocol;
+
+namespace Tests.harbour;
+
+public class LogInTests
+{
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 13)]
+    public void A_new_captain_stands_at_the_quay_with_a_ship_that_can_sail_and_trade(int camp, int port)
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var self = Play(harbour, new TestLink(), Begin(harbour, camp));
+
+        Assert.Equal((1, port, camp, 2), (self.zone!.type, self.zone.cityid, self.zone.sceneid, self.zone.pos.Count));
+        Assert.Equal((10, 1, 3), (self.snum, self.roleLevel, self.mainTask!.status));
+        Assert.All([2, 11, 13, 22], city => Assert.Contains(city, self.openCities));
+        Assert.All([1, 2], side => Assert.Contains(self.openGoods, id => TestTables.Real.goods.Find(id)!.campid == side));
+
+        var ship = Assert.Single(self.shiplist);
+        var captain = Assert.Single(self.captainlist);
+        Assert.Equal([ship.shipid], self.masterList);
+        Assert.Equal((captain.captainid, ship.shipid, 0, 1), (ship.captain, captain.shipid, captain.id, captain.capacity));
+        Assert.True(ship is { volume: > 0, speed: > 0, attack.Count: 2, attack2.Count: 2 } && ship.lifemax2 > ship.lifemax && ship.life == ship.lifemax);
+        Assert.All(self.itemlist, stack => Assert.NotNull(TestTables.Real.item.Find(stack.itemsn)));
+        Assert.All(captain.kungfulist, skill => Assert.NotNull(TestTables.Real.kungfu.Find(skill)));
+    }
+
+    [Fact]
+    public void A_second_log_in_takes_the_captain_over()
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var (home, tavern, ann) = (new TestLink(), new TestLink(), Begin(harbour, 1));
+        Play(harbour, home, ann);
+        Play(harbour, tavern, ann);
+        Assert.Equal(["Fsa 0 0"], home.Take());
+
+        harbour.Send(home, ann, new up.MySave { data1 = [1] }, cid: 0);
+        harbour.Send(home, ann, new up.TimedActUI(), cid: 5);
+        Assert.Equal(["TimedActUI 54 5"], home.Take());
+        Assert.Empty(Play(harbour, tavern, ann).data1);
+
+        harbour.Server.Left(tavern);    // the first one may go on where the second has left
+        harbour.Send(home, ann, new up.TimedActUI(), cid: 6);
+        Assert.Equal(["TimedActUI 0 6"], home.Take());
+    }
+
+    [Fact]
+    public void Who_was_left_in_the_Caribbean_wakes_up_at_home()
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var ann = Begin(harbour, 2);
+        harbour.Get<Saves>().Do(() => harbour.Get<Saves>().Open<down.PlayGame>(ann).zone = new down.Zone { type = 11, sceneid = 3 });
+        Assert.Equal((1, 13), Play(harbour, new TestLink(), ann).zone is { } zone ? (zone.type, zone.cityid) : default);
+    }
+
+    [Fact]
+    public void A_role_id_without_a_captain_is_told_so()
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var link = new TestLink();
+        harbour.Send(link, harbour.Role("nobody"), new up.PlayGame(), cid: 0);
+        Assert.Equal(["PlayGame 14 0"], link.Take());
+    }
+
+    private static string Begin(TestHarbour harbour, int camp)
+    {
+        Assert.Equal(RegStatus.OK, harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", camp, 2), out var roleid));
+        return roleid;
+    }
+
+    private static down.PlayGame Play(TestHarbour harbour, TestLink link, string roleid)
+    {
+        harbour.Send(link, roleid, new up.PlayGame(), cid: 0);
+        var self = (down.PlayGame)link.Frames.Single(frame => frame.Cmd == CMD.PlayGame).Record;
+        link.Take();
+        return self;
+    }
+}
