@@ -16,7 +16,7 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
 
     private readonly Trade trade = new(data, numbers);
     private readonly HashSet<int> goods = [.. data.goods.Where(row => row is { unlock_cost: 0, unlock_formula: 0, id: <= 60 }).Select(row => row.id)];
-    private readonly Queue<Param.Task> tasks = new(data.main_task);
+    private readonly Queue<Param.Task> tasks = new(data.main_task.Where(task => task.campid is 0 or 1));
     private readonly Dictionary<(int Port, int Goods), (int Taken, DateTimeOffset At)> sold = [];
 
     private readonly DateTime firstDay = birthday.UtcDateTime.Date;
