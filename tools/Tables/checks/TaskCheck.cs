@@ -11,13 +11,15 @@ public sealed partial class TaskCheck : Check
 
     private static readonly Func<Param, int, bool>
         Port = (tables, id) => tables.city.Exists(city => city.id == id && city.is_entry == 1),
-        OnSale = (tables, id) => tables.gcity.Exists(port => new[] { port.goods1, port.goods2, port.goods3, port.goods4, port.goods5 }.Contains(id)),
+        OnSale = (tables, id) => tables.gcity.Exists(port => Sells(port, id)),
         Built = (tables, id) => tables.ship.Exists(ship => ship.id == id) && tables.compose.Exists(recipe => recipe.id == id),
         Voyage = (tables, id) => tables.fuben.Exists(voyage => voyage.id == id),
         Stars = (_, stars) => stars is >= 1 and <= 7,
         Title = (tables, id) => tables.title.Exists(title => title.id == id);
 
     private static readonly Func<Param, int, bool>? Number = null;
+
+    private const int Sail = 1, Buy = 5;
 
     private static readonly Dictionary<int, Goal> Goals = new()
     {
@@ -28,6 +30,8 @@ public sealed partial class TaskCheck : Check
         [26] = new(0), [28] = new(0), [29] = new(2, Number), [30] = new(2, Number), [31] = new(0),
         [101] = new(1, Title),
     };
+
+    private static bool Sells(Param.Gcity port, int goods) => new[] { port.goods1, port.goods2, port.goods3, port.goods4, port.goods5 }.Contains(goods);
 
     private static Goal? Of(int type) => Goals.GetValueOrDefault(type) ?? (type is > 101 and <= 115 ? new Goal(2, Number) : null);
 
@@ -55,12 +59,17 @@ public sealed partial class TaskCheck : Check
     private static void CheckStory(Param.Task start, Param tables, Written written)
     {
         var (seen, honor) = (new HashSet<int>(), 0);
+        var open = tables.city.Where(port => port is { is_entry: 1, main_task: 0 }).Select(port => port.id).ToHashSet();
         var newbie = (int)tables.variable.First(setting => setting.name == "newbie_level").value;
         for (var task = start; task != null; task = tables.main_task.Find(next => next.id == task.next_id))
         {
             if (!seen.Add(task.id)) { written.Report(task, "next_id", "the story runs in a circle"); return; }
             if (task.next_id != 0 && !tables.main_task.Exists(next => next.id == task.next_id)) written.Report(task, "next_id", $"there is no task {task.next_id}");
+            if (task.require_level[0] <= newbie && task.require_level[0] > tables.level.Last(level => level.honor <= honor).level) written.Report(task, "require_level", $"captains come here with {honor} experience, too little for level {task.require_level[0]}");
             if (task.campid == start.campid) honor += task.honor;
+            // The story opens the ports that it names, and those that wait for one of its steps (city.main_task).
+            open.UnionWith(tables.city.Where(port => port.main_task == task.id || task.type == Sail && port.id == task.param[0]).Select(port => port.id));
+            if (task.type == Buy && !tables.gcity.Exists(port => open.Contains(port.city) && Sells(port, task.param[0]))) written.Report(task, "param", "no port that is open by now sells these goods");
         }
         if (start.campid == 3) return;
         if (seen.Count < 40) written.Report(start, "next_id", $"the story has {seen.Count} steps; 40 are expected");
