@@ -9,6 +9,8 @@ public sealed class BundleWriter(string file) : IDisposable
     private static readonly DateTimeOffset Timeless = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
     private readonly SortedDictionary<string, (byte[] Bytes, CompressionLevel Level)> entries = new(StringComparer.Ordinal);
 
+    private byte[]? whole;   // null: an archive of the entries
+
     /// <param name="level">None for what is packed already.</param>
     public void Add(string name, byte[] bytes, CompressionLevel level = CompressionLevel.Optimal)
     {
@@ -18,8 +20,16 @@ public sealed class BundleWriter(string file) : IDisposable
 
     public void Add(string name, string text) => Add(name, Encoding.UTF8.GetBytes(text));
 
+    /// <summary>Makes the file these bytes and no archive: the client has a reader of its own for it.</summary>
+    public void Whole(byte[] bytes) => whole = bytes;
+
     public void Dispose()
     {
+        if (whole != null)
+        {
+            File.WriteAllBytes(file, whole);
+            return;
+        }
         using var archive = new ZipArchive(File.Create(file), ZipArchiveMode.Create);
         foreach (var (name, (bytes, level)) in entries)
         {

@@ -9,5 +9,6 @@ public static class Steps
     [
         new SoundStep(),
         .. ArtStep.All(),
+        .. TableStep.All(),
     ];
 }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using protobufdata;
+using Protocol;
 using Protocol.data;
 using Tables.checks;
 
@@ -20,18 +21,21 @@ public static class Packing
         return written;
     }
 
-    /// <returns>What is wrong; nothing is written then.</returns>
-    public static List<TableMistake> Pack(string source, string folder)
+    /// <summary>All packed files by name. Wrong tables give none: the exception lists what is wrong, and where.</summary>
+    public static Dictionary<string, byte[]> Files(string source)
     {
         var written = Check(source);
-        if (written.Mistakes.Count > 0) return written.Mistakes;
-        Directory.CreateDirectory(folder);
+        if (written.Mistakes.Count > 0) throw new FormatException(string.Join('\n', ["The tables can't be played:", .. written.Mistakes]));
         var tables = written.Tables;
-        var words = new Param { badwords_grelt = tables.badwords_grelt };
+        // Bad words are the same in all languages: players write as they like.
+        var words = new Param { badwords_grelt = [.. tables.badwords_grelt.Concat(tables.badwords_grelt.Select(Protocol.texts.Traditional.Of)).Distinct()] };
         tables.badwords_grelt = [];
-        DataFile.Write(words, Path.Combine(folder, "badwords"));
-        DataFile.Write(tables, Path.Combine(folder, "datachs"));
-        return [];
+        return new()
+        {
+            ["badwords"] = DataFile.Pack(words),
+            ["datachs"] = DataFile.Pack(tables),
+            ["datacht"] = DataFile.Pack(Edition.Traditional(tables)),
+        };
     }
 
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;

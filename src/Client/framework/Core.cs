@@ -1,3 +1,4 @@
+using Engine.device;
 using Engine.input;
 
 namespace Client.framework;
@@ -20,15 +21,20 @@ public static class Core
     public static Camera uiCamera { get; private set; } = null!;
     public static XLater xLater { get; private set; } = null!;
     public static Delay delay { get; private set; } = null!;
+    public static WaitingCore waitingCore { get; private set; } = null!;
 
     /// <summary>Requests cover the screen while they wait. On from the log-in on.</summary>
     public static bool useWaiting { get; set; }
 
-    public static bool useDebug { get; set; }
+    public static bool useDebug => Settings.Current.Debug;
 
     /// <summary>Once, when the first scene stands.</summary>
     public static void Init()
     {
+        Log.C("useDebug:" + useDebug);
+        Log.C("systemLanguage:" + Device.Current.Language);
+        Begin();
+
         gameObject = Keep("core");
         uiCanvas = new MyCanvas(Keep("uiCanvas"));
         aniCanvas = new MyCanvas(Keep("aniCanvas"));
@@ -39,10 +45,49 @@ public static class Core
         xLater = new XLater(mono);
         mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
         delay = new Delay(mono);
+        waitingCore = aniCanvas.gameObject.Find("waiting")!.Add<WaitingCore>();
+        waitingCore.Object.Active = true;
+        foreach (var layer in LogicLayers) uiCanvas.gameObject.Find(layer)!.Active = false;
+    }
+
+    // What comes up with the first log-in.
+    private static readonly string[] LogicLayers = ["dialog", "chat", "mainui"];
+
+    private static void Begin()
+    {
+        Panel.Reset();
+        SceneChangeAni.Reset();
+        useWaiting = false;
+        Plat.Init();
+        Proxies.Begin();
+        Proxies.conf.plat = Plat.GetPlatByName(Config.plat)!;
+        URLData.Init();
+        Log.C("channel:" + Proxies.plugin.GetChannel());
     }
 
     /// <summary>At the next frame, once, however often it is asked for until then.</summary>
     public static void CallLater(Action func) => xLater.CallLater(func);
+
+    /// <summary>An answer is on its way.</summary>
+    public static void FetchBegin()
+    {
+        Log.C("FetchBegin");
+        if (useWaiting) waitingCore.Begin();
+    }
+
+    /// <summary>No answer is on its way any more.</summary>
+    public static void FetchDone()
+    {
+        Log.C("FetchDone");
+        if (useWaiting) waitingCore.Done();
+    }
+
+    public static void ShowWait(int second)
+    {
+        if (useWaiting) waitingCore.Show(second);
+    }
+
+    public static bool IsWaiting() => waitingCore.isFetch || waitingCore.isShow;
 
     private static SceneObject Keep(string root)
     {
@@ -53,5 +98,9 @@ public static class Core
 
     private static void OnFrame(Event _)
     {
+        if (!Keys.IsPressed(Key.Back)) return;
+        // All at once, whatever their layers.
+        if (Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
+        else ExitGame.ShowExit();
     }
 }

@@ -1,53 +1,64 @@
 using System.Collections.Frozen;
+using System.Numerics;
+using Engine.scene;
+using Engine.view;
 
 namespace Engine.resources;
 
 /// <summary>
-/// Pictures that share a few textures. The index is small and read at once; a page's pixels are read when a picture
-/// on it is first drawn, on any thread.
+/// Pictures that share a few sheets. The index is small and read at once; a sheet's pixels are read when a picture on it is
+/// first drawn.
 /// </summary>
 public sealed class Atlas
 {
-    /// <summary>The index of atlas "ui" is the entry "ui.atlas", its first page "ui.0.pixels".</summary>
+    /// <summary>The index of atlas "ui" is the entry "ui.atlas", its first sheet "ui.0.pixels".</summary>
     public const string Ending = ".atlas";
 
-    public string Name { get; }
-    public IReadOnlyList<AtlasPage> Pages { get; }
-    private readonly FrozenDictionary<string, AtlasRegion> regions;
+    public IReadOnlyList<Sheet> Sheets { get; }
+    private readonly FrozenDictionary<string, Picture> pictures;
 
     internal Atlas(Bundle bundle, string name)
     {
-        Name = name;
         using var index = new BinaryReader(new MemoryStream(bundle.Bytes(name + Ending)!));
-        Pages = [.. Enumerable.Range(0, index.ReadUInt16()).Select(i =>
-        {
-            var entry = PixelsOf(name, i);
-            return new AtlasPage(entry, index.ReadUInt16(), index.ReadUInt16(), index.ReadByte(), () => bundle.Bytes(entry) ?? throw new InvalidDataException($"{bundle.File} lacks {entry}"));
-        })];
-        regions = Enumerable.Range(0, index.ReadInt32()).Select(_ => AtlasRegion.Read(index, Pages)).ToFrozenDictionary(region => region.Name, StringComparer.OrdinalIgnoreCase);
+        Sheets = [.. Enumerable.Range(0, index.ReadUInt16()).Select(i => new SheetPixels(bundle, PixelsOf(name, i), index.ReadUInt16(), index.ReadUInt16(), index.ReadByte()).Sheet)];
+        pictures = Enumerable.Range(0, index.ReadInt32()).Select(_ => Read(index)).ToFrozenDictionary(picture => picture.Name, StringComparer.OrdinalIgnoreCase);
     }
 
-    public IEnumerable<AtlasRegion> Regions => regions.Values;
+    public IEnumerable<Picture> Pictures => pictures.Values;
 
     /// <summary>Null: the atlas has no such picture.</summary>
-    public AtlasRegion? Find(string name) => regions.GetValueOrDefault(name);
+    public Picture? Find(string name) => pictures.GetValueOrDefault(name);
 
-    public static string PixelsOf(string atlas, int page) => $"{atlas}.{page}.pixels";
+    public static string PixelsOf(string atlas, int sheet) => $"{atlas}.{sheet}.pixels";
 
     /// <summary>The other side of the constructor, for the packer.</summary>
-    public static byte[] Index(IReadOnlyList<AtlasPage> pages, IReadOnlyCollection<AtlasRegion> regions)
+    public static byte[] Index(IReadOnlyList<Sheet> sheets, IReadOnlyCollection<Picture> pictures)
     {
         var bytes = new MemoryStream();
         using var index = new BinaryWriter(bytes);
-        index.Write((ushort)pages.Count);
-        foreach (var page in pages)
+        index.Write((ushort)sheets.Count);
+        foreach (var sheet in sheets)
         {
-            index.Write((ushort)page.Width);
-            index.Write((ushort)page.Height);
-            index.Write((byte)page.Levels);
+            index.Write((ushort)sheet.Width);
+            index.Write((ushort)sheet.Height);
+            index.Write((byte)sheet.Levels);
         }
-        index.Write(regions.Count);
-        foreach (var region in regions) region.Write(index, pages.Index().First(page => ReferenceEquals(page.Item, region.Page)).Index);
+        var numbers = sheets.Index().ToDictionary(sheet => sheet.Item, sheet => sheet.Index);
+        index.Write(pictures.Count);
+        foreach (var picture in pictures) Write(index, picture, numbers[picture.Sheet]);
         return bytes.ToArray();
+    }
+
+    private Picture Read(BinaryReader index) => new(
+        index.ReadString(), Sheets[index.ReadUInt16()], new Area(index.ReadUInt16(), index.ReadUInt16(), index.ReadUInt16(), index.ReadUInt16()),
+        new Vector2(index.ReadSingle(), index.ReadSingle()), new Vector2(index.ReadSingle(), index.ReadSingle()),
+        new Margins(index.ReadSingle(), index.ReadSingle(), index.ReadSingle(), index.ReadSingle()));
+
+    private static void Write(BinaryWriter index, Picture picture, int sheet)
+    {
+        var (source, border) = (picture.Source, picture.Border);
+        index.Write(picture.Name);
+        foreach (var whole in (ReadOnlySpan<float>)[sheet, source.X, source.Y, source.Width, source.Height]) index.Write(checked((ushort)whole));
+        foreach (var part in (ReadOnlySpan<float>)[picture.Size.X, picture.Size.Y, picture.Pivot.X, picture.Pivot.Y, border.Left, border.Top, border.Right, border.Bottom]) index.Write(part);
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Collections.Frozen;
 using System.IO.Compression;
+using Engine.view;
 
 namespace Engine.resources;
 
@@ -52,10 +53,10 @@ public sealed class Bundle : IDisposable
     public Atlas? FindAtlas(string name) => !names.ContainsKey(name + Atlas.Ending) ? null : atlases.GetOrAdd(name, _ => new(() => new Atlas(this, name))).Value;
 
     /// <summary>The first picture of that name in any of its atlases; null: there is none.</summary>
-    public AtlasRegion? FindPicture(string name)
+    public Picture? FindPicture(string name)
     {
         foreach (var atlas in AtlasNames)
-            if (FindAtlas(atlas)!.Find(name) is { } region) return region;
+            if (FindAtlas(atlas)!.Find(name) is { } picture) return picture;
         return null;
     }
 

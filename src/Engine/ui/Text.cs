@@ -12,6 +12,9 @@ public readonly record struct Align(float X, float Y)
     public static readonly Align BottomLeft = new(0, 0), Bottom = new(.5f, 0), BottomRight = new(1, 0);
 }
 
+/// <summary>Which of its sides follow the text.</summary>
+public enum Hug { Nothing, Width, Height, Both }
+
 /// <summary>Letters on the interface. Its tint is their colour; markup inside the text is described at <see cref="Markup"/>.</summary>
 public sealed class Text : Graphic
 {
@@ -52,6 +55,9 @@ public sealed class Text : Graphic
     public float Outline { get => outline; set => Change(ref outline, value); }
     public Color OutlineColor { get => outlineColor; set => Change(ref outlineColor, value); }
 
+    /// <summary>Its area grows and shrinks with what is written.</summary>
+    public Hug Hugs { get; set; }
+
     public Align Align { get; set; } = Align.Center;
     public bool Underlined { get; set; }
 
@@ -77,6 +83,15 @@ public sealed class Text : Graphic
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         setting = null;
+        if (Hugs != Hug.Nothing) FitNow();
+    }
+
+    internal void FitNow()
+    {
+        if (Hugs == Hug.Nothing || Object is null) return;
+        var rect = Object.MakeRect();
+        if (Hugs is Hug.Width or Hug.Both) rect.Width = PreferredWidth;
+        if (Hugs is Hug.Height or Hug.Both) rect.Height = PreferredHeight;
     }
 
     private TextSetting Setting

@@ -1,4 +1,5 @@
 using Engine.device;
+using Engine.resources;
 using Engine.scene;
 
 namespace Engine.view;
@@ -6,7 +7,7 @@ namespace Engine.view;
 /// <summary>Pictures by name, such as "kit/button-main", without regard to case.</summary>
 public static class Pictures
 {
-    private static readonly List<Func<string, Picture?>> Sources = [];
+    private static readonly List<Func<string, Picture?>> Sources = [OwnPictures.Find];
 
     /// <summary>One white point, for areas of one colour.</summary>
     public static readonly Picture White = Painted("white", 4, 4, static (_, _) => 0xFFFFFFFF);

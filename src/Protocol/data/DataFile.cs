@@ -15,10 +15,11 @@ public sealed class DataFileException(string file, Exception? inner = null)
 /// <summary>A packed file of tables: one <see cref="Param"/>, deflated by zlib.</summary>
 public static class DataFile
 {
-    public static void Write(Param tables, string path)
+    public static byte[] Pack(Param tables)
     {
-        using var stream = new ZLibStream(File.Create(path), CompressionLevel.SmallestSize);
-        Records.Encode(tables, stream);
+        using var packed = new MemoryStream();
+        using (var stream = new ZLibStream(packed, CompressionLevel.SmallestSize)) Records.Encode(tables, stream);
+        return packed.ToArray();
     }
 
     public static Param Read(string path)

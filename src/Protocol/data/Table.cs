@@ -13,6 +13,9 @@ public sealed class Table<TRow> : IReadOnlyList<TRow> where TRow : class
     // Built when first asked: most tables are only walked through, and the start should not wait for them.
     private Dictionary<int, TRow>? byKey;
 
+    /// <summary>What a look-up holds before the game's data is there.</summary>
+    public static readonly Table<TRow> Empty = new([], _ => 0);
+
     public Table(IEnumerable<TRow> rows, Func<TRow, int>? key = null) => (this.rows, this.key) = ([.. rows], key);
 
     public int Count => rows.Length;

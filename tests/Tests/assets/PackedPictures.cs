@@ -1,21 +1,18 @@
-using Engine.resources;
+using Engine.view;
 
 namespace Tests.assets;
 
 public class PackedPictures
 {
-    private static readonly string Assets = Path.Combine(AppContext.BaseDirectory, "assets");
-
     [Fact]
-    public void A_window_frame_is_found_whatever_its_case_and_has_pixels_and_margins()
+    public void A_frame_is_found_by_any_spelling_of_its_path_and_has_pixels_and_a_border()
     {
-        using var bundle = new Bundle(Path.Combine(Assets, "app", "ui.bundle"));
-        var window = bundle.FindPicture("KIT/Window")!;
-        Assert.Equal(new Margins(176, 112, 176, 60), window.Slice);
+        var window = Pictures.Get("UI/lang/KIT/Window");
+        Assert.Equal(new Margins(176, 112, 176, 60), window.Border);
 
-        var pixels = window.Page.ReadPixels();
-        Assert.Equal(window.Page.Levels, pixels.Length);
-        var middle = ((window.Y + window.PixelHeight / 2) * window.Page.Width + window.X + window.PixelWidth / 2) * 4;
-        Assert.Equal(255, pixels[0][middle + 3]);
+        var sheet = window.Sheet;
+        var pixels = sheet.Level(0).Span;
+        var middle = ((int)(window.Source.Y + window.Source.Height / 2) * sheet.Width + (int)(window.Source.X + window.Source.Width / 2)) * 4;
+        Assert.Equal(255, pixels[middle + 3]);
     }
 }

@@ -2,6 +2,8 @@ using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
 using Engine.resources;
+using Engine.scene;
+using Engine.view;
 
 namespace Pack.atlas;
 
@@ -14,25 +16,25 @@ public static class AtlasWriter
     /// <param name="pages">Pictures that are drawn together, each group on pages of its own.</param>
     /// <param name="side">How large a page may grow. A larger picture has a page to itself.</param>
     /// <param name="halves">With all half-size levels, for what is also drawn much smaller than it is.</param>
-    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Painting>> pages, int side, bool halves)
+    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Plate>> pages, int side, bool halves)
     {
         var layouts = pages.SelectMany(group => Arrange([.. group.OrderByDescending(p => p.PixelHeight).ThenByDescending(p => p.PixelWidth).ThenBy(p => p.Name, StringComparer.Ordinal)], side)).ToArray();
-        var written = new AtlasPage[layouts.Length];
+        var sheets = new Sheet[layouts.Length];
         Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
         {
             var page = layout.Item;
             var name = Atlas.PixelsOf(atlas, layout.Index);
             var levels = halves ? 1 + (int)Math.Log2(Math.Max(page.Width, page.Height)) : 1;
             bundle.Add(name, Deflate(Paint(page), page.Width, page.Height, levels), CompressionLevel.NoCompression);
-            written[layout.Index] = new(name, page.Width, page.Height, levels, () => []);
+            sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, levels);
         });
-        var regions = layouts.Zip(written).SelectMany(both => both.First.Places.Select(place => Region(place, both.Second))).ToArray();
-        bundle.Add(atlas + Atlas.Ending, Atlas.Index(written, regions));
+        var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.Select(place => ToPicture(place, both.Second))).ToArray();
+        bundle.Add(atlas + Atlas.Ending, Atlas.Index(sheets, pictures));
     }
 
-    private sealed record Layout(int Width, int Height, List<(Painting Picture, int X, int Y)> Places);
+    private sealed record Layout(int Width, int Height, List<(Plate Plate, int X, int Y)> Places);
 
-    private static IEnumerable<Layout> Arrange(List<Painting> pictures, int side)
+    private static IEnumerable<Layout> Arrange(List<Plate> pictures, int side)
     {
         while (pictures.Count > 0)
         {
@@ -43,19 +45,19 @@ public static class AtlasWriter
                 continue;
             }
             var page = Fill(pictures, side);
-            pictures = [.. pictures.Except(page.Places.Select(place => place.Picture))];
+            pictures = [.. pictures.Except(page.Places.Select(place => place.Plate))];
             yield return page;
         }
     }
 
     /// <summary>The smallest page that takes all, or as many as go on a page of the full size.</summary>
-    private static Layout Fill(List<Painting> pictures, int side)
+    private static Layout Fill(List<Plate> pictures, int side)
     {
         for (var size = Math.Min(256, side); ; size = Math.Min(size * 2, side))
         foreach (var width in size == side ? [size] : (int[])[size, Math.Min(size * 2, side)])
         {
             var skyline = new Skyline(width, size);
-            var places = new List<(Painting, int, int)>();
+            var places = new List<(Plate, int, int)>();
             foreach (var picture in pictures)
                 if (skyline.Place(Room(picture.PixelWidth), Room(picture.PixelHeight)) is { } at) places.Add((picture, at.X, at.Y));
             if (places.Count == pictures.Count || width == side && size == side)
@@ -71,8 +73,8 @@ public static class AtlasWriter
         var start = Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0);
         Parallel.ForEach(Partitioner.Create(page.Places, EnumerablePartitionerOptions.NoBuffering), place =>
         {
-            try { place.Picture.Paint(new(start + (place.Y * page.Width + place.X) * 4, place.Picture.PixelWidth, place.Picture.PixelHeight, page.Width * 4)); }
-            catch (Exception fault) { throw new InvalidOperationException($"{place.Picture.Name}: {fault.Message}", fault); }
+            try { place.Plate.Paint(new(start + (place.Y * page.Width + place.X) * 4, place.Plate.PixelWidth, place.Plate.PixelHeight, page.Width * 4)); }
+            catch (Exception fault) { throw new InvalidOperationException($"{place.Plate.Name}: {fault.Message}", fault); }
         });
         return pixels;
     }
@@ -84,7 +86,7 @@ public static class AtlasWriter
             for (var level = 0; level < levels; level++)
             {
                 var next = level + 1 < levels ? Half(pixels, width, height) : [];
-                AtlasPage.TakeRowAbove(pixels, width * 4);
+                SheetPixels.TakeRowAbove(pixels, width * 4);
                 stream.Write(pixels);
                 (pixels, width, height) = (next, Math.Max(1, width / 2), Math.Max(1, height / 2));
             }
@@ -108,9 +110,9 @@ public static class AtlasWriter
         return half;
     }
 
-    private static AtlasRegion Region((Painting, int, int) place, AtlasPage page)
+    private static Picture ToPicture((Plate, int, int) place, Sheet sheet)
     {
-        var (picture, x, y) = place;
-        return new(picture.Name, page, x, y, picture.PixelWidth, picture.PixelHeight, (float)picture.Width, (float)picture.Height, .5f, .5f, picture.Slice);
+        var (plate, x, y) = place;
+        return new(plate.Name, sheet, new Area(x, y, plate.PixelWidth, plate.PixelHeight), new((float)plate.Width, (float)plate.Height), plate.Pivot, plate.Border);
     }
 }

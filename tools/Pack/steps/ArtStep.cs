@@ -1,6 +1,6 @@
 using Dravenholt.Studio;
 using Dravenholt.Studio.Hand;
-using Engine.resources;
+using Engine.view;
 using Pack.atlas;
 
 namespace Pack.steps;
@@ -51,7 +51,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     {
         foreach (var atlas in shares.GroupBy(share => share.Atlas))
         {
-            var (first, pictures) = (atlas.First(), atlas.SelectMany(share => Draw(share).Select(one => ToPainting(share, one.Drawing, one.Svg))));
+            var (first, pictures) = (atlas.First(), atlas.SelectMany(share => Draw(share).Select(one => ToPlate(share, one.Drawing, one.Svg))));
             AtlasWriter.Write(bundle, atlas.Key, pictures.GroupBy(picture => PageOf(first, picture.Name)), first.Side, first.Halves);
         }
     }
@@ -65,9 +65,9 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
 
     private static string PageOf(Share share, string name) => share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => "" };
 
-    private static Painting ToPainting(Share share, Drawing drawing, string svg) =>
-        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, part => Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
+    private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
+        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
         {
-            Slice = drawing.Edges is var (left, top, right, bottom) ? new Margins(left, top, right, bottom) : default,
+            Border = drawing.Edges is var (left, top, right, bottom) ? new Margins(left, top, right, bottom) : default,
         };
 }

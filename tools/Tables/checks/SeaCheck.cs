@@ -1,5 +1,5 @@
-using Harbour.world;
 using protobufdata;
+using Protocol.data;
 using Tables.seas;
 
 namespace Tables.checks;
@@ -10,10 +10,17 @@ public sealed class SeaCheck : Check
     /// <summary>Where a voyage in each sea begins.</summary>
     private static readonly Dictionary<int, int> Entries = new() { [1] = 1, [2] = 12, [3] = 42 };
 
+    /// <summary>A row of harbour/voyage.tsv.</summary>
+    private sealed class Voyage
+    {
+        public int city { get; set; }
+        public int steps { get; set; }
+    }
+
     public override void Run(Param tables, Written written)
     {
         var seas = new Seas(Path.Combine(written.Folder, ".."));
-        var voyages = new TradeTables(Path.Combine(written.Folder, "harbour")).Voyages;
+        var voyages = new Table<Voyage>(TableText.Read<Voyage>(Path.Combine(written.Folder, "harbour/voyage.tsv")), row => row.city);
         CheckBorder(seas.Europe, written);
         foreach (var sea in tables.city.GroupBy(city => city.campid))
         {

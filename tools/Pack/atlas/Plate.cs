@@ -1,4 +1,5 @@
-using Engine.resources;
+using System.Numerics;
+using Engine.view;
 
 namespace Pack.atlas;
 
@@ -6,11 +7,14 @@ namespace Pack.atlas;
 /// <param name="Width">Natural size, in units of the design.</param>
 /// <param name="Density">Pixels for each of those units.</param>
 /// <param name="Paint">Fills its own pixels; many are painted at the same time.</param>
-public sealed record Painting(string Name, double Width, double Height, double Density, Action<PagePart> Paint)
+public sealed record Plate(string Name, double Width, double Height, double Density, Action<PagePart> Paint)
 {
     public int PixelWidth { get; } = (int)Math.Ceiling(Width * Density);
     public int PixelHeight { get; } = (int)Math.Ceiling(Height * Density);
-    public Margins Slice { get; init; }
+    public Margins Border { get; init; }
+
+    /// <summary>The point that stands where a sprite stands; 0,0 is the lower left corner.</summary>
+    public Vector2 Pivot { get; init; } = new(.5f);
 }
 
 /// <summary>A picture's own pixels on its page: premultiplied RGBA, clear at first.</summary>

@@ -1,0 +1,34 @@
+namespace Client.boot;
+
+/// <summary>
+/// The game's clock. From the log-in on it is the server's, carried on by a timer that nobody can turn back; before, it is
+/// the device's.
+/// </summary>
+public sealed class DateProxy
+{
+    private sealed record Login(DateTime Date, long BeginTime, TimeSpan ServerZone, TimeSpan LocalZone);
+
+    private Login? login;   // null: nobody has logged in yet. One reference, since log lines of other threads ask for the time too
+
+    public bool isInit => login is not null;
+
+    /// <summary>The server's time in nanoseconds since 1970 and its hours east of UTC.</summary>
+    public void Init(long serverTimestamp, int serverTimezone)
+    {
+        login = new Login(ConvertIntDateTime(serverTimestamp / 1_000_000), XTimer.GetTimer(), TimeSpan.FromHours(serverTimezone), Clock.Now.Offset);
+        Log.C($"server time {login.Date:yyyy-MM-dd HH:mm:ss}, server zone {login.ServerZone}, local zone {login.LocalZone}");
+    }
+
+    public DateTime GetNow() => login is { } it ? Utc(it) + it.LocalZone : Clock.Now.DateTime;
+    public DateTime GetServerNow() => login is { } it ? Utc(it) + it.ServerZone : Clock.Now.DateTime;
+
+    /// <summary>A time of day at the server, on the day of the log-in.</summary>
+    public DateTime ConvertToLocalTime(int hour, int minute, int second) =>
+        ConvertToLocalTime((login?.Date ?? Clock.UtcNow.UtcDateTime).Date + new TimeSpan(hour, minute, second));
+
+    public DateTime ConvertToLocalTime(DateTime dateTime) => login is { } it ? dateTime - it.ServerZone + it.LocalZone : dateTime;
+
+    public static DateTime ConvertIntDateTime(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds);
+
+    private static DateTime Utc(Login it) => it.Date.AddMilliseconds(XTimer.GetTimer() - it.BeginTime);
+}

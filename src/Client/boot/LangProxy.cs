@@ -1,0 +1,31 @@
+using Engine.device;
+using Engine.resources;
+
+namespace Client.boot;
+
+/// <summary>The language of this run, and the texts and pictures that belong to it.</summary>
+public sealed class LangProxy
+{
+    /// <summary>A code from <see cref="LangType"/>.</summary>
+    public string lang { get; }
+
+    /// <summary>Null: the language has no bundle, and everything stays as it was written.</summary>
+    public Bundle? langAb { get; }
+
+    public LangProxy()
+    {
+        var languages = Plat.GetPlatByName(Config.plat)!.lang;
+        var own = LangType.OfSystem(Device.Current.Language);
+        lang = own is not null && languages.all.Contains(own) ? own : languages.main;
+
+        var file = Path.Combine(Device.Current.AssetFolder, "lang", lang + ".assetbundle");
+        if (File.Exists(file)) langAb = new Bundle(file);
+        else EngineLog.Warning($"There is no language bundle {file}.");
+    }
+
+    /// <summary>The table of translations.</summary>
+    public string GetTxt() => langAb?.Text("lang") ?? "";
+
+    /// <summary>Null: the language has no such picture on that sheet.</summary>
+    public Picture? GetSprite(string main, string name) => langAb?.FindAtlas(main)?.Find(name);
+}

@@ -1,0 +1,30 @@
+namespace Client.boot;
+
+/// <summary>Switches scenes, and is where others hear of it.</summary>
+public sealed class SceneProxy : EventDispatcher
+{
+    public const string SCENE_CHANGED = "sceneChanged";
+
+    /// <summary>A module fills the screen now, and the main screen gives way until it closes.</summary>
+    public const string FACTORY_SHOW = "FACTORY_SHOW";
+    public const string FACTORY_CLOSE = "FACTORY_CLOSE";
+
+    /// <summary>The scene that was loaded last; "" before the sign-in.</summary>
+    public string currScene { get; private set; } = "";
+
+    public void LoadScene(string name)
+    {
+        Panel.CloseLv(LayerDistance.Lv1);
+        // The port refreshes itself when the captain comes from another one.
+        if (currScene == name && name == SceneName.City) return;
+        currScene = name;
+        Scenes.LoadLater(name);
+    }
+
+    public void SceneChanged() => DispatchEvent(SCENE_CHANGED);
+}
+
+public static class SceneName
+{
+    public const string Main = "Main", Signin = "Signin", City = "City", Map = "Map", Road = "Road", CaribLoading = "CaribLoading";
+}

@@ -1,0 +1,34 @@
+namespace Client.boot;
+
+/// <summary>
+/// What the player or an operator may set from outside. The program fills it before the client starts: from the settings file,
+/// or with the addresses of the harbour that it has started. Addresses begin with http:// or https:// and end without a slash.
+/// </summary>
+public sealed class Settings
+{
+    public static Settings Current { get; set; } = new();
+
+    /// <summary>Accounts, registration and the update page.</summary>
+    public string WebHost { get; set; } = "https://localhost";
+
+    /// <summary>The edition's own web service: guest accounts.</summary>
+    public string EditionHost { get; set; } = "https://localhost";
+
+    public string ServerListHost { get; set; } = "https://localhost";
+    public string ResourceHost { get; set; } = "https://localhost";
+
+    /// <summary>Error reports and usage figures.</summary>
+    public string StatisticsHost { get; set; } = "https://localhost";
+
+    /// <summary>How game servers are asked about an account. The harbour on this machine speaks plain http.</summary>
+    public string ServerScheme { get; set; } = "https";
+
+    /// <summary>Appended to a password before it is hashed; the operator's accounts use the same.</summary>
+    public string PasswordSalt { get; set; } = "";
+
+    /// <summary>Opens what only testers see. "": nobody can.</summary>
+    public string TesterCode { get; set; } = "";
+
+    /// <summary>Shows what is meant for developers.</summary>
+    public bool Debug { get; set; }
+}

@@ -1,0 +1,55 @@
+using Engine.device;
+using Engine.resources;
+
+namespace Client.boot;
+
+/// <summary>Plays every sound by its name: effects once, one music at a time in a loop. A volume of 0 starts nothing new.</summary>
+public sealed class SoundProxy
+{
+    /// <summary>A music that was asked for once.</summary>
+    public sealed class Bgm(string name)
+    {
+        public bool isPlaying => SoundPlayer.Current.Music == name;
+    }
+
+    public Dictionary<string, Bgm> bgmDict { get; } = new(5);
+
+    private Bundle? ab;   // null: not opened yet, or not there
+
+    /// <summary>From 0 to 100. Silent until the player's own settings have come.</summary>
+    public int musicVolume { get; private set; }
+    public int soundVolume { get; private set; }
+
+    public void SetVolume(int music, int sound)
+    {
+        (musicVolume, soundVolume) = (music, sound);
+        SoundPlayer.Current.MusicVolume = music / 100f;
+    }
+
+    public void ShowSound(string type)
+    {
+        if (soundVolume == 0) return;
+        Open();
+        SoundPlayer.Current.Play(type, soundVolume / 100f);
+    }
+
+    /// <summary>Stops any other music; the one that plays already goes on.</summary>
+    public void ShowBgm(string type)
+    {
+        if (musicVolume == 0) return;
+        Open();
+        bgmDict.TryAdd(type, new Bgm(type));
+        SoundPlayer.Current.Loop(type, 1);
+    }
+
+    public void Clear()
+    {
+        SoundPlayer.Current.Loop("", 0);
+        bgmDict.Clear();
+    }
+
+    /// <summary>A sound as a file, on any thread, once something has been played. Null: there is no such sound.</summary>
+    public Stream? GetClip(string name) => ab?.Bytes(name + ".wav") is { } bytes ? new MemoryStream(bytes) : null;
+
+    private void Open() => ab ??= Proxies.res.GetAb("music");
+}

@@ -1,0 +1,27 @@
+namespace Client.boot.plat;
+
+/// <summary>Codes of the languages.</summary>
+public static class LangType
+{
+    /// <summary>Stands for every language.</summary>
+    public const string all = "all";
+
+    /// <summary>The language that all texts in the code are written in.</summary>
+    public const string chs = "chs";
+    public const string cht = "cht";
+    public const string en = "en";
+
+    public static List<string> GetAll() => [chs, cht, en];
+
+    /// <summary>From a culture name such as "zh-TW". Null: the game doesn't speak it.</summary>
+    public static string? OfSystem(string culture)
+    {
+        var parts = culture.Split('-', '_');
+        return parts[0].ToLowerInvariant() switch
+        {
+            "zh" => parts.Any(static p => p.ToUpperInvariant() is "TW" or "HK" or "MO" or "HANT" or "CHT") ? cht : chs,
+            "en" => en,
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,39 @@
+using Engine.ui;
+
+namespace Client.framework.alerts;
+
+/// <summary>Something that the player must know before anything goes on. Everything else that was open closes with it.</summary>
+public sealed class AlertConfirm : Panel
+{
+    private string msg = "";
+    private Action? okCall;
+    private string? titleLabel, okLabel;   // null: the usual word
+
+    public static void Show(string msg, Action? okCall = null, string? titleLabel = null, string? okLabel = null)
+    {
+        var alert = InitPanel<AlertConfirm>("AlertConfirm", LayerDistance.Lv1);
+        (alert.msg, alert.okCall, alert.titleLabel, alert.okLabel) = (msg, okCall, titleLabel, okLabel);
+    }
+
+    protected override void InitFace()
+    {
+        GetChild<Button>("okBtn").Clicked = ClickOk;
+        Object.Add(new Canvas { Order = AlertGlobla.Topmost });
+        SetVisible(true);
+    }
+
+    protected override void OnLive()
+    {
+        GetChild<Text>("btnTxt").Value = okLabel ?? C.c("确定");
+        GetChild<Text>("txt").Value = msg;
+        GetChild<Text>("titleTxt").Value = titleLabel ?? C.c("提示");
+    }
+
+    public override void ClickBlock() { }
+
+    private void ClickOk()
+    {
+        Close();
+        okCall?.Invoke();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Client.framework.text;
+
+/// <summary>
+/// Every text that is shown passes through here. The code is written with its Chinese texts in place; they are the keys of the
+/// other languages.
+/// </summary>
+public static class C
+{
+    private const char sep = (char)3;
+    private static readonly char[] wrap = ['\n', '\r'];
+
+    private static Dictionary<string, string>? langDict;   // null: texts are shown as they are written
+
+    /// <summary>Once, when the language is known.</summary>
+    public static void Init() => langDict = Proxies.lang.lang == LangType.chs ? null : Read(Proxies.lang.GetTxt());
+
+    /// <summary>The translation, or the text itself when there is none.</summary>
+    public static string c(string v) => langDict is not null && langDict.TryGetValue(v, out var own) ? own : v;
+
+    internal static Dictionary<string, string> Read(string table)
+    {
+        var lines = table.Split(wrap, StringSplitOptions.RemoveEmptyEntries);
+        var texts = new Dictionary<string, string>(lines.Length);
+        foreach (var line in lines)
+            if (line.Split(sep) is [var key, var text, ..]) texts[key] = text;
+        return texts;
+    }
+}

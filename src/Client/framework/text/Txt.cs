@@ -1,0 +1,26 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Client.framework.text;
+
+/// <summary>
+/// Puts values into texts that come from tables and translations. A slip of a translator must not stop a window:
+/// a placeholder without a value stays empty, and a brace that begins none is a brace. Numbers look the same on every machine.
+/// </summary>
+public static partial class Txt
+{
+    [GeneratedRegex(@"\{(\d{1,2})(:[^{}]*)?\}")]
+    private static partial Regex Placeholder { get; }
+
+    public static string Format(string text, params ReadOnlySpan<object?> values)
+    {
+        var all = values.ToArray();
+        return Placeholder.Replace(text, found => Value(all.ElementAtOrDefault(int.Parse(found.Groups[1].ValueSpan)), found.Groups[2].Value));
+    }
+
+    private static string Value(object? value, string form)
+    {
+        try { return string.Format(CultureInfo.InvariantCulture, "{0" + form + "}", value); }
+        catch (FormatException) { return string.Format(CultureInfo.InvariantCulture, "{0}", value); }
+    }
+}

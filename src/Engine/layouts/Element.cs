@@ -1,0 +1,134 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+using Engine.scene;
+using Engine.ui;
+using Engine.view;
+
+namespace Engine.layouts;
+
+/// <summary>An element of a layout as it is written, with its styles behind it and, once arranged, its place.</summary>
+internal sealed class Element(string kind, string file, int line)
+{
+    public string Kind => kind;
+    public Widget Widget { get; } = Widgets.Known[kind];
+
+    /// <summary>Null: code doesn't touch it.</summary>
+    public string? Name => Get("name");
+
+    public string Text = "";
+    public Element? Parent;
+    public readonly List<Element> Inner = [];
+    public readonly Dictionary<string, string> Attributes = [];
+
+    /// <summary>Behaviours of the program that are written inside, with their settings.</summary>
+    public readonly List<XElement> Behaviours = [];
+
+    /// <summary>Its number among the repeated rows; -1: it isn't one.</summary>
+    public int Row = -1;
+
+    /// <summary>From the layout's top left corner, once arranged. Y counts down.</summary>
+    public float X, Y, Width, Height;
+
+    private readonly HashSet<string> read = ["style"];
+
+    public void Add(Element child)
+    {
+        child.Parent = this;
+        Inner.Add(child);
+    }
+
+    public LayoutFault Fault(string problem) => new(file, line, problem);
+
+    /// <summary>Null: neither the layout nor a style says so.</summary>
+    public string? Get(string attribute)
+    {
+        read.Add(attribute);
+        if (Attributes.TryGetValue(attribute, out var value)) return value;
+        return Styles.Find(this, Attributes.GetValueOrDefault("style"), attribute);
+    }
+
+    public bool Has(string attribute) => Get(attribute) is not null;
+
+    public float? Number(string attribute) =>
+        Get(attribute) is not { } text ? null :
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw Wrong(attribute, text, "a number");
+
+    public float Number(string attribute, float usual) => Number(attribute) ?? usual;
+
+    public bool Flag(string attribute, bool usual = false) => Get(attribute) switch
+    {
+        null => usual,
+        "true" => true,
+        "false" => false,
+        var text => throw Wrong(attribute, text, "true or false"),
+    };
+
+    public Color Color(string attribute, Color usual) => Get(attribute) is { } text ? ToColor(attribute, text) : usual;
+
+    /// <summary>"#RRGGBB" or a name from the styles; two of them run from top to bottom.</summary>
+    public (Color Top, Color Bottom)? Colors(string attribute)
+    {
+        if (Get(attribute) is not { } text) return null;
+        var parts = text.Split(' ');
+        return (ToColor(attribute, parts[0]), ToColor(attribute, parts[^1]));
+    }
+
+    private Color ToColor(string attribute, string text) =>
+        view.Color.TryParse(Styles.Color(text) ?? text, out var color) ? color : throw Wrong(attribute, text, "#RRGGBB, #RRGGBBAA or a colour of the styles");
+
+    public float[]? Numbers(string attribute)
+    {
+        if (Get(attribute) is not { } text) return null;
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+            if (!float.TryParse(parts[i], CultureInfo.InvariantCulture, out numbers[i])) throw Wrong(attribute, text, "numbers with blanks between them");
+        return numbers.Length > 0 ? numbers : throw Wrong(attribute, text, "at least one number");
+    }
+
+    /// <summary>One number counts for both.</summary>
+    public Vector2? Pair(string attribute) => Numbers(attribute) is { } n ? new Vector2(n[0], n[^1]) : null;
+
+    /// <summary>One number for all sides, two for the sides and for above and below, or left, top, right, bottom.</summary>
+    public Margins Margins(string attribute) => Numbers(attribute) switch
+    {
+        null => default,
+        [var all] => new Margins(all, all, all, all),
+        [var sides, var ends] => new Margins(sides, ends, sides, ends),
+        [var left, var top, var right, var bottom] => new Margins(left, top, right, bottom),
+        _ => throw Wrong(attribute, Get(attribute)!, "one, two or four numbers"),
+    };
+
+    public Align Align(string attribute, Align usual)
+    {
+        if (Get(attribute) is not { } text) return usual;
+        var (x, y) = (usual.X, usual.Y);
+        foreach (var word in text.Split(' '))
+            _ = word switch
+            {
+                "left" => x = 0, "center" => x = .5f, "right" => x = 1,
+                "top" => y = 1, "middle" => y = .5f, "bottom" => y = 0,
+                "wide" or "high" when attribute == "hold" => 0,
+                _ => throw Wrong(attribute, text, "left, center or right, and top, middle or bottom"),
+            };
+        return new Align(x, y);
+    }
+
+    /// <summary>A new behaviour on the object: the engine's own, or the one of the program that the attribute names.</summary>
+    public T Make<T>(SceneObject it, string attribute = "class") where T : Behaviour, new() =>
+        it.Add(Get(attribute) is { } name ? BehaviourReader.Create<T>(this, name) : new T());
+
+    public Picture? Picture(string attribute) => Get(attribute) is { } name ? Pictures.Get(name) : null;
+
+    public T Choice<T>(string attribute, T usual) where T : struct, Enum =>
+        Get(attribute) is not { } text ? usual : Enum.TryParse<T>(text, true, out var choice) ? choice
+            : throw Wrong(attribute, text, string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant());
+
+    public LayoutFault Wrong(string attribute, string text, string expected) =>
+        Fault($"<{kind}> has {attribute}=\"{text}\"; write {expected}.");
+
+    /// <summary>What was written and never asked for: a slip of the pen.</summary>
+    public IEnumerable<LayoutFault> Unread() =>
+        Attributes.Keys.Where(a => !read.Contains(a)).Select(a => Fault($"<{kind}> knows no \"{a}\" here; remove it or correct its name."));
+}

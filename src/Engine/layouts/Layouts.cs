@@ -1,0 +1,69 @@
+using Engine.scene;
+
+namespace Engine.layouts;
+
+/// <summary>Scene objects from layout files. How to write one stands in README.md beside this file.</summary>
+public static class Layouts
+{
+    private static readonly Dictionary<string, Element> Arranged = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Every text that stands in a layout passes through here before it is shown.</summary>
+    public static Func<string, string> Translate { get; set; } = static text => text;
+
+    public static bool Exists(string name) => LayoutFile.Find(name) is not null;
+
+    /// <summary>All layouts that the program has.</summary>
+    public static IEnumerable<string> Names => LayoutFile.Names;
+
+    /// <summary>A new copy of the layout, in the middle of its parent or, without one, at the top of the scene.</summary>
+    public static SceneObject Build(string name, SceneObject? parent = null)
+    {
+        var last = name[(name.LastIndexOf('/') + 1)..];
+        return Building.Build(Arrange(last), last, parent);
+    }
+
+    /// <summary>All roots of a scene. Set as Scenes.Builder.</summary>
+    public static void BuildScene(string name)
+    {
+        if (!Exists(name))
+        {
+            _ = new SceneObject(name);
+            return;
+        }
+        foreach (var root in Arrange(name).Inner) Building.Build(root, root.Name ?? root.Kind, null);
+    }
+
+    /// <summary>Reads texts, styles and files anew, after a change of the language or of the files.</summary>
+    public static void Forget()
+    {
+        Arranged.Clear();
+        LayoutFile.Forget();
+        Styles.Forget();
+    }
+
+    private static Element Arrange(string name)
+    {
+        if (Arranged.TryGetValue(name, out var known)) return known;
+        var root = Opening.Open(LayoutFile.Find(name) ?? throw new FileNotFoundException($"There is no layout {name}.xml in {LayoutFile.Folder}."));
+        Arranging.Arrange(root);
+        return Arranged[name] = root;
+    }
+
+    /// <summary>Builds it once and says what is wrong with it.</summary>
+    public static IReadOnlyList<LayoutFault> Check(string name)
+    {
+        try
+        {
+            var root = Arrange(name);
+            if (root.Kind == "scene") foreach (var inner in root.Inner) Building.Build(inner, inner.Name ?? inner.Kind, null).DestroyNow();
+            else Building.Build(root, name, null).DestroyNow();
+            return [.. Unread(root)];
+        }
+        catch (LayoutFault fault)
+        {
+            return [fault];
+        }
+    }
+
+    private static IEnumerable<LayoutFault> Unread(Element e) => e.Unread().Concat(e.Inner.SelectMany(Unread));
+}

@@ -1,0 +1,126 @@
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Engine.layouts;
+
+/// <summary>
+/// From the file to one tree of elements: other layouts are put in where they are named, rows are repeated, and what is written
+/// in braces is filled in.
+/// </summary>
+internal sealed partial class Opening
+{
+    private const int Deepest = 24;
+
+    /// <summary>{name} or {name=what stands there otherwise}.</summary>
+    [GeneratedRegex(@"\{(\w+)(?:=((?:[^{}]|\{[^{}]*\})*))?\}")]
+    private static partial Regex Place { get; }
+
+    /// <summary>What the place in a layout that names another one gives to it.</summary>
+    private sealed class Gift
+    {
+        public readonly Dictionary<string, string> Values = [];
+        public readonly HashSet<string> Used = [];
+        public List<Element>? Inside;   // null: nobody named this layout
+        public bool InsideTaken;
+    }
+
+    private readonly string file;
+    private readonly Gift gift;
+    private readonly int depth;
+
+    private Opening(string file, Gift gift, int depth) => (this.file, this.gift, this.depth) = (file, gift, depth);
+
+    public static Element Open(LayoutFile source) => new Opening(source.Path, new Gift(), 0).Read(source.Root).Single();
+
+    private IEnumerable<Element> Read(XElement written)
+    {
+        var kind = written.Name.LocalName;
+        if (kind == "inside")
+        {
+            gift.InsideTaken = true;
+            return gift.Inside ?? [];
+        }
+        return [Widgets.Known.ContainsKey(kind) ? ReadKnown(written, kind) : ReadLayout(written, kind)];
+    }
+
+    private Element ReadKnown(XElement written, string kind)
+    {
+        var element = new Element(kind, file, LineOf(written)) { Text = Fill(OwnText(written)) ?? "" };
+        foreach (var attribute in written.Attributes())
+            if (Fill(attribute.Value) is { } value) element.Attributes[attribute.Name.LocalName] = value;
+        if (kind == "rows") Repeat(written, element);
+        else ReadInner(written, element);
+        Widgets.Complete(element, file, LineOf(written));
+        return element;
+    }
+
+    private void ReadInner(XElement written, Element element)
+    {
+        foreach (var child in written.Elements())
+        {
+            if (char.IsUpper(child.Name.LocalName[0])) element.Behaviours.Add(child);
+            else
+                foreach (var inner in Read(child)) element.Add(inner);
+        }
+    }
+
+    private void Repeat(XElement written, Element rows)
+    {
+        var count = (int)(rows.Number("count") ?? throw rows.Fault("<rows> needs a count."));
+        for (var i = 0; i < count; i++)
+        {
+            var row = new Element(written.Elements().Count() == 1 ? "group" : "row", file, LineOf(written)) { Row = i };
+            if (rows.Get("row") is { } height) row.Attributes["height"] = height;
+            if (rows.Get("between") is { } between) row.Attributes["gap"] = between;
+            ReadInner(written, row);
+            rows.Add(row);
+        }
+    }
+
+    private Element ReadLayout(XElement written, string name)
+    {
+        var source = LayoutFile.Find(name) ?? throw new LayoutFault(file, LineOf(written),
+            $"There is no element <{name}>; use one of {string.Join(", ", Widgets.Known.Keys.Order())}, or add a layout {name}.xml.");
+        if (depth >= Deepest) throw new LayoutFault(file, LineOf(written), $"<{name}> lies inside itself.");
+
+        var mine = new Gift { Inside = [] };
+        foreach (var attribute in written.Attributes())
+            if (Fill(attribute.Value) is { } value) mine.Values[attribute.Name.LocalName] = value;
+        if (Fill(OwnText(written)) is { Length: > 0 } text) mine.Values["text"] = text;
+        var holder = new Element("group", file, LineOf(written));
+        ReadInner(written, holder);
+        mine.Inside.AddRange(holder.Inner);
+
+        var element = new Opening(source.Path, mine, depth + 1).Read(source.Root).Single();
+        if (mine.Inside.Count > 0 && !mine.InsideTaken)
+            throw new LayoutFault(file, LineOf(written), $"<{name}> takes nothing inside; {name}.xml has no <inside/>.");
+        foreach (var (key, value) in mine.Values)
+            if (!mine.Used.Contains(key)) element.Attributes[key] = value;
+        element.Behaviours.AddRange(holder.Behaviours);
+        return element;
+    }
+
+    /// <summary>Null: all of it was a place that nobody filled.</summary>
+    private string? Fill(string text)
+    {
+        if (!text.Contains('{')) return text;
+        var isOpen = false;
+        var filled = Place.Replace(text, match =>
+        {
+            var name = match.Groups[1].Value;
+            gift.Used.Add(name);
+            if (gift.Values.TryGetValue(name, out var value)) return value;
+            if (match.Groups[2].Success) return Fill(match.Groups[2].Value) ?? "";
+            isOpen = true;
+            return "";
+        });
+        return isOpen && filled.Length == 0 ? null : filled;
+    }
+
+    private static string OwnText(XElement written) =>
+        string.Join("\n", string.Concat(written.Nodes().OfType<XText>().Select(static t => t.Value)).Split('\n')
+            .Select(static l => l.Trim()).Where(static l => l.Length > 0));
+
+    private static int LineOf(XElement written) => ((IXmlLineInfo)written).LineNumber;
+}

@@ -1,0 +1,67 @@
+using System.Xml;
+using System.Xml.Linq;
+using Engine.device;
+
+namespace Engine.layouts;
+
+/// <summary>
+/// The look that layouts share, from styles.xml: &lt;label name="title" font="42"/&gt; is what a label says of itself when it has
+/// style="title"; without a name it counts for all labels. A style may continue another with base="…".
+/// </summary>
+public static class Styles
+{
+    private static Dictionary<(string Kind, string Name), XElement>? all;   // null: not read yet
+    private static readonly Dictionary<string, string> Colors = [];
+    private static string file = "";
+
+    /// <summary>Null: no colour has this name.</summary>
+    public static string? Color(string name)
+    {
+        Load();
+        return Colors.GetValueOrDefault(name);
+    }
+
+    internal static string? Find(Element element, string? style, string attribute)
+    {
+        var styles = Load();
+        if (style is not null && !styles.ContainsKey((element.Kind, style)))
+            throw element.Fault($"There is no style \"{style}\" for <{element.Kind}>; add it to {Path.GetFileName(file)} or choose another.");
+        for (var depth = 0; style is not null && depth < 10; depth++)
+        {
+            if (!styles.TryGetValue((element.Kind, style), out var entry)) break;
+            if (entry.Attribute(attribute) is { } found) return found.Value;
+            style = entry.Attribute("base")?.Value;
+        }
+        return styles.TryGetValue((element.Kind, ""), out var usual) && attribute != "name" ? usual.Attribute(attribute)?.Value : null;
+    }
+
+    /// <summary>Reads them anew at the next question.</summary>
+    public static void Forget() => all = null;
+
+    /// <summary>Every style, for pages that show them.</summary>
+    public static IEnumerable<(string Kind, string Name)> Names => Load().Keys;
+
+    private static Dictionary<(string, string), XElement> Load()
+    {
+        if (all is not null) return all;
+        var styles = new Dictionary<(string, string), XElement>();
+        Colors.Clear();
+        file = Path.Combine(Device.Current.AssetFolder, "styles.xml");
+        all = styles;
+        if (!File.Exists(file))
+        {
+            EngineLog.Warning($"There are no styles at {file}.");
+            return styles;
+        }
+        foreach (var entry in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements())
+        {
+            var name = entry.Attribute("name")?.Value ?? "";
+            if (entry.Name.LocalName == "color") Colors[name] = entry.Attribute("value")?.Value ?? throw Fault(entry, "A colour needs a value.");
+            else if (!styles.TryAdd((entry.Name.LocalName, name), entry)) throw Fault(entry, $"<{entry.Name.LocalName}> has two styles \"{name}\"; keep one.");
+            entry.Attribute("name")?.Remove();
+        }
+        return styles;
+    }
+
+    private static LayoutFault Fault(XElement at, string problem) => new(file, ((IXmlLineInfo)at).LineNumber, problem);
+}

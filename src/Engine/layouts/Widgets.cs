@@ -1,0 +1,140 @@
+using System.Numerics;
+using Engine.scene;
+using Engine.ui;
+using Engine.view;
+
+namespace Engine.layouts;
+
+/// <summary>How what lies inside is laid out.</summary>
+internal enum Flow { Over, Across, Down, Grid }
+
+/// <summary>What the engine knows about an element of a layout.</summary>
+/// <param name="Make">Gives the object its behaviours and answers the object that holds what lies inside. Null: nothing to give.</param>
+/// <param name="Natural">The size it takes by itself, given the width at hand. Null: that of what lies inside.</param>
+/// <param name="OnlyPlaces">Without a name it is no place in a path: what lies inside belongs to the nearest element above that is one.</param>
+/// <param name="Stretches">Takes the room at hand when nothing else is said.</param>
+internal sealed record Widget(
+    Func<Element, SceneObject, SceneObject>? Make = null, Func<Element, float, Vector2>? Natural = null,
+    Flow Flow = Flow.Over, bool OnlyPlaces = false, bool Stretches = false);
+
+/// <summary>The elements that every layout may use.</summary>
+internal static class Widgets
+{
+    public static readonly Dictionary<string, Widget> Known = new()
+    {
+        ["group"] = new(OnlyPlaces: true, Stretches: true),
+        ["row"] = new(Flow: Flow.Across, OnlyPlaces: true, Stretches: true),
+        ["column"] = new(Flow: Flow.Down, OnlyPlaces: true, Stretches: true),
+        ["grid"] = new(Flow: Flow.Grid, OnlyPlaces: true, Stretches: true),
+        ["rows"] = new(Flow: Flow.Grid, OnlyPlaces: true, Stretches: true),
+        ["space"] = new(Natural: static (_, _) => default, OnlyPlaces: true, Stretches: true),
+        ["panel"] = new(Picture, OnlyPlaces: true, Stretches: true),
+        ["picture"] = new(Picture, PictureSize, OnlyPlaces: true),
+        ["label"] = new(Label, LabelSize, Stretches: true),
+        ["button"] = new(Button, PictureSize),
+        ["canvas"] = new(Stretches: true),
+        ["object"] = new(),
+        ["sprite"] = new(Sprite),
+        ["camera"] = new(Camera),
+        ["scene"] = new(),
+    };
+
+    /// <summary>Text written inside a button is its caption, the child "txt".</summary>
+    public static void Complete(Element element, string file, int line)
+    {
+        if (element.Kind != "button" || element.Text.Length == 0) return;
+        var caption = new Element("label", file, line) { Text = element.Text };
+        caption.Attributes["name"] = "txt";
+        if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
+        element.Add(caption);
+        element.Text = "";
+    }
+
+    private static SceneObject Picture(Element e, SceneObject it)
+    {
+        var image = Paint(e, e.Make<Image>(it));
+        image.IsSolid = e.Flag("touch");
+        return it;
+    }
+
+    private static Image Paint(Element e, Image image)
+    {
+        image.Picture = e.Picture("art") ?? (e.Has("color") ? Pictures.White : null);
+        image.Tint = e.Color("color", Color.White);
+        image.Look = e.Choice("look", Look.Plain);
+        image.Mirrored = e.Flag("mirrored");
+        image.KeepsShape = e.Flag("keeps-shape");
+        image.Filled = e.Number("filled", 1);
+        image.FilledFrom = e.Choice("filled-from", Side.Left);
+        return image;
+    }
+
+    private static Vector2 PictureSize(Element e, float room) => e.Picture("art")?.Size ?? default;
+
+    private static SceneObject Label(Element e, SceneObject it)
+    {
+        var text = it.Add(Write(e));
+        text.HitTarget = e.Flag("touch");
+        text.Hugs = e.Choice("hugs", Hug.Nothing);
+        text.FitNow();
+        return it;
+    }
+
+    public static Text Write(Element e) => new()
+    {
+        Value = e.Text.Length > 0 ? Layouts.Translate(e.Text) : "",
+        Size = e.Number("font", 26),
+        Bold = e.Flag("bold"),
+        Spacing = e.Number("spacing", 0),
+        LineSpacing = e.Number("line-spacing", 1),
+        Wraps = e.Flag("wraps"),
+        Shrinks = e.Flag("shrinks"),
+        Align = e.Align("align", Align.Left),
+        Tint = e.Color("color", Color.White),
+        Gradient = e.Colors("gradient"),
+        Outline = e.Number("outline", 0),
+        OutlineColor = e.Color("outline-color", Color.Black),
+        Underlined = e.Flag("underlined"),
+    };
+
+    private static Vector2 LabelSize(Element e, float room)
+    {
+        var text = Write(e);
+        return new Vector2(text.PreferredWidth, text.HeightAt(room));
+    }
+
+    private static SceneObject Button(Element e, SceneObject it)
+    {
+        Paint(e, e.Make<Image>(it, "image"));
+        Control(e, e.Make<Button>(it));
+        return it;
+    }
+
+    /// <summary>With states="true" the pictures of the other states are named like the usual one, with "-hover", "-pressed" and "-disabled" behind it.</summary>
+    public static void Control(Element e, Control control)
+    {
+        if (e.Flag("states") && e.Get("art") is { } art)
+            control.Look = new ControlLook(Pictures.Get(art + "-hover"), Pictures.Get(art + "-pressed"), Pictures.Get(art + "-disabled"));
+        control.Sinks = e.Number("sinks", 0);
+        control.IsUsable = e.Flag("usable", true);
+    }
+
+    private static SceneObject Sprite(Element e, SceneObject it)
+    {
+        it.Add(new Sprite
+        {
+            Picture = e.Picture("art"), Tint = e.Color("color", Color.White), Mirrored = e.Flag("mirrored"),
+            Layer = (int)e.Number("layer", 0), Order = (int)e.Number("order", 0),
+        });
+        return it;
+    }
+
+    private static SceneObject Camera(Element e, SceneObject it)
+    {
+        it.Add(new Camera
+        {
+            IsInterface = e.Flag("interface"), OrthographicSize = e.Number("zoom", view.Camera.DesignSize), ClearColor = e.Color("color", Color.Black),
+        });
+        return it;
+    }
+}

@@ -1,0 +1,38 @@
+using Engine.device;
+using Engine.view;
+
+namespace Engine.resources;
+
+/// <summary>The pictures that come with the program: all that lies in the asset folder's "app".</summary>
+public static class OwnPictures
+{
+    private static readonly Lock Opening = new();
+    private static string folder = "";
+    private static Bundle[] bundles = [];
+
+    /// <summary>
+    /// By its last names: "kit/window" is found as such, "UI/lang/主界面UI/主界面UI_0" as "主界面UI/主界面UI_0". Null: there is none.
+    /// </summary>
+    public static Picture? Find(string name)
+    {
+        var all = Bundles();
+        for (var rest = name; ; rest = rest[(rest.IndexOf('/') + 1)..])
+        {
+            foreach (var bundle in all)
+                if (bundle.FindPicture(rest) is { } picture) return picture;
+            if (!rest.Contains('/')) return null;
+        }
+    }
+
+    private static Bundle[] Bundles()
+    {
+        lock (Opening)
+        {
+            if (folder == Device.Current.AssetFolder) return bundles;
+            folder = Device.Current.AssetFolder;
+            var own = Path.Combine(folder, "app");
+            if (!Directory.Exists(own)) EngineLog.Warning($"There are no pictures in {own}. A build of the program draws them.");
+            return bundles = Directory.Exists(own) ? [.. Directory.EnumerateFiles(own, "*.bundle").Order(StringComparer.Ordinal).Select(file => new Bundle(file))] : [];
+        }
+    }
+}

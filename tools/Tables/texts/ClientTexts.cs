@@ -1,0 +1,35 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+
+namespace Tables.texts;
+
+/// <summary>Every Chinese text that stands in the client's code and layouts, and so may be shown.</summary>
+public static partial class ClientTexts
+{
+    [GeneratedRegex(@"[\u3400-\u9fff]")]
+    private static partial Regex Chinese { get; }
+
+    public static IReadOnlyList<string> In(string client) =>
+    [
+        .. Files(client, "*.cs").SelectMany(Literals).Concat(Files(client, "*.xml").SelectMany(Words))
+            .Where(text => Chinese.IsMatch(text)).Distinct().Order(StringComparer.Ordinal)
+    ];
+
+    private static IEnumerable<string> Files(string folder, string pattern) =>
+        Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Where(file => !Path.GetRelativePath(folder, file).Split('/', '\\').Any(part => part is "bin" or "obj"));
+
+    private static IEnumerable<string> Literals(string file) =>
+        SyntaxFactory.ParseTokens(File.ReadAllText(file)).Where(token => token.IsKind(SyntaxKind.StringLiteralToken)
+            || token.IsKind(SyntaxKind.SingleLineRawStringLiteralToken) || token.IsKind(SyntaxKind.MultiLineRawStringLiteralToken)).Select(token => token.ValueText);
+
+    private static IEnumerable<string> Words(string file)
+    {
+        foreach (var element in XDocument.Load(file).Descendants())
+        {
+            foreach (var attribute in element.Attributes()) yield return attribute.Value;
+            foreach (var text in element.Nodes().OfType<XText>()) yield return text.Value.Trim();
+        }
+    }
+}
