@@ -27,5 +27,12 @@ public sealed class LangProxy
     public string GetTxt() => langAb?.Text("lang") ?? "";
 
     /// <summary>Null: the language has no such picture on that sheet.</summary>
-    public Picture? GetSprite(string main, string name) => langAb?.FindAtlas(main)?.Find(name);
+    public Picture? GetSprite(string main, string name) => langAb?.FindPicture(main + "/" + name);
+
+    /// <summary>The same picture in this language. Null: the language doesn't have it.</summary>
+    public Picture? GetSprite(Picture picture)
+    {
+        var parts = picture.Name.Split('/');
+        return parts.Length < 2 ? null : GetSprite(parts[^2], parts[^1]);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine.scene;
 using Engine.ui;
@@ -45,6 +46,7 @@ internal static class Widgets
         if (element.Kind != "button" || element.Text.Length == 0) return;
         var caption = new Element("label", file, line) { Text = element.Text };
         caption.Attributes["name"] = "txt";
+        caption.Attributes["bottom"] = "4";   // a key's face lies a little above its middle
         if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
         element.Add(caption);
         element.Text = "";
@@ -83,7 +85,7 @@ internal static class Widgets
     public static Text Write(Element e) => new()
     {
         Value = e.Text.Length > 0 ? Layouts.Translate(e.Text) : "",
-        Size = e.Number("font", 26),
+        Size = Letters(e),
         Bold = e.Flag("bold"),
         Spacing = e.Number("spacing", 0),
         LineSpacing = e.Number("line-spacing", 1),
@@ -96,6 +98,14 @@ internal static class Widgets
         OutlineColor = e.Color("outline-color", Color.Black),
         Underlined = e.Flag("underlined"),
     };
+
+    /// <summary>In units, or as a part of the label's height: font="44%".</summary>
+    private static float Letters(Element e)
+    {
+        if (e.Get("font") is not { } font || !font.EndsWith('%')) return e.Number("font", 26);
+        var part = float.TryParse(font[..^1], CultureInfo.InvariantCulture, out var percent) ? percent / 100 : throw e.Wrong("font", font, "a size, or a part of the height such as 44%");
+        return e.Height > 0 ? e.Height * part : 26;
+    }
 
     private static Vector2 LabelSize(Element e, float room)
     {
@@ -114,7 +124,7 @@ internal static class Widgets
     public static void Control(Element e, Control control)
     {
         if (e.Flag("states") && e.Get("art") is { } art)
-            control.Look = new ControlLook(Pictures.Get(art + "-hover"), Pictures.Get(art + "-pressed"), Pictures.Get(art + "-disabled"));
+            control.Look = new ControlLook(Pictures.Find(art + "-hover"), Pictures.Find(art + "-pressed"), Pictures.Find(art + "-disabled"));
         control.Sinks = e.Number("sinks", 0);
         control.IsUsable = e.Flag("usable", true);
     }

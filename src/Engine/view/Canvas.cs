@@ -6,7 +6,8 @@ namespace Engine.view;
 
 /// <summary>
 /// Holds interface elements. One over the window always covers all of it, whatever its shape; one in the world stands there
-/// like any other thing and is sorted among the sprites.
+/// like any other thing and is sorted among the sprites. One below another canvas keeps its place there, but is drawn and
+/// touched in its own order, so that a question can lie above everything.
 /// </summary>
 public sealed class Canvas : Behaviour
 {
@@ -44,8 +45,15 @@ public sealed class Canvas : Behaviour
     public Vector2 FromScreen(Vector2 pixels) =>
         Matrix3x2.Invert(ToPixels, out var back) ? Vector2.Transform(pixels, back) : default;
 
+    /// <summary>How many lie below other canvases; usually none, and nobody needs to look for them.</summary>
+    private static int raised;
+
+    private bool isRaised;
+
     protected override void OnAwake()
     {
+        isRaised = Object.Parent?.GetAbove<Canvas>() is not null;
+        if (isRaised) return;
         Object.Scale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         Object.MakeRect();
         Fit();
@@ -54,14 +62,35 @@ public sealed class Canvas : Behaviour
     protected override void OnEnabled()
     {
         All.Add(this);
+        if (isRaised) raised++;
         Sort();
     }
 
-    protected override void OnDisabled() => All.Remove(this);
+    protected override void OnDisabled()
+    {
+        All.Remove(this);
+        if (isRaised) raised--;
+    }
+
+    /// <summary>Whether this child is drawn and touched with its parents, not in an order of its own.</summary>
+    internal static bool Holds(SceneObject child) => raised == 0 || child.Get<Canvas>() is not { isRaised: true, IsOn: true };
+
+    /// <summary>A raised one is hidden with whatever it stands on.</summary>
+    internal bool IsSeen
+    {
+        get
+        {
+            if (Camera is null) return false;
+            if (!isRaised) return true;
+            for (var here = Object; here is not null; here = here.Parent)
+                if (here.Position.Z <= Hidden) return false;
+            return true;
+        }
+    }
 
     private void Fit()
     {
-        if (!InWorld) Object.Rect!.Size = new Vector2(Screen.Width, Screen.Height) / Screen.Scale;
+        if (!InWorld && !isRaised) Object.Rect!.Size = new Vector2(Screen.Width, Screen.Height) / Screen.Scale;
     }
 
     internal static void FitAll()
@@ -81,7 +110,7 @@ public sealed class Canvas : Behaviour
     {
         for (var i = All.Count - 1; i >= 0; i--)
         {
-            if (All[i].Camera is null) continue;
+            if (!All[i].IsSeen) continue;
             var first = hits.Count;
             Collect(All[i].Object, All[i].ToPixels, pixels, hits);
             hits.Reverse(first, hits.Count - first);
@@ -96,6 +125,6 @@ public sealed class Canvas : Behaviour
         if (it.Get<Mask>() is { IsOn: true } && it.Rect is { } rect && !rect.Area.Contains(local)) return;
         if (it.Get<Graphic>() is { IsOn: true, HitTarget: true } graphic && graphic.Hit(local) && (graphic.IsSolid || Pointer.Listens(it))) hits.Add(it);
         foreach (var child in it.Children)
-            if (child.Active && child.Position.Z > Hidden) Collect(child, child.LocalMatrix * toPixels, pixels, hits);
+            if (child.Active && child.Position.Z > Hidden && Holds(child)) Collect(child, child.LocalMatrix * toPixels, pixels, hits);
     }
 }

@@ -19,7 +19,7 @@ public static class Painting
     {
         if (Camera.World is { } camera) DrawWorld(painter, camera);
         foreach (var canvas in Canvas.InOrder)
-            if (!canvas.InWorld && canvas.Camera is not null) DrawElement(painter, canvas.Object, canvas.ToPixels, 1);
+            if (!canvas.InWorld && canvas.IsSeen) DrawElement(painter, canvas.Object, canvas.ToPixels, 1);
     }
 
     private static void DrawWorld(IPainter painter, Camera camera)
@@ -66,7 +66,7 @@ public static class Painting
         if (mask is { ByShape: true }) painter.EndMask();
 
         foreach (var child in it.Children)
-            if (child.Active && child.Position.Z > Canvas.Hidden) DrawElement(painter, child, child.LocalMatrix * place, opacity);
+            if (child.Active && child.Position.Z > Canvas.Hidden && Canvas.Holds(child)) DrawElement(painter, child, child.LocalMatrix * place, opacity);
 
         if (mask is { ByShape: true }) painter.PopMask();
         if (mask is { ByShape: false }) painter.PopClip();

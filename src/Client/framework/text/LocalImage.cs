@@ -13,7 +13,7 @@ public sealed class LocalImage : Behaviour
     protected override void OnStart()
     {
         if (Proxies.lang.lang == LangType.chs || (img ??= Object.Get<Image>())?.Picture is not { } picture) return;
-        img.Picture = Proxies.lang.GetSprite(picture.SheetName, picture.ShortName);
+        img!.Picture = Proxies.lang.GetSprite(picture);
         if (useNativeSize) img.NaturalSize();
     }
 }
@@ -28,6 +28,6 @@ public sealed class LocalSprite : Behaviour
     {
         if (Proxies.lang.lang == LangType.chs || (sprite ??= Object.Get<Sprite>())?.Picture is not { } picture) return;
         Log.C(Object.Name);
-        sprite.Picture = Proxies.lang.GetSprite(picture.SheetName, picture.ShortName);
+        sprite!.Picture = Proxies.lang.GetSprite(picture);
     }
 }

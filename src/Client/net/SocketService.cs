@@ -1,0 +1,218 @@
+using System.Collections.Concurrent;
+using Protocol;
+
+namespace Client.net;
+
+/// <summary>
+/// One named connection to a game server. It numbers and keeps what is to be sent until the link has taken it, and brings
+/// every answer to whoever asked. Everything here runs on the main thread; the link works beside it and reports by queue.
+/// </summary>
+public sealed class SocketService : ILinkOwner
+{
+    private const int connTimeout = 36000;       // seconds without a send: the machine slept, and the server forgot us
+    private const int ackExpirationTime = 180;   // seconds
+
+    public readonly string name;
+
+    /// <summary>Goes into every frame.</summary>
+    public string roleid;
+
+    private readonly EventDispatcher dispatcher;
+    private readonly Action fetchDone;
+    private readonly SceneObject gameObject;
+    private readonly MonoEventObject mono;
+    private readonly Pingpong pingpong;
+    private readonly ILink link;
+
+    private readonly ConcurrentQueue<object> eventQueue = new();    // RecvEvent: received; Packet: sent
+    private readonly List<CallBackItem> callBackList = new(20);
+    private readonly List<Packet> sendBuffer = [];
+    private int handedOver;                                         // so many of them, from the first, are with the session
+    private ISession? session;                                      // as of the last frame; null: down
+    private long lastXTime;
+    private ushort cid, pid;
+    private bool closed;
+
+    public SocketService(string name, string roleid, SceneObject core, EventDispatcher dispatcher, Action fetchDone, Func<ILinkOwner, ILink> open)
+    {
+        (this.name, this.roleid, this.dispatcher, this.fetchDone) = (name, roleid, dispatcher, fetchDone);
+        gameObject = new SceneObject(name + "Scoket", core);
+        mono = gameObject.Add<MonoEventObject>();
+        mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
+        mono.AddEventListener(MonoEvent.APPLICATION_QUIT, AppQuit);
+        link = open(this);
+        pingpong = new Pingpong(this, mono);
+        isPlay = true;
+    }
+
+    /// <summary>Requests go to the connection in play. The others stay open and still bring what the server tells.</summary>
+    public bool isPlay { get; private set; }
+
+    public bool IsConnected => session != null;
+    public bool IsWaiting => callBackList.Count > 0;
+
+    public void Play()
+    {
+        if (isPlay) return;
+        pingpong.Start();
+        isPlay = true;
+    }
+
+    public void Stop() => isPlay = false;
+
+    /// <summary>Asks, and calls back with the answer.</summary>
+    public void Fetch(string cmd, Action<RecvEvent> action, object msg)
+    {
+        var packet = new Packet { cmd = cmd, msg = msg, cid = IncCID(), roleid = roleid, mode = Packet.Mode.FETCH };
+        callBackList.Add(new CallBackItem(cmd, packet.cid, action));
+        SendPacket(packet);
+    }
+
+    /// <summary>Tells, and expects no answer.</summary>
+    public void Send(string cmd, object msg) => SendPacket(new Packet { cmd = cmd, msg = msg, roleid = roleid, mode = Packet.Mode.INFO });
+
+    /// <summary>For good. Whoever still waits for an answer is not called.</summary>
+    public void Close()
+    {
+        if (closed) return;
+        closed = true;
+        pingpong.Stop();
+        gameObject.Destroy();
+        link.Close();
+        Log.C("Socket Destory");
+        if (!IsWaiting) return;
+        callBackList.Clear();
+        fetchDone();
+    }
+
+    void ILinkOwner.Received(RecvEvent message)
+    {
+        if (CMDTips.CanLog(message.cmd)) Log.C($"{name} recv: {message.cmd} cid:{message.cid} status:{message.status}");
+        eventQueue.Enqueue(message);
+    }
+
+    void ILinkOwner.Sent(Packet packet) => eventQueue.Enqueue(packet);
+
+    private ushort IncCID() => cid = Next(cid);
+    private ushort IncPID() => pid = Next(pid);
+
+    /// <summary>1 to 65535, then from 2 on.</summary>
+    private static ushort Next(ushort number) => (ushort)((number == ushort.MaxValue ? 1 : number) + 1);
+
+    private void SendPacket(Packet packet)
+    {
+        sendBuffer.Add(packet);
+        Emit();
+    }
+
+    /// <summary>Hands over what the session doesn't have yet. It leaves the buffer only when the session reports it as sent.</summary>
+    private void Emit()
+    {
+        lastXTime = XTimer.GetTimer();
+        if (session == null)
+        {
+            link.Connect();
+            return;
+        }
+        while (handedOver < sendBuffer.Count)
+        {
+            var packet = sendBuffer[handedOver];
+            packet.pid = IncPID();
+            if (Pack(packet) is { } frame)
+            {
+                handedOver++;
+                session.Send(packet, frame);
+            }
+            else sendBuffer.RemoveAt(handedOver);
+        }
+    }
+
+    /// <summary>Null: the record can't be encoded. Its number is used up, and a request's answer expires.</summary>
+    private byte[]? Pack(Packet packet)
+    {
+        Log.C($"{name} send: {packet.cmd} cid:{packet.cid}");
+        try
+        {
+            return BinaryCodec.PackMsg(packet);
+        }
+        catch (Exception e)
+        {
+            Log.C("序列化失败: " + e.Message);
+            return null;
+        }
+    }
+
+    private void OnFrame(Event _)
+    {
+        CheckStall();
+        // Looked up first: whatever an earlier session sent has then been reported.
+        var now = link.Session;
+        Drain();
+        if (closed) return;
+        CheckLink(now);
+        Expire();
+    }
+
+    private void CheckStall()
+    {
+        if (XTimer.GetTimer() - lastXTime <= connTimeout * 1000L) return;
+        mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
+        Notices.ConnectionLost("连接中断,请重新登录游戏");
+    }
+
+    /// <summary>A handler that fails leaves the rest to the next frame; one that closes this connection ends it all.</summary>
+    private void Drain()
+    {
+        for (var left = eventQueue.Count; left > 0 && !closed && eventQueue.TryDequeue(out var report); left--)
+            if (report is Packet packet) Taken(packet);
+            else DispathAck((RecvEvent)report);
+    }
+
+    private void Taken(Packet packet)
+    {
+        if (sendBuffer.Remove(packet) && handedOver > 0) handedOver--;
+    }
+
+    private void CheckLink(ISession? now)
+    {
+        if (now != session)
+        {
+            session = now;
+            handedOver = 0;
+            if (session == null) return;
+            Emit();
+            dispatcher.DispatchEvent(new SocketEvent());
+        }
+        else if (session == null && sendBuffer.Count > 0) link.Connect();
+    }
+
+    /// <summary>At most one each frame, so that many lost answers don't hold it up.</summary>
+    private void Expire()
+    {
+        if (!IsWaiting || XTimer.GetTimer() - callBackList[0].time < ackExpirationTime * 1000L) return;
+        callBackList.RemoveAt(0);
+        if (!IsWaiting) fetchDone();
+    }
+
+    private void DispathAck(RecvEvent message)
+    {
+        var waiting = callBackList.Find(item => item.cid == message.cid);
+        if (waiting == null) dispatcher.DispatchEvent(message);
+        else InvokeAck(waiting, message);
+    }
+
+    private void InvokeAck(CallBackItem item, RecvEvent answer)
+    {
+        callBackList.Remove(item);
+        try
+        {
+            item.Invoke(answer);
+        }
+        finally
+        {
+            if (!IsWaiting && !closed) fetchDone();
+        }
+    }
+
+    private void AppQuit(Event _) => Close();
+}

@@ -1,0 +1,154 @@
+using Client.framework;
+using Client.net;
+using Protocol;
+using Tests.framework;
+
+namespace Tests.net;
+
+/// <summary>The connection's own rules, on a link that the test holds in its hands.</summary>
+public sealed class ConnectionTests : ClientTest
+{
+    private readonly Dictionary<string, TestLink> links = [];
+    private readonly List<string> seen = [];
+    private readonly Connection conn;
+
+    public ConnectionTests()
+    {
+        conn = new Connection(Core.gameObject, () => seen.Add("wait"), () => seen.Add("go on"));
+        conn.OpenLink = (url, owner) => links[new Uri(url).Host] = new TestLink(owner);
+    }
+
+    private TestLink Main => links["main.sea"];
+    private TestLink Carib => links["carib.sea"];
+
+    private void Open(string name) => conn.AddSocket(name + ".sea", 80, "captain", name);
+
+    private void Ask(int id) => conn.Fetch(CMD.Look, answer => seen.Add($"{id}: {answer.status}"), new up.Look { id = id });
+
+    private string Seen()
+    {
+        var line = string.Join(", ", seen);
+        seen.Clear();
+        return line;
+    }
+
+    [Fact]
+    public void What_is_asked_while_the_link_is_down_goes_out_in_order_once_it_is_up()
+    {
+        Open("main");
+        Ask(1);
+        conn.Send(CMD.Pos, new up.Pos());
+        Frame();
+        Assert.True(Main.Wanted);
+        Assert.Equal("", Main.Take());
+
+        conn.AddEventListener(SocketEvent.CONNECTED, _ => seen.Add("up"));
+        Main.Up();
+        Frame();
+        Assert.Equal("Look 1/2, Pos 0/3", Main.Take());    // packet 1 was the heartbeat
+
+        Main.Say(new down.Look(), cid: 1);
+        Main.Say(new down.CampProfitEnd());
+        conn.AddEventListener(CMD.CampProfitEnd, _ => seen.Add("told"));
+        Frame();
+        Assert.Equal("wait, up, 1: 0, go on, told", Seen());
+    }
+
+    [Fact]
+    public void What_a_dying_link_did_not_take_goes_out_again_on_the_next()
+    {
+        Open("main");
+        Main.Up();
+        Frame();
+        Main.Delivers = false;
+        Ask(1);
+        Ask(2);
+        Frame();
+        Main.Delivers = true;
+        Main.Up();      // down and up again between two frames
+        Frame();
+        Assert.Equal("Look 1/4, Look 2/5", Main.Take());
+        Main.Down();
+        Frame();
+        Main.Up();
+        Frame();
+        Assert.Equal("", Main.Take());
+    }
+
+    [Fact]
+    public void Numbers_run_to_65535_and_go_on_with_2()
+    {
+        Open("main");
+        for (var i = 0; i < 65536; i++) conn.Fetch(CMD.Look, _ => { }, new up.HeartBeat());
+        Main.Up();
+        Frame();
+        Assert.Equal([65534, 65535, 2], Main.Taken.TakeLast(3).Select(t => (int)t.Packet.cid));
+        Assert.Equal([65535, 2, 3], Main.Taken.TakeLast(3).Select(t => (int)t.Pid));
+    }
+
+    [Fact]
+    public void Unanswered_requests_expire_one_each_frame_whatever_the_calendar_says()
+    {
+        Open("main");
+        Ask(1);
+        Play(10);
+        Ask(2);
+        Time.Advance(TimeSpan.FromSeconds(190));
+        Seen();
+        Frame();
+        Assert.Equal("", Seen());
+        Frame();
+        Assert.Equal("go on", Seen());
+    }
+
+    [Fact]
+    public void The_wait_ends_when_no_open_connection_has_a_question_left()
+    {
+        Open("main");
+        Ask(1);
+        Open("carib");
+        Ask(2);
+        Seen();
+        Carib.Say(new down.Look(), cid: 1);
+        Frame();
+        Assert.Equal("2: 0", Seen());
+
+        Ask(3);
+        Main.Say(new down.Look(), cid: 1);
+        Frame();
+        Assert.Equal("wait, 1: 0", Seen());
+        Open("main");                       // closes the Caribbean's, which still waits
+        Assert.Equal("go on", Seen());
+        Assert.True(Carib.Closed);
+        Assert.False(Main.Closed);
+    }
+
+    [Fact]
+    public void A_handler_may_close_its_own_connection_and_a_failing_one_holds_up_nobody()
+    {
+        Open("main");
+        conn.Fetch(CMD.Look, _ => throw new InvalidOperationException("on purpose"), new up.Look());
+        Ask(2);
+        conn.Fetch(CMD.Look, _ => conn.ClearAll(), new up.Look());
+        Ask(4);
+        Seen();
+        for (var cid = 1; cid <= 4; cid++) Main.Say(new down.Look(), cid);
+        Frame();
+        Frame();
+        Assert.Equal("2: 0, go on", Seen());
+        Assert.Null(conn.GetSocket());
+        Ask(5);
+        Assert.Equal("", Seen());
+    }
+
+    [Fact]
+    public void A_heart_beats_every_minute_on_each_connection()
+    {
+        Open("main");
+        Open("carib");
+        Main.Up();
+        Carib.Up();
+        Play(125);
+        Assert.Equal((3, 3), (Main.Taken.Count, Carib.Taken.Count));
+    }
+}
