@@ -16,15 +16,16 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
 
     private readonly Trade trade = new(data, numbers);
     private readonly HashSet<int> goods = [.. data.goods.Where(row => row is { unlock_cost: 0, unlock_formula: 0, id: <= 60 }).Select(row => row.id)];
-    private readonly Queue<Param.Task> tasks = new(data.main_task);
+    private readonly HashSet<int> ports = [.. Ports.AtFirst(data)];
     private readonly Dictionary<(int Port, int Goods), (int Taken, DateTimeOffset At)> sold = [];
 
     private readonly DateTime firstDay = birthday.UtcDateTime.Date;
     private DateTimeOffset now = birthday;
+    private Param.Task? task = data.main_task[0];   // null: the story is told
     private int experience, permits = data.Setting("snum_max");
 
     public int Port { get; private set; } = 2;
-    public long Silver { get; private set; } = 500;
+    public long Silver { get; private set; } = 2000;
     public int Level => trade.Level(experience);
     public int Trades { get; private set; }
     public List<Param.Ship> Fleet { get; } = [data.ship[0]];
@@ -45,7 +46,7 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
 
     private void Sail()
     {
-        DoTasks();
+        FollowStory();
         Invest();
         var (to, cargo, cost) = Best();
         var from = Port;
@@ -56,7 +57,7 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
         foreach (var load in cargo.GroupBy(load => load.Goods))
         {
             var (amount, key) = (load.Sum(one => one.Amount), (to, load.Key));
-            var taken = sold.TryGetValue(key, out var known) ? trade.Taken(load.Key, known.Taken, now - known.At) : 0;
+            var taken = Taken(to, load.Key);
             earned += (long)amount * trade.Sale(load.Key, from, to, now, taken);
             sold[key] = (taken + amount, now);
         }
@@ -71,10 +72,10 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
     private (int To, List<(int Goods, int Amount)> Cargo, long Cost) Best()
     {
         var best = (To: 0, Cargo: new List<(int, int)>(), Cost: 0L, Worth: -1.0);
-        foreach (var to in OpenPorts().Where(port => data.city.Find(port)!.campid != data.city.Find(Port)!.campid))
+        foreach (var to in ports.Where(port => data.city.Find(port)!.campid != data.city.Find(Port)!.campid))
         {
             var (cargo, cost, gain) = (new List<(int, int)>(), 0L, 0.0);
-            var choice = Market(Port).Where(goods.Contains).OrderByDescending(id => trade.Sale(id, Port, to, now) - trade.Price(id, Port, now)).ToArray();
+            var choice = Market(Port).Where(goods.Contains).OrderByDescending(id => Gain(id, to)).ToArray();
             foreach (var ship in Fleet.OrderByDescending(ship => ship.volume))
                 foreach (var id in choice)
                 {
@@ -83,7 +84,7 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
                     if (amount == 0) continue;
                     cargo.Add((id, amount));
                     cost += (long)amount * price;
-                    gain += amount * (double)(trade.Sale(id, Port, to, now) - price);
+                    gain += amount * Gain(id, to);
                     break;
                 }
             var worth = gain / (InPort + Time(Port, to)).TotalMinutes;
@@ -92,18 +93,20 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
         return (best.To, best.Cargo, best.Cost);
     }
 
-    /// <summary>The story opens the ports one after the other.</summary>
-    private IEnumerable<int> OpenPorts() => data.gcity.Select(port => port.city).GroupBy(port => data.city.Find(port)!.campid).SelectMany(camp => camp.Take(2 + Level / 5));
+    private double Gain(int id, int to) => trade.Sale(id, Port, to, now, Taken(to, id)) - trade.Price(id, Port, now);
+
+    private int Taken(int port, int id) => sold.TryGetValue((port, id), out var known) ? trade.Taken(id, known.Taken, now - known.At) : 0;
 
     private int[] Market(int port) => data.gcity.Find(port) is { } market ? [market.goods1, market.goods2, market.goods3, market.goods4, market.goods5] : [];
 
-    private void DoTasks()
+    /// <summary>One step of the story for each voyage, as long as the captain is up to it.</summary>
+    private void FollowStory()
     {
-        // One step of the story for each voyage, as long as the captain is up to it.
-        if (!tasks.TryPeek(out var task) || task.require_level.FirstOrDefault() > Level) return;
-        tasks.Dequeue();
+        if (task == null || Level >= data.Setting("newbie_level") && task.require_level.FirstOrDefault() > Level) return;
         experience += task.honor;
         Silver += task.money;
+        task = data.main_task.Find(task.next_id);
+        if (task != null) ports.UnionWith(Ports.OpenedBy(data, task));
     }
 
     private void Invest()
