@@ -1,7 +1,5 @@
 using Client.data;
 using Client.state;
-using Client.ui.format;
-using Engine.ui;
 using Protocol.codes;
 
 namespace Client.ui.icons;
