@@ -27,6 +27,7 @@ public sealed class TableStep(string bundle, Action<BundleWriter> pack) : IPackS
 
         // The harbour stands on its own, as it would on another machine.
         Packed("harbour/data", "datacht"),
+        Packed("harbour/badwords", "badwords"),
         .. Directory.EnumerateFiles(Path.Combine(Tables, "harbour"), "*.tsv").Select(table => new TableStep("harbour/" + Path.GetFileName(table), file => file.Whole(File.ReadAllBytes(table)))),
     ];
 
