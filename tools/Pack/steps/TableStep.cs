@@ -28,6 +28,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
 
         // The harbour stands on its own, as it would on another machine.
         Packed("harbour/data", "datacht"),
+        Packed("harbour/badwords", "badwords"),
         .. Directory.EnumerateFiles(Path.Combine(Tables, "harbour"), "*.tsv").Select(table => new TableStep("harbour/" + Path.GetFileName(table), null, () => File.ReadAllBytes(table))),
     ];
 

@@ -1,3 +1,5 @@
+using Engine.device;
+
 namespace Client.boot.plat;
 
 /// <summary>The editions of the game. Their operator's addresses come from the settings.</summary>
@@ -26,6 +28,12 @@ public static class Plat
             channel: ["welkor"], serverList: settings.ServerListHost + "/index.php/Vorns/lists/plat/cht");
         qmvtrDebug = qmvtr with { name = "Dravenholtdebug" };
         (cht, en) = (LanguageOnly(LangType.cht, settings), LanguageOnly(LangType.en, settings));
+    }
+
+    /// <summary>The build's own, unless a phone kept the name of the one that it ran last.</summary>
+    public static string NameOfThisRun()
+    {
+        return Config.plat;
     }
 
     /// <summary>Null: no edition has this name.</summary>
