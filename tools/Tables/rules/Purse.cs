@@ -3,8 +3,8 @@ namespace Tables.rules;
 /// <summary>What money is worth along the ladder of levels. Prices and awards are told as a share of it, so they keep pace.</summary>
 public static class Purse
 {
-    /// <summary>Silver that a new ship costs at a level: 3,000 at 10, 27,000 at 30, 240,000 at 50.</summary>
-    public static double Ship(int level) => 1000 * Math.Exp(.11 * level);
+    /// <summary>Silver that a shipyard takes for a new ship at a level: 24,000 at 10, 1.1 million at 30, 6.6 million at 50.</summary>
+    public static double Ship(int level) => Math.Max(1500, 7.5 * Math.Pow(level, 3.5));
 
     /// <summary>A share of a ship's price, in a number that is easy to read.</summary>
     public static int Silver(int level, double share) => Round(Ship(level) * share);
