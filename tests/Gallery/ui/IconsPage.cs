@@ -60,7 +60,7 @@ public sealed class IconsPage : ToolkitPage
         DisStyle.ShowAwardIcons(new AwardIconVo
         {
             honor = 320, money = 1_250_000, tongbao = 30, feiqian = 20, pearl = 5, snum = 2, vipExp = 10, glory = 4,
-            items = [Stack(OfType(ItemType.typeEquip3, 6)), Stack(OfType(ItemType.typeMaterial), 40)],
+            items = [Stack(OfType(ItemType.typeEquip2)), Stack(OfType(ItemType.typeMaterial), 40)],
             iconList = [.. icons], txtList = [.. shelf.Find("nameG")!.Children.Select(static c => c.Get<Text>()!)],
         });
     }

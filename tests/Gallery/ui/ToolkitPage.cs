@@ -1,4 +1,6 @@
 using System.Numerics;
+using Client.boot;
+using Client.boot.res;
 using Client.data;
 using Client.framework;
 using Engine.input;
@@ -13,6 +15,7 @@ public abstract class ToolkitPage : ClientPage
     public override void Prepare(TimeProvider? time)
     {
         base.Prepare(time);
+        Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
         new DataProxy().ProcessData();
     }
 

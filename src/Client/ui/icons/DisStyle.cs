@@ -21,6 +21,8 @@ public static partial class DisStyle
         _ => Txt.Format("{0:N0}M", k / 1_000_000),
     };
 
+    public static string GetMyName() => Markup.Plain(Proxies.player.vo.name);
+
     /// <summary>Where a player comes from, who they are and what they are called. Players choose their names, so markup in them is only letters.</summary>
     public static string GetRoleName(string name, string server = "", bool color = true, int titleid = 0)
     {
