@@ -24,5 +24,6 @@ global using Engine.ui;
 global using Engine.view;
 global using Protocol.codes;
 global using Protocol;
+global using protobufdata;
 global using down = messages.down;
 global using up = messages.up;
