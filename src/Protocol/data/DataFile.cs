@@ -5,9 +5,9 @@ using protobufdata;
 
 namespace Protocol.data;
 
-/// <summary>A file of the game that is missing or not as it was built. The message is for the player.</summary>
+/// <summary>A file of the game that is missing or not as it was built.</summary>
 public sealed class DataFileException(string file, Exception? inner = null)
-    : Exception($"游戏文件“{file}”缺失或已损坏，请重新安装游戏。", inner)
+    : Exception($"The game's file {file} is missing or broken.", inner)
 {
     public string File { get; } = file;
 }
@@ -30,7 +30,7 @@ public static class DataFile
         return Read(bytes, Path.GetFileName(path));
     }
 
-    /// <param name="name">What a player is told is broken.</param>
+    /// <param name="name">What is called broken if it is.</param>
     public static Param Read(byte[] bytes, string name)
     {
         try
