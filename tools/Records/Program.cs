@@ -12,7 +12,7 @@ Write("messages/down.cs", Writer.Records("messages.down", commands.SelectMany(c 
 
 // The rows live inside Param, as their names in the data file say.
 var tables = Catalogue.ReadTables(Path.Combine(here, "tables.txt"));
-Write("protobufdata/Param.cs", Writer.Records("protobufdata", tables.Select(r => r == tables[0] ? r : r with { Name = "Param." + r.Name }).ToList()));
+Write("protobufdata/Param.cs", Writer.Records("protobufdata", tables.Select(r => r == tables[0] ? r : r with { Name = "Param." + r.Name }).ToList(), read: true));
 
 void Write(string name, string text)
 {

@@ -18,14 +18,15 @@ public static class Writer
     }
 
     /// <summary>Records of one namespace. "Outer.Inner" becomes a class inside Outer.</summary>
-    public static string Records(string space, IReadOnlyList<Record> records)
+    /// <param name="read">Each record gets a reader of its own.</param>
+    public static string Records(string space, IReadOnlyList<Record> records, bool read = false)
     {
-        var text = new StringBuilder(Heading).Append($"using System.ComponentModel;\nusing ProtoBuf;\n\nnamespace {space};\n");
-        foreach (var record in records.Where(r => !r.Name.Contains('.'))) Class(text, record, records, "");
+        var text = new StringBuilder(Heading).Append($"using System.ComponentModel;\nusing ProtoBuf;\n{(read ? "using Protocol.data;\n" : "")}\nnamespace {space};\n");
+        foreach (var record in records.Where(r => !r.Name.Contains('.'))) Class(text, record, records, "", read);
         return text.ToString();
     }
 
-    private static void Class(StringBuilder text, Record record, IReadOnlyList<Record> all, string indent)
+    private static void Class(StringBuilder text, Record record, IReadOnlyList<Record> all, string indent, bool read)
     {
         var name = record.Name[(record.Name.LastIndexOf('.') + 1)..];
         var nested = all.Where(r => r.Name.StartsWith(record.Name + '.') && r.Name.LastIndexOf('.') == record.Name.Length).ToList();
@@ -34,8 +35,24 @@ public static class Writer
 
         text.Append($"\n{indent}{{\n");
         foreach (var field in record.Fields) text.Append($"{indent}    {Property(field)}\n");
-        foreach (var inner in nested) Class(text, inner, all, indent + "    ");
+        if (read) Reader(text, name, record, indent + "    ");
+        foreach (var inner in nested) Class(text, inner, all, indent + "    ", read);
         text.Append($"{indent}}}\n");
+    }
+
+    private static void Reader(StringBuilder text, string name, Record record, string indent)
+    {
+        text.Append($"\n{indent}public static {name} Read(RowReader from)\n{indent}{{\n{indent}    var row = new {name}();\n");
+        text.Append($"{indent}    for (var tag = from.Next(); tag != 0; tag = from.Next())\n{indent}        switch (tag)\n{indent}        {{\n");
+        foreach (var field in record.Fields) text.Append($"{indent}            case {field.Tag}: {Reading(field)}; break;\n");
+        text.Append($"{indent}            default: from.Skip(); break;\n{indent}        }}\n{indent}    return row;\n{indent}}}\n");
+    }
+
+    private static string Reading(Field field)
+    {
+        if (field is { IsList: true, Type: "int32" }) return $"from.Ints(row.{field.Name})";
+        var value = field.Type switch { "int32" => "from.Int()", "int64" => "from.Long()", "bool" => "from.Bool()", "float" => "from.Float()", "string" => "from.Text()", var other => $"{other}.Read(from.Part())" };
+        return field.IsList ? $"row.{field.Name}.Add({value})" : $"row.{field.Name} = {value}";
     }
 
     private static string Property(Field field)

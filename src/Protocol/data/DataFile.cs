@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
-using ProtoBuf;
 using protobufdata;
 
 namespace Protocol.data;
@@ -37,12 +36,12 @@ public static class DataFile
         {
             using var plain = new MemoryStream(bytes.Length * 4);
             using (var stream = new ZLibStream(new MemoryStream(bytes), CompressionMode.Decompress)) stream.CopyTo(plain);
-            var inflated = plain.GetBuffer().AsMemory(0, (int)plain.Length);
+            var inflated = plain.GetBuffer().AsSpan(0, (int)plain.Length);
             // A file that was cut short inflates without complaint; only its missing checksum tells.
-            if (bytes.Length < 6 || BinaryPrimitives.ReadUInt32BigEndian(bytes.AsSpan(^4)) != Checksum(inflated.Span)) throw new InvalidDataException("checksum");
-            return Records.Decode<Param>(inflated);
+            if (bytes.Length < 6 || BinaryPrimitives.ReadUInt32BigEndian(bytes.AsSpan(^4)) != Checksum(inflated)) throw new InvalidDataException("checksum");
+            return Param.Read(new RowReader(inflated));
         }
-        catch (Exception e) when (e is InvalidDataException or ProtoException or EndOfStreamException or OverflowException) { throw new DataFileException(name, e); }
+        catch (Exception e) when (e is InvalidDataException) { throw new DataFileException(name, e); }
     }
 
     /// <summary>Adler-32, the last four bytes of every zlib stream.</summary>

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Client.data;
 using protobufdata;
+using Protocol;
 using Protocol.data;
 using Tables;
 using Tests.engine;
@@ -42,6 +43,18 @@ public class WorldTests : EngineTest
         Assert.Equal("不來梅", CityData.GetFirstCity(1)!.name);
         Assert.Equal("黎明女王號", ShipData.GetShipById(ShipData.CARRIB_BOSS)!.name);
         Assert.NotEmpty(WordsData.badwords);
+    }
+
+    [Fact]
+    public void Whatever_protobuf_net_writes_is_read_the_same()
+    {
+        var tables = Records.Encode(new Written(Packing.Source).Tables);
+        Assert.Equal(tables, Records.Encode(Param.Read(new(tables))));
+
+        // Tag 99 is unknown; "pos" comes as single numbers, and then as a packed list.
+        byte[] city = [8, 2, 0x9A, 6, 1, 7, 0x40, 69, 0x40, 77, 0x42, 1, 5];
+        var row = Param.City.Read(new(city));
+        Assert.Equal((2, "69,77,5"), (row.id, string.Join(',', row.pos)));
     }
 
     [Theory]
