@@ -1,4 +1,5 @@
 using Harbour.boot;
+using Harbour.world;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -34,8 +35,11 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
         state.caribHost = realms.Host;
         state.caribPort = realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0;
 
-        // Until their rooms are open: no story, and no shop that asks for attention.
+        // Whoever has no story, or has come to its end, finds every port open: nothing else would open it.
         state.mainTask ??= new down.TaskInfo { status = NoTask };
+        if (state.mainTask.status == NoTask) state.openCities = [.. Ports.All(tables).Select(port => port.id)];
+
+        // No shop is open yet that might ask for attention.
         state.firstRecharge = Bought;
         state.fuliPurchaseCard = true;
         return state;
