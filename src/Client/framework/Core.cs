@@ -26,6 +26,9 @@ public static class Core
     /// <summary>Requests cover the screen while they wait. On from the log-in on.</summary>
     public static bool useWaiting { get; set; }
 
+    /// <summary>A captain has been in the game since the start.</summary>
+    public static bool isInitLogic { get; private set; }
+
     public static bool useDebug => Settings.Current.Debug;
 
     /// <summary>Once, when the first scene stands.</summary>
@@ -42,25 +45,30 @@ public static class Core
 
         // The order of the frame: input first, then what is due, then whoever joins later.
         mono = gameObject.Find("frame")!.Add<MonoEventObject>();
+        Model.conn = new Connection(gameObject, FetchBegin, FetchDone);
         xLater = new XLater(mono);
         mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
         delay = new Delay(mono);
         waitingCore = aniCanvas.gameObject.Find("waiting")!.Add<WaitingCore>();
         waitingCore.Object.Active = true;
-        foreach (var layer in LogicLayers) uiCanvas.gameObject.Find(layer)!.Active = false;
+        foreach (var layer in (string[])["dialog", "chat", "mainui"]) uiCanvas.gameObject.Find(layer)!.Active = false;
     }
 
-    // What comes up with the first log-in.
-    private static readonly string[] LogicLayers = ["dialog", "chat", "mainui"];
+    /// <summary>After each log-in: the layers of the game itself come up, made at the first one and woken at the others.</summary>
+    public static void InitLogicUI()
+    {
+        isInitLogic = true;
+    }
 
+    // Nothing may be left of an earlier start: tests start the client many times.
     private static void Begin()
     {
         Panel.Reset();
         SceneChangeAni.Reset();
-        useWaiting = false;
+        useWaiting = isInitLogic = false;
         Plat.Init();
         Proxies.Begin();
-        Proxies.conf.plat = Plat.GetPlatByName(Config.plat)!;
+        Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
         URLData.Init();
         Log.C("channel:" + Proxies.plugin.GetChannel());
     }
@@ -99,8 +107,8 @@ public static class Core
     private static void OnFrame(Event _)
     {
         if (!Keys.IsPressed(Key.Back)) return;
-        // All at once, whatever their layers.
-        if (Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
+        // Before the first log-in there is nothing to go back to. Afterwards all windows close at once, whatever their layers.
+        if (isInitLogic && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
         else ExitGame.ShowExit();
     }
 }

@@ -19,12 +19,12 @@ public static class Errors
         return false;
     }
 
-    public static void ShowGameError(int status) => Notices.Toast(ReadError(status));
+    public static void ShowGameError(int status) => Alert.ShowNotice(ReadError(status));
 
     /// <summary>Table null: the game server's.</summary>
     public static string ReadError(int status, IReadOnlyDictionary<int, string>? table = null)
     {
-        if ((table ?? GAME_ERRORS).TryGetValue(status, out var text)) return Notices.Translate(text);
+        if ((table ?? GAME_ERRORS).TryGetValue(status, out var text)) return C.c(text);
         Log.C("Error");
         return $"Error Code {status}";
     }

@@ -157,7 +157,7 @@ public sealed class SocketService : ILinkOwner
     {
         if (XTimer.GetTimer() - lastXTime <= connTimeout * 1000L) return;
         mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
-        Notices.ConnectionLost("连接中断,请重新登录游戏");
+        AlertConfirm.Show(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
     }
 
     /// <summary>A handler that fails leaves the rest to the next frame; one that closes this connection ends it all.</summary>

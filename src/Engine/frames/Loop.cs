@@ -30,6 +30,7 @@ public static class Loop
         Touches.Reset();
         Keys.Reset();
         Pointer.Reset();
+        ui.TextField.Reset();
         Screen.Reset();
         Clock.Reset(time ?? TimeProvider.System);
         Chance.Source = chance ?? new Random();

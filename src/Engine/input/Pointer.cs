@@ -113,6 +113,11 @@ public static class Pointer
         dragged = Listener<IPointerDrag>(pressed!);
         if (dragged is null) return;
         mayClick = false;
+        if (Listener<IPointerUp>(pressed!) is { } holder && holder != dragged)
+        {
+            TellOnly<IPointerUp>(holder, static (it, x) => it.PointerUp(x), e with { MayClick = false });   // it lies in something that moves now
+            pressed = dragged;
+        }
         Tell<IPointerDrag>(dragged, static (it, x) => it.DragBegin(x), e);
     }
 

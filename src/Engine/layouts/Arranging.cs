@@ -39,6 +39,9 @@ internal static class Arranging
         return new Vector2(width ?? size.X, height ?? size.Y);
     }
 
+    /// <summary>What lies inside, with the room around it, whatever the element's own size.</summary>
+    public static Vector2 InnerSize(Element e) => Inside(e, e.Width);
+
     private static Vector2 Inside(Element e, float room)
     {
         var pad = e.Margins("pad");
@@ -88,7 +91,7 @@ internal static class Arranging
         for (var i = 0; i < items.Count; i++)
         {
             var item = items[i];
-            var fills = Fills(item, across) || across && IsContainer(item) && Fixed(item, true) is null;
+            var fills = Fills(item, across) || across && (item.Widget.Shares || IsContainer(item)) && Fixed(item, true) is null;
             if (fills && !float.IsInfinity(room)) (lengths[i], sharing) = (-1, sharing + 1);
             else
             {
@@ -110,6 +113,7 @@ internal static class Arranging
         var gap = e.Pair("gap") ?? default;
         var inner = new Vector2(width - pad.Left - pad.Right, height - pad.Top - pad.Bottom);
         var from = new Vector2(x + pad.Left, y + pad.Top);
+        if (e.Kind == "scroll") inner = Vector2.Max(inner, InnerSize(e) - new Vector2(pad.Left + pad.Right, pad.Top + pad.Bottom));
         switch (e.Widget.Flow)
         {
             case Flow.Across: PlaceAcross(e, items, from, inner, gap.X); break;

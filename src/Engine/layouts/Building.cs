@@ -12,7 +12,6 @@ internal sealed class Building
     private readonly record struct Host(SceneObject Object, float X, float Y, float Width, float Height, Align Hold);
 
     private readonly Dictionary<Element, SceneObject> made = [];
-    private readonly HashSet<SceneObject> groups = [];
 
     public static SceneObject Build(Element root, string name, SceneObject? parent)
     {
@@ -39,14 +38,13 @@ internal sealed class Building
 
     private void FillWorld(Element e, SceneObject it)
     {
-        var at = e.Numbers("at") ?? [0, 0];
+        var at = e.Numbers("position") ?? [0, 0];
         it.Position = new Vector3(at[0], at[1], at.Length > 2 ? at[2] : 0);
         it.Turn = e.Number("turn", 0);
         if (e.Pair("scale") is { } scale) it.Scale = new Vector3(scale, 1);
         if (e.Kind != "canvas")
         {
-            e.Widget.Make?.Invoke(e, it);
-            Behave(e, it);
+            Equip(e, it);
             foreach (var inner in e.Inner)
             {
                 var child = new SceneObject(inner.Name ?? inner.Kind, it) { Active = false };
@@ -56,36 +54,36 @@ internal sealed class Building
             return;
         }
         it.Add(new Canvas { InWorld = e.Flag("world"), Order = (int)e.Number("order", 0) });
-        if (it.Rect is null)
-        {
-            it.MakeRect().Size = new Vector2(e.Width, e.Height);
-        }
-        Behave(e, it);
+        it.MakeRect().Size = new Vector2(e.Width, e.Height);
+        Equip(e, it);
         foreach (var inner in e.Inner) Add(inner, new Host(it, e.X, e.Y, e.Width, e.Height, Align.Center), -1, e);
     }
 
     private void Furnish(Element e, SceneObject it)
     {
         made[e] = it;
-        var holder = e.Widget.Make?.Invoke(e, it) ?? it;
-        Behave(e, it);
+        var holder = Equip(e, it);
         var hold = holder == it ? Align.Center : Align.TopLeft;
-        foreach (var inner in e.Inner) Add(inner, new Host(holder, e.X, e.Y, e.Width, e.Height, hold), -1, e);
+        var size = holder == it ? new Vector2(e.Width, e.Height) : holder.Rect!.Size;
+        foreach (var inner in e.Inner) Add(inner, new Host(holder, e.X, e.Y, size.X, size.Y, hold), -1, e);
         if (e.Get("over") is { } name && Arranging.Near(e, name) is { } below && made.GetValueOrDefault(below)?.Get<Control>() is { } control) control.Carry(it);
     }
 
-    private static void Behave(Element e, SceneObject it)
+    /// <summary>The object that holds what lies inside.</summary>
+    private static SceneObject Equip(Element e, SceneObject it)
     {
+        var holder = e.Widget.Make?.Invoke(e, it) ?? it;
         foreach (var written in e.Behaviours) it.Add(BehaviourReader.Read(e, written));
+        return holder;
     }
 
     private void Add(Element e, in Host host, int row, Element rows)
     {
         if (e.Row >= 0) (row, rows) = (e.Row, e.Parent!);
         var hold = e.Has("hold") ? e.Align("hold", host.Hold) : host.Hold;
-        if (e.Name is null && e.Widget.OnlyPlaces)
+        if (e.Name is null && e.Widget.OnlyPlaces && host.Object.Get<Stack>() is null)
         {
-            if (e.Has("art") || e.Has("color") || e.Behaviours.Count > 0) Furnish(e, Place(e, host, $"({e.Kind})", hold), []);
+            if (e.Has("art") || e.Has("color") || e.Behaviours.Count > 0) Equip(e, Place(e, host, $"({e.Kind})", hold));
             foreach (var inner in e.Inner) Add(inner, host with { Hold = hold }, row, rows);
             return;
         }
@@ -104,12 +102,6 @@ internal sealed class Building
         var it = Place(e, here, name, hold);
         Furnish(e, it);
         it.Active = e.Flag("shown", true);
-    }
-
-    private void Furnish(Element e, SceneObject it, Element[] nothingInside)
-    {
-        e.Widget.Make?.Invoke(e, it);
-        Behave(e, it);
     }
 
     private static SceneObject Place(Element e, in Host host, string name, Align hold)
@@ -155,7 +147,6 @@ internal sealed class Building
             return new Host(known, host.X + center.X - rect.Width / 2, host.Y + host.Height - center.Y - rect.Height / 2, rect.Width, rect.Height, Align.Center);
         }
         var group = new SceneObject(name, host.Object);
-        groups.Add(group);
         var area = group.MakeRect();
         area.Size = new Vector2(width, height);
         area.Anchor = new Vector2(host.Hold.X, host.Hold.Y);

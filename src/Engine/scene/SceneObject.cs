@@ -27,8 +27,8 @@ public sealed partial class SceneObject
     /// <summary>Survives a change of the scene.</summary>
     public bool IsKept { get; set; }
 
-    public IReadOnlyList<SceneObject> Children => children;
-    public IReadOnlyList<Behaviour> Behaviours => behaviours;
+    public Members<SceneObject> Children => new(children);
+    public Members<Behaviour> Behaviours => new(behaviours);
 
     /// <summary>The object at a path such as "bg/closeBtn" below this one, inactive ones included. Null: there is none.</summary>
     public SceneObject? Find(string path)

@@ -11,6 +11,8 @@ public sealed class UIRect(SceneObject owner)
     private Vector2 size, anchor = new(.5f), pivot = new(.5f), inset;
     private bool fillWidth, fillHeight;
 
+    public SceneObject Owner => owner;
+
     /// <summary>From the anchor to the pivot.</summary>
     public Vector2 AnchoredPosition { get; set; }
 

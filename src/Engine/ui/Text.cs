@@ -18,6 +18,8 @@ public enum Hug { Nothing, Width, Height, Both }
 /// <summary>Letters on the interface. Its tint is their colour; markup inside the text is described at <see cref="Markup"/>.</summary>
 public sealed class Text : Graphic
 {
+    private static readonly Color Dim = new(.62f, .66f, .71f);
+
     private string text = "";
     private float size = 26, lineSpacing = 1;
     private bool bold, wraps, shrinks, hasMarkup = true;
@@ -60,6 +62,9 @@ public sealed class Text : Graphic
 
     public Align Align { get; set; } = Align.Center;
     public bool Underlined { get; set; }
+
+    /// <summary>Greyed with the control that it belongs to.</summary>
+    internal bool IsDimmed { get; set; }
 
     /// <summary>Colours from the text's top to its bottom, in place of all others. Null: none.</summary>
     public (Color Top, Color Bottom)? Gradient { get; set; }
@@ -128,6 +133,7 @@ public sealed class Text : Graphic
 
     private (Color Upper, Color Lower) Colors(in TextRun run, in TextLine line, float height)
     {
+        if (IsDimmed) return (Dim, Dim);
         if (Gradient is { } gradient)
             return (Color.Mix(gradient.Top, gradient.Bottom, line.Top / height).Fade(Tint.A),
                 Color.Mix(gradient.Top, gradient.Bottom, (line.Top + line.Height) / height).Fade(Tint.A));
@@ -135,13 +141,68 @@ public sealed class Text : Graphic
         return (color, color);
     }
 
-    /// <summary>Where the letter of that number begins, in the object's own units; only for a text of one line without markup.</summary>
+    /// <summary>Where the letter of that number begins: the lower left corner of its line. Only for a text without markup.</summary>
     internal Vector2 PlaceOf(int letter)
     {
         var (area, set) = (Area, Setting);
-        var before = letter <= 0 ? 0 : device.Device.Current.Ruler.Width(text[..Math.Min(letter, text.Length)], Letters);
-        var width = set.Lines[0].Width;
-        return new Vector2(area.X + (area.Width - width) * Align.X + before, area.Y + area.Height * Align.Y - set.Size.Y * Align.Y);
+        var (line, x) = (0, 0f);
+        foreach (var run in set.Runs)
+        {
+            if (run.At > letter) break;
+            (line, x) = (run.Line, run.Start.X + WidthOf(run, letter - run.At));
+        }
+        // Behind the last line end there is no letter yet.
+        for (var i = 0; i < letter && i < text.Length; i++)
+            if (text[i] == '\n' && !set.Runs.Exists(r => r.At > i && r.At <= letter)) (line, x) = (LineAfter(set, i), 0);
+        return new Vector2(area.X + (area.Width - set.Lines[line].Width) * Align.X + x, TopOf(area, set) - set.Lines[line].Top - set.Lines[line].Height);
+    }
+
+    /// <summary>The number of the letter whose beginning is nearest to a point in the object's own units.</summary>
+    internal int LetterAt(Vector2 point)
+    {
+        var (area, set) = (Area, Setting);
+        var down = TopOf(area, set) - point.Y;
+        var line = 0;
+        while (line < set.Lines.Count - 1 && down > set.Lines[line].Top + set.Lines[line].Height) line++;
+        var x = point.X - area.X - (area.Width - set.Lines[line].Width) * Align.X;
+        var (nearest, gap) = (LineStart(set, line), float.PositiveInfinity);
+        foreach (var run in set.Runs)
+        {
+            if (run.Line != line) continue;
+            for (var i = 0; i <= run.Text.Length; i++)
+            {
+                if (i < run.Text.Length && char.IsLowSurrogate(run.Text[i])) continue;
+                var far = MathF.Abs(run.Start.X + WidthOf(run, i) - x);
+                if (far < gap) (nearest, gap) = (run.At + i, far);
+            }
+        }
+        return nearest;
+    }
+
+    internal float LineHeight => Setting.Lines[0].Height;
+
+    private static float WidthOf(in TextRun run, int letters) =>
+        letters <= 0 ? 0 : letters >= run.Text.Length ? run.Width : device.Device.Current.Ruler.Width(run.Text[..letters], run.Letters);
+
+    private float TopOf(in Area area, TextSetting set) => area.Y + area.Height * Align.Y + set.Size.Y * (1 - Align.Y);
+
+    /// <summary>The line that begins behind a line end, even when nothing stands on it.</summary>
+    private int LineAfter(TextSetting set, int lineEnd)
+    {
+        var before = set.Runs.FindLastIndex(r => r.At <= lineEnd);
+        var (line, from) = before < 0 ? (0, 0) : (set.Runs[before].Line, set.Runs[before].At);
+        for (var i = from; i <= lineEnd; i++)
+            if (text[i] == '\n') line++;
+        return Math.Min(line, set.Lines.Count - 1);
+    }
+
+    private int LineStart(TextSetting set, int line)
+    {
+        for (var i = 0; i < set.Runs.Count; i++)
+            if (set.Runs[i].Line == line) return set.Runs[i].At;
+        for (var i = 0; i < text.Length; i++)
+            if (text[i] == '\n' && LineAfter(set, i) == line) return i + 1;
+        return text.Length;
     }
 
     protected internal override void OnCloned() => setting = null;

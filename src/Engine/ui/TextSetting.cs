@@ -5,7 +5,8 @@ using Engine.view;
 namespace Engine.ui;
 
 /// <summary>Letters of one style on one line, from the left end of its base line. Y counts down from the top of the text.</summary>
-internal readonly record struct TextRun(string Text, Vector2 Start, float Width, Lettering Letters, Color? Color, int Line);
+/// <param name="At">The number of its first letter in a text without markup.</param>
+internal readonly record struct TextRun(string Text, int At, Vector2 Start, float Width, Lettering Letters, Color? Color, int Line);
 
 /// <summary>One line: how far it reaches down, and how wide it is.</summary>
 internal readonly record struct TextLine(float Top, float Height, float Width);
@@ -29,7 +30,7 @@ internal sealed class TextSetting
     private readonly Lettering plain;
 
     // The line being filled.
-    private int firstRun;
+    private int firstRun, at;
     private float x, y, ascent, below;
 
     private readonly record struct Piece(string Text, float Width);
@@ -49,7 +50,11 @@ internal sealed class TextSetting
                 : [span.Text];
             for (var i = 0; i < parts.Length; i++)
             {
-                if (i > 0) setting.EndLine();
+                if (i > 0)
+                {
+                    setting.EndLine();
+                    setting.at++;
+                }
                 setting.Add(parts[i], style, span.Color);
             }
         }
@@ -76,7 +81,11 @@ internal sealed class TextSetting
                 Put(line, filled, style, color);
                 EndLine();
                 (line, filled) = ("", 0);
-                if (piece.Text == " ") continue;
+                if (piece.Text == " ")
+                {
+                    at++;
+                    continue;
+                }
             }
             line += piece.Text;
             filled += piece.Width;
@@ -109,8 +118,9 @@ internal sealed class TextSetting
     private void Put(string text, float width, in Lettering style, Color? color)
     {
         if (text.Length == 0) return;
-        Runs.Add(new TextRun(text, new Vector2(x, 0), width, style, color, Lines.Count));
+        Runs.Add(new TextRun(text, at, new Vector2(x, 0), width, style, color, Lines.Count));
         x += width;
+        at += text.Length;
         Measure(style);
     }
 

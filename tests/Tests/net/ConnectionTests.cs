@@ -1,4 +1,6 @@
 using Client.framework;
+using Client.framework.alerts;
+using Client.framework.gui;
 using Client.net;
 using Protocol;
 using Tests.framework;
@@ -150,5 +152,21 @@ public sealed class ConnectionTests : ClientTest
         Carib.Up();
         Play(125);
         Assert.Equal((3, 3), (Main.Taken.Count, Carib.Taken.Count));
+    }
+
+    [Fact]
+    public void After_ten_hours_asleep_only_a_new_log_in_helps()
+    {
+        Open("main");
+        Main.Say(new down.CampProfitEnd());
+        conn.AddEventListener(CMD.CampProfitEnd, _ => seen.Add("told"));
+        Time.Advance(TimeSpan.FromHours(11));
+        Frame();
+        Assert.Equal("told", Seen());
+
+        Main.Say(new down.CampProfitEnd());
+        Play(1);
+        Assert.Equal("", Seen());
+        Assert.Single(Panel.GetLivePanels(), panel => panel is AlertConfirm);
     }
 }

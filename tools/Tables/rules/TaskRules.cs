@@ -3,10 +3,10 @@ using protobufdata;
 namespace Tables.rules;
 
 /// <summary>
-/// What tasks give, told in what a captain of that level earns anyway: silver as a share of a ship's price, experience as a number of trades.
+/// What tasks give, told in what a captain of that level earns anyway: silver in voyages, experience in trades.
 /// Written awards stay as they are.
 /// </summary>
-public abstract class TaskRule(string table, double silver, double trades, int gold) : Completing
+public abstract class TaskRule(string table, double voyages, double trades, int gold) : Completing
 {
     public override string Table => table;
 
@@ -18,7 +18,7 @@ public abstract class TaskRule(string table, double silver, double trades, int g
         {
             if (task.require_level is not [var level, ..]) continue;
             // Bounties pay in silver or in gold, as the board shows one of the two.
-            if (task.money == 0 && (task.feiqian == 0 || gold > 0)) task.money = Purse.Silver(level, silver);
+            if (task.money == 0 && (task.feiqian == 0 || gold > 0)) task.money = Purse.Silver(level, voyages);
             if (task.honor == 0) task.honor = (int)(tables.level.First(row => row.level == level).ex_honor * trades);
             if (task.feiqian == 0 && gold > 0) task.feiqian = gold + level / 5;
         }
@@ -26,7 +26,7 @@ public abstract class TaskRule(string table, double silver, double trades, int g
 }
 
 /// <summary>The story. A task leads to the next row where nothing else is said.</summary>
-public sealed class MainTaskRule() : TaskRule("main_task", silver: .15, trades: 2, gold: 3)
+public sealed class MainTaskRule() : TaskRule("main_task", voyages: 3, trades: 2, gold: 3)
 {
     protected override List<Param.Task> Tasks(Param tables) => tables.main_task;
 
@@ -38,12 +38,12 @@ public sealed class MainTaskRule() : TaskRule("main_task", silver: .15, trades: 
     }
 }
 
-public sealed class DailyTaskRule() : TaskRule("daily_task", silver: .04, trades: 1, gold: 0)
+public sealed class DailyTaskRule() : TaskRule("daily_task", voyages: 1, trades: 1, gold: 0)
 {
     protected override List<Param.Task> Tasks(Param tables) => tables.daily_task;
 }
 
-public sealed class RewardTaskRule() : TaskRule("reward_task", silver: .08, trades: 1.5, gold: 0)
+public sealed class RewardTaskRule() : TaskRule("reward_task", voyages: 2, trades: 1.5, gold: 0)
 {
     protected override List<Param.Task> Tasks(Param tables) => tables.reward_task;
 }

@@ -1,3 +1,6 @@
+using Engine.device;
+using Client.state.vo;
+
 namespace Client.boot.plat;
 
 /// <summary>The editions of the game. Their operator's addresses come from the settings.</summary>
@@ -26,6 +29,14 @@ public static class Plat
             channel: ["welkor"], serverList: settings.ServerListHost + "/index.php/Vorns/lists/plat/cht");
         qmvtrDebug = qmvtr with { name = "Dravenholtdebug" };
         (cht, en) = (LanguageOnly(LangType.cht, settings), LanguageOnly(LangType.en, settings));
+    }
+
+    /// <summary>The build's own, unless a phone kept the name of the one that it ran last.</summary>
+    public static string NameOfThisRun()
+    {
+        if (Device.Current.Platform is not (PlatformKind.IPhonePlayer or PlatformKind.WindowsEditor)) return Config.plat;
+        var last = XFile.GetProtubfFile<ServerLastVo>(Path.Combine(Device.Current.DataFolder, URLData.lastplat))?.plat;
+        return !string.IsNullOrEmpty(last) && Config.plat.Contains(last) ? last : Config.plat;
     }
 
     /// <summary>Null: no edition has this name.</summary>

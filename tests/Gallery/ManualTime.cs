@@ -1,4 +1,4 @@
-namespace Tests.engine;
+namespace Gallery;
 
 /// <summary>A clock that stands still until a test moves it.</summary>
 public sealed class ManualTime : TimeProvider

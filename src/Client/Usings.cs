@@ -1,0 +1,23 @@
+// What every room of the client may use without asking.
+global using Client.boot.exit;
+global using Client.boot.plat;
+global using Client.boot.res;
+global using Client.boot;
+global using Client.framework.alerts;
+global using Client.framework.components;
+global using Client.framework.events;
+global using Client.framework.gui;
+global using Client.framework.log;
+global using Client.framework.text;
+global using Client.framework.time;
+global using Client.framework.touch;
+global using Client.framework;
+global using Client.net;
+global using Engine.frames;
+global using Engine.layouts;
+global using Engine.motion;
+global using Engine.scene;
+global using Engine.ui;
+global using Engine.view;
+global using down = messages.down;
+global using up = messages.up;

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Client.framework.alerts;
+
+/// <summary>A notice comes up, stays long enough to be read, floats away and removes itself. Older ones make room for it.</summary>
+public sealed class NoticeAni : Behaviour
+{
+    private const float Rise = 60, Gap = 8;
+
+    /// <summary>A glance, and a bit more for each letter.</summary>
+    private float Stay => 1.4f + .04f * (Object.GetBelow<Text>().FirstOrDefault()?.Value.Length ?? 0);
+
+    private FadeGroup fade = null!;
+
+    protected override void OnAwake()
+    {
+        fade = Object.Add(new FadeGroup { Opacity = 0, TakesTouches = false });
+        foreach (var other in Object.Parent!.Children)
+            if (other != Object && other.Get<NoticeAni>() is not null) other.Rect!.AnchoredPosition += new Vector2(0, Object.Rect!.Height + Gap);
+    }
+
+    // The text is known by now.
+    protected override void OnStart()
+    {
+        Object.Scale = new Vector3(.86f, .86f, 1);
+        Object.ScaleTo(1, .22f).Ease(Easing.OutBack);
+        Tween.Start(Object, .14f, t => fade.Opacity = t);
+        After(Stay, Leave);
+    }
+
+    private void Leave()
+    {
+        var height = 0f;
+        Tween.Start(Object, .45f, t =>
+        {
+            Object.Rect!.AnchoredPosition += new Vector2(0, t * Rise - height);
+            height = t * Rise;
+            fade.Opacity = 1 - t;
+        }).Ease(Easing.In).Then(Object.Destroy);
+    }
+}

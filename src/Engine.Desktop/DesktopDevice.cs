@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine.Desktop.letters;
+using Engine.Desktop.listening;
+using Engine.device;
+using Engine.scene;
+using Engine.view;
+
+namespace Engine.Desktop;
+
+/// <summary>The player's own machine.</summary>
+public sealed class DesktopDevice : Device
+{
+    public DesktopDevice()
+    {
+        DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Dravenholt");
+        Language = CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : Language;
+        Ruler = new FontRuler();
+    }
+
+    public override string Clipboard
+    {
+        get => Sdl.Clipboard;
+        set => Sdl.SDL_SetClipboardText(value);
+    }
+
+    public override void TypingAt(Area? place)
+    {
+        if (place is not { } area)
+        {
+            Sdl.SDL_StopTextInput();
+            return;
+        }
+        Sdl.SDL_SetTextInputRect(new Sdl.Rect
+        {
+            X = (int)area.X, Y = (int)(Screen.Height - area.Top), Width = (int)area.Width, Height = (int)area.Height,
+        });
+        Sdl.SDL_StartTextInput();
+    }
+
+    public override bool OpenAddress(string address)
+    {
+        // Anything else could start a program.
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttps && uri.Scheme != Uri.UriSchemeHttp)) return false;
+        try
+        {
+            using var browser = Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true });
+            return true;
+        }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or PlatformNotSupportedException)
+        {
+            EngineLog.Warning($"No browser could open {uri.Host}: {e.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Engine.Desktop.drawing;
+using Engine.view;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws the scene into pictures, without a window to look at.</summary>
+public sealed class Studio : IDisposable
+{
+    private readonly Game game = new();
+    private readonly GraphicsDeviceManager graphics;
+    private readonly Painter painter;
+
+    public Studio()
+    {
+        graphics = new GraphicsDeviceManager(game) { GraphicsProfile = GraphicsProfile.HiDef };
+        ((IGraphicsDeviceManager)graphics).CreateDevice();
+        painter = new Painter(graphics.GraphicsDevice);
+    }
+
+    /// <summary>As large as the screen is said to be.</summary>
+    public void SavePicture(string file)
+    {
+        using var picture = Snapshot.Take(graphics.GraphicsDevice, painter);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var stream = File.Create(file);
+        picture.SaveAsPng(stream, picture.Width, picture.Height);
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        game.Dispose();
+    }
+}

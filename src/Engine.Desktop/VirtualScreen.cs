@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>A screen that nobody sees, for pictures and tests on machines without one.</summary>
+public sealed partial class VirtualScreen : IDisposable
+{
+    private readonly Process server;
+
+    private VirtualScreen(Process server, string name)
+    {
+        this.server = server;
+        Name = name;
+    }
+
+    /// <summary>As in DISPLAY.</summary>
+    public string Name { get; }
+
+    /// <summary>Whether windows can open here.</summary>
+    public static bool HasDisplay => !OperatingSystem.IsLinux() ||
+        !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// <summary>Starts one for this process unless it has a screen already. Null: it has.</summary>
+    public static VirtualScreen? StartIfNeeded(int width = 1920, int height = 1080)
+    {
+        if (HasDisplay) return null;
+        var screen = Start(width, height);
+        Environment.SetEnvironmentVariable("DISPLAY", screen.Name);
+        setenv("DISPLAY", screen.Name, 1);   // native libraries don't see what .NET sets
+        return screen;
+    }
+
+    public static VirtualScreen Start(int width = 1920, int height = 1080)
+    {
+        // It chooses a free number itself, and ends with its last window even if this process is killed.
+        var command = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp", "-noreset"])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
+        Process server;
+        try { server = Process.Start(command)!; }
+        catch (System.ComponentModel.Win32Exception)
+        {
+            throw new InvalidOperationException("There is no display, and no virtual one can be started: install xvfb.");
+        }
+        server.ErrorDataReceived += static (_, _) => { };
+        server.BeginErrorReadLine();
+        if (server.StandardOutput.ReadLine() is not { Length: > 0 } number)
+            throw new InvalidOperationException("The virtual display ended as soon as it was started.");
+        var screen = new VirtualScreen(server, ":" + number);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => screen.Dispose();
+        return screen;
+    }
+
+    public void Dispose()
+    {
+        try
+        {
+            server.Kill();
+            server.WaitForExit(2000);
+        }
+        catch (InvalidOperationException) { }   // it has ended by itself
+    }
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int setenv(string name, string value, int overwrite);
+}

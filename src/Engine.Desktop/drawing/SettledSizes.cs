@@ -1,0 +1,31 @@
+using Engine.Desktop.letters;
+
+namespace Engine.Desktop.drawing;
+
+/// <summary>
+/// Decides at which size letters are cut. At rest that is the very size at which they are seen. While a window grows or a
+/// button gives way their size changes with each frame; cutting them all for each would stall it, so a few larger sizes serve then.
+/// </summary>
+internal sealed class SettledSizes
+{
+    private const int FramesAtRest = 3;
+    private const float Step = 1.12f;
+
+    private readonly Dictionary<float, (long Frame, int Run)> seen = [];
+    private long frame;
+
+    public void NextFrame()
+    {
+        frame++;
+        if (seen.Count > 500) seen.Clear();
+    }
+
+    public float Settle(float wanted, float usual)
+    {
+        var exact = LetterCase.Round(wanted);
+        if (exact == LetterCase.Round(usual)) return exact;
+        var (last, run) = seen.GetValueOrDefault(exact);
+        if (last != frame) seen[exact] = (frame, run = last == frame - 1 ? run + 1 : 1);
+        return run >= FramesAtRest ? exact : LetterCase.Round(MathF.Pow(Step, MathF.Ceiling(MathF.Log(wanted, Step))));
+    }
+}

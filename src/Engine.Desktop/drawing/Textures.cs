@@ -1,0 +1,147 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Engine.device;
+using Engine.view;
+using Microsoft.Xna.Framework.Graphics;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Engine.Desktop.drawing;
+
+/// <summary>
+/// Turns sheets into textures. Small ones are there at once; the pixels of large ones are read in the background and
+/// go to the card in strips, a few milliseconds a frame, so that no frame waits for them.
+/// </summary>
+internal sealed class Textures(GraphicsDevice device) : IDisposable
+{
+    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20;
+    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(4);
+
+    private sealed class Entry
+    {
+        public Texture2D? Texture;   // null: nothing of it can be shown yet
+        public int Version;
+        public Arrival? Coming;      // null: nothing is on its way
+    }
+
+    /// <summary>A texture between the first strip and the last.</summary>
+    private sealed class Arrival(Task<byte[][]> reading)
+    {
+        public readonly Task<byte[][]> Reading = reading;
+        public Texture2D? Texture;
+        public int Level, Row;
+    }
+
+    private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
+
+    /// <summary>Something drawn in the last frame was not complete.</summary>
+    public bool IsBusy { get; private set; }
+
+    /// <summary>Null: still on its way, or it can't be read.</summary>
+    public Texture2D? Get(Sheet sheet, bool grey)
+    {
+        if (!entries.TryGetValue((sheet, grey), out var entry))
+        {
+            entries[(sheet, grey)] = entry = new Entry { Version = -1 };
+        }
+        if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey);
+        if (entry.Coming is not null) IsBusy = true;
+        // A picture loses its colours a moment later rather than vanishing for that moment.
+        return entry.Texture ?? (grey ? Get(sheet, grey: false) : null);
+    }
+
+    public void NextFrame()
+    {
+        IsBusy = false;
+        var began = Stopwatch.GetTimestamp();
+        foreach (var ((sheet, grey), entry) in entries)
+        {
+            if (sheet.IsDisposed)
+            {
+                entry.Texture?.Dispose();
+                entry.Coming?.Texture?.Dispose();
+                entries.Remove((sheet, grey));
+            }
+            else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < TimeInFrame) SendStrip(entry, sheet);
+        }
+    }
+
+    /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
+    public void Finish()
+    {
+        foreach (var ((sheet, _), entry) in entries)
+            while (entry.Coming is not null) SendStrip(entry, sheet);
+    }
+
+    public void Dispose()
+    {
+        foreach (var entry in entries.Values) entry.Texture?.Dispose();
+        entries.Clear();
+    }
+
+    private void Begin(Entry entry, Sheet sheet, bool grey)
+    {
+        entry.Version = sheet.Version;
+        if (sheet.Width * sheet.Height > SmallPixels)
+        {
+            entry.Coming = new Arrival(Task.Run(() => Read(sheet, grey)));
+            return;
+        }
+        entry.Coming = new Arrival(Task.FromResult(TryRead(sheet, grey)));
+        while (entry.Coming is not null) SendStrip(entry, sheet);
+    }
+
+    private void SendStrip(Entry entry, Sheet sheet)
+    {
+        var coming = entry.Coming!;
+        byte[][] levels;
+        try { levels = coming.Reading.GetAwaiter().GetResult(); }
+        catch (Exception failure)
+        {
+            EngineLog.Error($"The pictures of \"{sheet.Name}\" can't be read: {failure.Message}");
+            levels = [];
+        }
+        if (levels.Length == 0)
+        {
+            entry.Coming = null;
+            return;
+        }
+
+        // A sheet whose pixels change keeps its texture: the card need not make room again and again.
+        if (coming.Texture is null && entry.Texture is { } old && levels.Length == 1 && old.LevelCount == 1) coming.Texture = old;
+        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, SurfaceFormat.Color);
+        var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
+        var rows = Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
+        coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
+        coming.Row += rows;
+        if (coming.Row < height) return;
+        (coming.Row, coming.Level) = (0, coming.Level + 1);
+        if (coming.Level < levels.Length) return;
+
+        if (entry.Texture != coming.Texture) entry.Texture?.Dispose();
+        (entry.Texture, entry.Coming) = (coming.Texture, null);
+    }
+
+    private static byte[][] TryRead(Sheet sheet, bool grey)
+    {
+        try { return Read(sheet, grey); }
+        catch (Exception failure)
+        {
+            EngineLog.Error($"The pictures of \"{sheet.Name}\" can't be read: {failure.Message}");
+            return [];
+        }
+    }
+
+    private static byte[][] Read(Sheet sheet, bool grey)
+    {
+        var levels = new List<byte[]>();
+        for (var i = 0; i < sheet.Levels; i++)
+        {
+            var pixels = sheet.Level(i);
+            var whole = MemoryMarshal.TryGetArray(pixels, out var array) && array.Offset == 0 && array.Count == array.Array!.Length;
+            levels.Add(whole && !grey ? array.Array! : pixels.ToArray());
+        }
+        if (sheet.Levels > 1) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
+        if (grey) levels.ForEach(static level => Pixels.Grey(level));
+        return [.. levels];
+    }
+}

@@ -1,0 +1,92 @@
+using Engine.device;
+using FontStashSharp.Interfaces;
+using FontStashSharp.Rasterizers.StbTrueTypeSharp;
+
+namespace Engine.Desktop.letters;
+
+/// <summary>
+/// One weight of letters: a chain of fonts, each of which helps out where the ones before have no such letter.
+/// Sizes are those of a Chinese character's square; the loader counts the height of a line instead.
+/// </summary>
+internal sealed class Face
+{
+    /// <summary>Measured this large, whole numbers are exact enough for any size.</summary>
+    private const float Fine = 10_000;
+
+    private static readonly StbTrueTypeSharpLoader Loader = new(new StbTrueTypeSharpSettings());
+    private static readonly Lazy<Face> RegularFace = new(static () => new Face(bold: false));
+    private static readonly Lazy<Face> BoldFace = new(static () => new Face(bold: true));
+
+    private readonly List<(IFontSource Font, float LinePerSquare)> fonts = [];
+    private readonly IEnumerator<string> more;
+    private readonly float[] widths = new float[char.MaxValue + 1];   // 0: not measured yet
+
+    private Face(bool bold)
+    {
+        more = FontFiles.Find(bold).GetEnumerator();
+        if (!LoadNext())
+        {
+            EngineLog.WarnOnce("No font was found: nothing written can be shown. On Debian, install fonts-lxgw-wenkai.");
+            (Ascent, LineHeight) = (.9f, 1.2f);
+            return;
+        }
+        var (font, linePerSquare) = fonts[0];
+        font.GetMetricsForSize(Fine * linePerSquare, out var ascent, out _, out var lineHeight);
+        (Ascent, LineHeight) = (ascent / Fine, lineHeight / Fine);
+    }
+
+    public static Face Of(bool bold) => (bold ? BoldFace : RegularFace).Value;
+
+    /// <summary>For a size of 1, as are all measures here.</summary>
+    public float Ascent { get; }
+    public float LineHeight { get; }
+
+    public float Width(int letter)
+    {
+        if (letter > char.MaxValue) return Measure(letter);
+        var width = widths[letter];
+        return width != 0 ? width : widths[letter] = Measure(letter);
+    }
+
+    /// <summary>The font that has the letter and its number there. Null: none has it.</summary>
+    public (IFontSource Font, int Number, float LinePerSquare)? Find(int letter)
+    {
+        lock (fonts)
+            for (var i = 0; i < fonts.Count || LoadNext(); i++)
+                if (fonts[i].Font.GetGlyphId(letter) is { } number) return (fonts[i].Font, number, fonts[i].LinePerSquare);
+        return null;
+    }
+
+    private float Measure(int letter)
+    {
+        if (letter < ' ') return float.Epsilon;
+        if (Find(letter) is not { } found) return letter < 0x2E80 ? .5f : 1;
+        found.Font.GetGlyphMetrics(found.Number, Fine * found.LinePerSquare, out var width, out _, out _, out _, out _);
+        return Math.Max(width / Fine, float.Epsilon);
+    }
+
+    private bool LoadNext()
+    {
+        while (more.MoveNext())
+        {
+            try
+            {
+                var font = Loader.Load(FontFiles.Read(more.Current));
+                fonts.Add((font, LineOfSquare(font)));
+                return true;
+            }
+            catch (Exception e) when (e is not OutOfMemoryException)
+            {
+                EngineLog.Warning($"The font {more.Current} can't be read: {e.Message}");
+            }
+        }
+        return false;
+    }
+
+    private static float LineOfSquare(IFontSource font)
+    {
+        if (font.GetGlyphId('中') is not { } number) return 1.2f;
+        font.GetGlyphMetrics(number, Fine, out var width, out _, out _, out _, out _);
+        return Fine / width;
+    }
+}

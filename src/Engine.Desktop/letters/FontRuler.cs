@@ -1,0 +1,18 @@
+using System.Text;
+using Engine.view;
+
+namespace Engine.Desktop.letters;
+
+/// <summary>Measures with the very fonts that the window draws with. It needs no graphics card.</summary>
+public sealed class FontRuler : IRuler
+{
+    public float Width(string line, in Lettering letters)
+    {
+        var (face, width) = (Face.Of(letters.Bold), 0f);
+        foreach (var letter in line.EnumerateRunes()) width += face.Width(letter.Value) * letters.Size + letters.Spacing;
+        return width;
+    }
+
+    public float LineHeight(in Lettering letters) => Face.Of(letters.Bold).LineHeight * letters.Size;
+    public float Ascent(in Lettering letters) => Face.Of(letters.Bold).Ascent * letters.Size;
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Engine.device;
+using Engine.frames;
+using Engine.input;
+using Engine.view;
+
+namespace Engine.Desktop.listening;
+
+/// <summary>
+/// Hears every event the moment it happens. MonoGame asks once a frame how keys and buttons stand, and misses the tap that
+/// begins and ends between two frames.
+/// </summary>
+internal static unsafe class Listener
+{
+    private const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextEditing = 0x302, TextInput = 0x303,
+        MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403,
+        FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702;
+
+    private const byte Minimized = 7, Restored = 9, FocusGained = 12, FocusLost = 13;
+    private const uint MouseOfTouch = uint.MaxValue;   // the library plays a mouse for each finger
+    private const byte LeftButton = 1;
+
+    // Fingers have long names of their own; the engine counts them from 1, and 0 is the mouse.
+    private static readonly List<long> Fingers = [];
+
+    /// <summary>The window's size in the units in which the mouse is told, which on some screens aren't pixels.</summary>
+    public static Func<(int Width, int Height)> WindowSize { get; set; } = static () => (Screen.Width, Screen.Height);
+
+    public static void Begin()
+    {
+        Sdl.SDL_AddEventWatch(&Happened, null);
+        Sdl.SDL_StopTextInput();   // an input method would swallow the game's keys
+    }
+
+    public static void End() => Sdl.SDL_DelEventWatch(&Happened, null);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Happened(void* data, byte* e)
+    {
+        try { Hear(*(uint*)e, e); }
+        catch (Exception failure) { EngineLog.Failure(failure); }   // it must not fall through the library's frames
+        return 1;
+    }
+
+    private static void Hear(uint kind, byte* e)
+    {
+        switch (kind)
+        {
+            case MouseMotion when *(uint*)(e + 12) != MouseOfTouch:
+                Touches.Move(Touches.Mouse, MouseAt(e));
+                break;
+            case MouseDown when *(uint*)(e + 12) != MouseOfTouch && e[16] == LeftButton:
+                Touches.Down(Touches.Mouse, MouseAt(e));
+                break;
+            case MouseUp when *(uint*)(e + 12) != MouseOfTouch && e[16] == LeftButton:
+                Touches.Up(Touches.Mouse, MouseAt(e));
+                break;
+            case MouseWheel:
+                Pointer.Scroll(new Vector2(*(float*)(e + 28), *(float*)(e + 32)));
+                break;
+            case FingerDown or FingerUp or FingerMotion:
+                Touched(kind, *(long*)(e + 16), new Vector2(*(float*)(e + 24) * Screen.Width, (1 - *(float*)(e + 28)) * Screen.Height));
+                break;
+            case KeyDown:
+                Keys.Down(KeyNames.Of(*(int*)(e + 20)));
+                break;
+            case KeyUp:
+                Keys.Up(KeyNames.Of(*(int*)(e + 20)));
+                break;
+            case TextInput:
+                Keys.Compose("");
+                Keys.Type(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? "");
+                break;
+            case TextEditing:
+                Keys.Compose(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? "");
+                break;
+            case WindowEvent:
+                Changed(e[12]);
+                break;
+        }
+    }
+
+    private static void Changed(byte what)
+    {
+        // The scene belongs to the next frame, not to the moment of the event.
+        if (what is FocusGained or FocusLost) MainThread.Post(() => Loop.Focus(what == FocusGained));
+        if (what is Minimized or Restored) MainThread.Post(() => Loop.Pause(what == Minimized));
+    }
+
+    private static Vector2 MouseAt(byte* e)
+    {
+        var (width, height) = WindowSize();
+        return new Vector2(*(int*)(e + 20) * (float)Screen.Width / width, Screen.Height - *(int*)(e + 24) * (float)Screen.Height / height);
+    }
+
+    private static void Touched(uint kind, long finger, Vector2 at)
+    {
+        var seat = Fingers.IndexOf(finger);
+        if (seat < 0 && kind == FingerDown)
+        {
+            seat = Fingers.IndexOf(0);
+            if (seat < 0)
+            {
+                seat = Fingers.Count;
+                Fingers.Add(0);
+            }
+            Fingers[seat] = finger;
+        }
+        if (seat < 0) return;
+        if (kind == FingerDown) Touches.Down(seat + 1, at);
+        else if (kind == FingerMotion) Touches.Move(seat + 1, at);
+        else
+        {
+            Touches.Up(seat + 1, at);
+            Fingers[seat] = 0;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop.listening;
+
+/// <summary>What the window's library can do beyond what MonoGame passes on. It is the copy that MonoGame brings.</summary>
+internal static unsafe partial class Sdl
+{
+    private const string Library = "SDL2";
+
+    // One name in code; the files are called differently on each system.
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, static (name, assembly, path) =>
+    {
+        if (name != Library) return 0;
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, assembly, path);
+    });
+
+    [StructLayout(LayoutKind.Sequential)]
+    public struct Rect { public int X, Y, Width, Height; }
+
+    [StructLayout(LayoutKind.Sequential)]
+    public struct DisplayMode { public uint Format; public int Width, Height, RefreshRate; public nint Data; }
+
+    [LibraryImport(Library)] public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<void*, byte*, int> watch, void* data);
+    [LibraryImport(Library)] public static partial void SDL_DelEventWatch(delegate* unmanaged[Cdecl]<void*, byte*, int> watch, void* data);
+    [LibraryImport(Library)] public static partial void SDL_StartTextInput();
+    [LibraryImport(Library)] public static partial void SDL_StopTextInput();
+    [LibraryImport(Library)] public static partial void SDL_SetTextInputRect(in Rect place);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetClipboardText(string text);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetHint(string name, string value);
+    [LibraryImport(Library)] private static partial nint SDL_GetClipboardText();
+    [LibraryImport(Library)] private static partial void SDL_free(nint memory);
+    [LibraryImport(Library)] private static partial int SDL_GetCurrentDisplayMode(int display, out DisplayMode mode);
+
+    public static string Clipboard
+    {
+        get
+        {
+            var text = SDL_GetClipboardText();
+            try { return Marshal.PtrToStringUTF8(text) ?? ""; }
+            finally { SDL_free(text); }
+        }
+    }
+
+    /// <summary>Pictures a second that the first screen shows; 60 when it doesn't say.</summary>
+    public static int RefreshRate => SDL_GetCurrentDisplayMode(0, out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
+}

@@ -1,0 +1,121 @@
+using Engine.device;
+using Engine.frames;
+using Microsoft.Xna.Framework.Audio;
+
+namespace Engine.Desktop.playing;
+
+/// <summary>
+/// Plays sounds from wherever the game keeps them. They are read in the background: a short one that comes late by more
+/// than a blink is left out, music begins when it is there.
+/// </summary>
+/// <param name="open">The sound of a name, as a WAV file. Null: there is none.</param>
+public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposable
+{
+    private const float FadeSeconds = 1.2f, TooLate = .15f;
+
+    private readonly record struct Waiting(Task<SoundEffect?> Sound, float Volume, double Since);
+
+    private readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
+    private readonly List<Waiting> waiting = [];
+    private readonly List<Track> fading = [];
+    private Track? track;   // null: no music was asked for
+    private static volatile bool isSilent;
+
+    private sealed class Track(Task<SoundEffect?> sound, float volume)
+    {
+        public readonly float Volume = volume;
+        public SoundEffectInstance? Playing;
+        public float Level;   // 0 to 1, while it fades in or out
+
+        public void Begin()
+        {
+            if (Playing is not null || !sound.IsCompletedSuccessfully || sound.Result is not { } effect) return;
+            Playing = effect.CreateInstance();
+            Playing.IsLooped = true;
+            Playing.Volume = 0;
+            Playing.Play();
+        }
+    }
+
+    public override void Play(string name, float volume)
+    {
+        var sound = Load(name);
+        if (sound.IsCompleted) Start(sound, volume);
+        else waiting.Add(new Waiting(sound, volume, Clock.RealTime));
+    }
+
+    public override void Loop(string name, float volume)
+    {
+        if (name == Music) return;
+        Music = name;
+        if (track is not null) fading.Add(track);
+        track = name.Length == 0 ? null : new Track(Load(name), volume);
+    }
+
+    public void NextFrame()
+    {
+        for (var i = waiting.Count - 1; i >= 0; i--)
+        {
+            if (!waiting[i].Sound.IsCompleted) continue;
+            if (Clock.RealTime - waiting[i].Since < TooLate) Start(waiting[i].Sound, waiting[i].Volume);
+            waiting.RemoveAt(i);
+        }
+
+        track?.Begin();
+        if (track is not null) Fade(track, 1);
+        for (var i = fading.Count - 1; i >= 0; i--)
+        {
+            Fade(fading[i], 0);
+            if (fading[i].Level > 0) continue;
+            fading[i].Playing?.Dispose();
+            fading.RemoveAt(i);
+        }
+    }
+
+    public void Dispose()
+    {
+        track?.Playing?.Dispose();
+        foreach (var old in fading) old.Playing?.Dispose();
+    }
+
+    private void Fade(Track it, float goal)
+    {
+        if (it.Playing is null) return;
+        var step = Clock.RealDelta / FadeSeconds;
+        it.Level = goal > it.Level ? Math.Min(goal, it.Level + step) : Math.Max(goal, it.Level - step);
+        var volume = Math.Clamp(it.Level * it.Volume * MusicVolume, 0, 1);
+        if (it.Playing.Volume != volume) it.Playing.Volume = volume;
+    }
+
+    private static void Start(Task<SoundEffect?> sound, float volume)
+    {
+        if (sound is { IsCompletedSuccessfully: true, Result: { } effect }) effect.Play(Math.Clamp(volume, 0, 1), 0, 0);
+    }
+
+    private Task<SoundEffect?> Load(string name)
+    {
+        if (!sounds.TryGetValue(name, out var sound)) sounds[name] = sound = Task.Run(() => Read(name));
+        return sound;
+    }
+
+    private SoundEffect? Read(string name)
+    {
+        if (isSilent) return null;
+        try
+        {
+            using var file = open(name);
+            if (file is not null) return SoundEffect.FromStream(file);
+            EngineLog.WarnOnce($"There is no sound \"{name}\".");
+        }
+        catch (NoAudioHardwareException)
+        {
+            isSilent = true;
+            EngineLog.WarnOnce("This machine has no sound device: the game plays silently.");
+        }
+        catch (Exception failure) when (failure is IOException or ArgumentException or InvalidDataException or NotSupportedException)
+        {
+            EngineLog.Warning($"The sound \"{name}\" can't be read: {failure.Message}");
+        }
+        return null;
+    }
+}

@@ -1,0 +1,290 @@
+using System.Numerics;
+using Engine.device;
+using Engine.frames;
+using Engine.input;
+using Engine.scene;
+using Engine.view;
+
+namespace Engine.ui;
+
+/// <summary>What may be typed.</summary>
+public enum Letters { Any, Digits, LettersAndDigits, Password }
+
+/// <summary>
+/// A place to type in, with input methods, selection and clipboard. Below it lie "view/selection", "view/txt", "view/caret" and
+/// "view/placeholder".
+/// </summary>
+public class TextField : Control, IPointerClick, IPointerDrag
+{
+    /// <summary>The one that takes what is typed now. Null: none.</summary>
+    public static TextField? Focused { get; private set; }
+
+    private static long releasedAt = -1;
+
+    /// <summary>Keys belong to a field in this frame, so that the back key ends the typing and no window.</summary>
+    public static bool TakesKeys => Focused is not null || releasedAt == Clock.Frame;
+
+    private string value = "";
+    private int caret, anchor;   // the selection lies between them
+    private double shownSince;
+
+    public string Value
+    {
+        get => value;
+        set
+        {
+            var goal = Allowed(value ?? "", Limit);
+            caret = anchor = goal.Length;
+            Write(goal);
+        }
+    }
+
+    /// <summary>The most letters; 0: as many as you like.</summary>
+    public int Limit { get; set; }
+    public Letters Takes { get; set; }
+    public bool IsReadOnly { get; set; }
+
+    /// <summary>Enter begins a new line instead of ending the typing.</summary>
+    public bool HasLines { get; set; }
+
+    /// <summary>On every change, by the player or by code.</summary>
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>The player has finished typing.</summary>
+    public Action<string>? Ended { get; set; }
+
+    /// <summary>The player has finished with the enter key: the sign to send.</summary>
+    public Action<string>? Entered { get; set; }
+
+    /// <summary>Shown while nothing is typed.</summary>
+    public string Placeholder
+    {
+        get => Part<Text>("placeholder")?.Value ?? "";
+        set { if (Part<Text>("placeholder") is { } text) text.Value = value; }
+    }
+
+    public bool IsFocused => Focused == this;
+
+    private T? Part<T>(string name) where T : class => Object.Find("view")?.Find(name)?.Get<T>();
+    private (int From, int To) Selection => (Math.Min(caret, anchor), Math.Max(caret, anchor));
+
+    public void Focus()
+    {
+        if (IsFocused || !IsUsable || IsReadOnly) return;
+        Focused?.Release();
+        Focused = this;
+        shownSince = Clock.RealTime;
+        Show();
+    }
+
+    public void SelectAll() => (anchor, caret) = (0, value.Length);
+
+    public void Release()
+    {
+        if (!IsFocused) return;
+        Focused = null;
+        releasedAt = Clock.Frame;
+        anchor = caret;
+        Device.Current.TypingAt(null);
+        Show();
+        Ended?.Invoke(value);
+    }
+
+    public virtual void PointerClick(PointerEvent e) => Focus();
+
+    public override void PointerDown(PointerEvent e)
+    {
+        base.PointerDown(e);
+        if (IsFocused) caret = anchor = LetterAt(e.Position);
+    }
+
+    public void DragBegin(PointerEvent e)
+    {
+        Focus();
+        caret = anchor = LetterAt(e.Position - e.Moved);
+    }
+
+    public void Drag(PointerEvent e) => caret = LetterAt(e.Position);
+    public void DragEnd(PointerEvent e) { }
+
+    private int LetterAt(Vector2 pixels)
+    {
+        if (Part<Text>("txt") is not { } text || Object.GetAbove<Canvas>() is not { } canvas) return caret;
+        return text.LetterAt(text.Object.ToLocal(canvas.Object.ToWorld(canvas.FromScreen(pixels))));
+    }
+
+    protected override void OnAwake() => Show();
+
+    protected override void OnDisabled()
+    {
+        Release();
+        base.OnDisabled();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsFocused) return;
+        var typed = Keys.Typed;
+        if (typed.Length > 0) Insert(typed);
+        else if (Keys.Composing.Length == 0) ReadKeys();   // while a word is composed, the keys belong to the input method
+        if (!IsFocused) return;
+        if (Touches.Current.Any(static t => t.Phase == TouchPhase.Began) && !IsTouched()) Release();
+        else Show();
+    }
+
+    private bool IsTouched()
+    {
+        for (var it = Pointer.Over; it is not null; it = it.Parent)
+            if (it == Object) return true;
+        return false;
+    }
+
+    private void ReadKeys()
+    {
+        var hold = Keys.IsHeld(Key.Shift);
+        if (Keys.IsHeld(Key.Control)) ReadCommands();
+        else if (Keys.IsPressed(Key.Backspace)) Erase(caret == anchor ? Step(caret, -1) : caret);
+        else if (Keys.IsPressed(Key.Delete)) Erase(caret == anchor ? Step(caret, 1) : caret);
+        else if (Keys.IsPressed(Key.Left)) Move(caret == anchor || hold ? Step(caret, -1) : Selection.From, hold);
+        else if (Keys.IsPressed(Key.Right)) Move(caret == anchor || hold ? Step(caret, 1) : Selection.To, hold);
+        else if (Keys.IsPressed(Key.Home)) Move(0, hold);
+        else if (Keys.IsPressed(Key.End)) Move(value.Length, hold);
+        else if (Keys.IsPressed(Key.Enter)) Enter();
+        else if (Keys.IsPressed(Key.Back)) Release();
+    }
+
+    private void ReadCommands()
+    {
+        var (from, to) = Selection;
+        if (Keys.IsPressed(Key.A)) (anchor, caret) = (0, value.Length);
+        else if (Keys.IsPressed(Key.V)) Insert(Device.Current.Clipboard);
+        else if (from < to && Takes != Letters.Password && (Keys.IsPressed(Key.C) || Keys.IsPressed(Key.X)))
+        {
+            Device.Current.Clipboard = value[from..to];
+            if (Keys.IsPressed(Key.X)) Erase(caret);
+        }
+    }
+
+    private void Enter()
+    {
+        if (HasLines)
+        {
+            Insert("\n");
+            return;
+        }
+        Release();
+        Entered?.Invoke(value);
+    }
+
+    private void Move(int to, bool selects)
+    {
+        caret = to;
+        if (!selects) anchor = to;
+        shownSince = Clock.RealTime;
+    }
+
+    /// <summary>A letter beyond the first 65,536 is two characters and stays whole.</summary>
+    private int Step(int from, int way)
+    {
+        var to = Math.Clamp(from + way, 0, value.Length);
+        return to > 0 && to < value.Length && char.IsLowSurrogate(value[to]) ? to + way : to;
+    }
+
+    /// <summary>What is selected, or what lies between the caret and another place.</summary>
+    private void Erase(int other)
+    {
+        var (from, to) = caret == anchor ? (Math.Min(caret, other), Math.Max(caret, other)) : Selection;
+        if (from == to) return;
+        caret = anchor = from;
+        Write(value.Remove(from, to - from));
+    }
+
+    private void Insert(string typed)
+    {
+        var (from, to) = Selection;
+        var rest = value.Remove(from, to - from);
+        var room = Limit > 0 ? Limit - rest.Length : int.MaxValue;
+        var fresh = room <= 0 ? "" : Allowed(typed, room);
+        if (fresh.Length == 0) return;
+        caret = anchor = from + fresh.Length;
+        Write(rest.Insert(from, fresh));
+    }
+
+    private string Allowed(string text, int limit)
+    {
+        text = text.Replace("\r\n", "\n").Replace('\r', '\n');
+        text = string.Concat(text.Where(c => Takes switch
+        {
+            Letters.Digits => c is >= '0' and <= '9',
+            Letters.LettersAndDigits => char.IsLetterOrDigit(c),
+            _ => c == '\n' ? HasLines : !char.IsControl(c),
+        }));
+        if (limit <= 0 || text.Length <= limit) return text;
+        return text[..(char.IsHighSurrogate(text[limit - 1]) ? limit - 1 : limit)];
+    }
+
+    private void Write(string text)
+    {
+        var isNew = text != value;
+        value = text;
+        shownSince = Clock.RealTime;
+        Show();
+        if (isNew) Changed?.Invoke(text);
+    }
+
+    private void Show()
+    {
+        if (Object is null || Part<Text>("txt") is not { } text) return;
+        var composing = IsFocused ? Keys.Composing : "";
+        var letters = Takes == Letters.Password ? new string('•', value.Length) : value;
+        text.Value = composing.Length > 0 ? letters.Insert(caret, composing) : letters;
+        if (Part<Text>("placeholder") is { } placeholder) placeholder.Object.Active = text.Value.Length == 0;
+        ShowCaret(text, caret + composing.Length);
+    }
+
+    private void ShowCaret(Text text, int at)
+    {
+        if (Part<Image>("caret") is not { } line || Part<Image>("selection") is not { } selection) return;
+        var (from, to) = Selection;
+        line.Object.Active = IsFocused && (Clock.RealTime - shownSince) % 1 < .55;
+        selection.Object.Active = IsFocused && from < to && !HasLines;
+        if (!IsFocused) return;
+
+        var view = Object.Find("view")!.Rect!;
+        var (place, height) = (text.PlaceOf(at), text.LineHeight);
+        KeepInSight(text, view, place, height);
+        PutOver(line.Object.Rect!, text, place, new Vector2(2, height));
+        if (selection.Object.Active)
+        {
+            var (start, end) = (text.PlaceOf(from), text.PlaceOf(to));
+            PutOver(selection.Object.Rect!, text, start, new Vector2(end.X - start.X, height));
+        }
+        if (Object.GetAbove<Canvas>() is { } canvas)
+            Device.Current.TypingAt(new Area(place.X, place.Y, 2, height).Around(text.Object.WorldMatrix * (canvas.Camera?.ToPixels ?? Matrix3x2.Identity)));
+    }
+
+    /// <summary>The text moves so far that the caret lies in the view.</summary>
+    private void KeepInSight(Text text, UIRect view, Vector2 caretPlace, float height)
+    {
+        var rect = text.Object.Rect!;
+        var at = rect.AnchoredPosition;
+        var (x, y) = (caretPlace.X + at.X, caretPlace.Y + at.Y);
+        if (HasLines)
+        {
+            if (y < view.Area.Y) at.Y += view.Area.Y - y;
+            else if (y + height > view.Area.Top) at.Y = MathF.Max(0, at.Y - (y + height - view.Area.Top));
+        }
+        else if (x > view.Area.Right - 4) at.X -= x - view.Area.Right + 4;
+        else if (x < view.Area.X) at.X = MathF.Min(0, at.X + view.Area.X - x);
+        if (at != rect.AnchoredPosition) rect.AnchoredPosition = at;
+    }
+
+    private static void PutOver(UIRect mark, Text text, Vector2 corner, Vector2 size)
+    {
+        mark.Pivot = Vector2.Zero;
+        mark.Size = size;
+        mark.AnchoredPosition = corner + text.Object.Rect!.AnchoredPosition;
+    }
+
+    internal static void Reset() => (Focused, releasedAt) = (null, -1);
+}

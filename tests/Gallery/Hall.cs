@@ -1,0 +1,37 @@
+using Engine.Desktop;
+using Engine.device;
+using Engine.input;
+
+namespace Gallery;
+
+/// <summary>A window in which one walks from case to case.</summary>
+internal static class Hall
+{
+    public static int Open(Wish wish)
+    {
+        var (cases, now) = (wish.Cases, 0);
+        Device.Current = new DesktopDevice();
+        GameWindow window = null!;   // it calls Show once it runs
+        window = new GameWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
+        window.Drawn += () =>
+        {
+            if (Keys.IsPressed(Key.PageDown)) Go(1);
+            else if (Keys.IsPressed(Key.PageUp)) Go(cases.Length - 1);
+            else if (Keys.IsPressed(Key.F5)) Go(0);
+        };
+        using (window) window.Run();
+        return 0;
+
+        void Go(int steps)
+        {
+            now = (now + steps) % cases.Length;
+            Show();
+        }
+
+        void Show()
+        {
+            cases[now].Open();
+            window.Window.Title = $"{cases[now]} ({now + 1} of {cases.Length}) · Page down, Page up: other cases · F5: again";
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System.Globalization;
+using Engine.Desktop;
+using Engine.device;
+using Gallery;
+
+var wish = Wish.Read(args);
+if (wish.Complaint is { } complaint)
+{
+    Console.Error.WriteLine(complaint);
+    return 2;
+}
+if (wish.Page is null)
+{
+    Catalogue.Print();
+    return 0;
+}
+if (wish.Shot is null && !VirtualScreen.HasDisplay)
+{
+    Console.Error.WriteLine($"There is no display to open a window on. For a picture: ./gallery {wish.Page} --shot FILE.png");
+    return 1;
+}
+
+EngineLog.Received += static line =>
+{
+    if (line.Kind != LogKind.Info) Console.Error.WriteLine($"{line.Kind}: {(line.Stack.Length > 0 ? line.Stack : line.Text)}");
+};
+try
+{
+    return wish.Shot is null ? Hall.Open(wish) : Photographer.Shoot(wish);
+}
+catch (InvalidOperationException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Client.framework;
+using Client.framework.alerts;
+using Client.framework.gui;
+using Client.framework.touch;
+using Engine.device;
+using Engine.input;
+
+namespace Tests.framework;
+
+public sealed class AlertTests : ClientTest
+{
+    private readonly List<string> answers = [];
+    private Action Say(string answer) => () => answers.Add(answer);
+
+    private static Panel Box(string name) => Panel.GetPanel(name)!;
+
+    [Fact]
+    public void An_alert_takes_an_answer_from_its_buttons_alone()
+    {
+        Alert.Show("启航吗?", Say("yes"), Say("no"));
+        Play(.1);
+        Assert.Equal(("启航吗?", "提示", "确定", "取消"), (Reads("Alert/txt"), Reads("Alert/titleTxt"), Reads("Alert/btnTxt"), Reads("Alert/cancelTxt")));
+        TapAt(new Vector2(5, 5));
+        Assert.True(Box("Alert").isLiving);
+        Tap(Box("Alert").Find("okBtn"));
+        Assert.Null(Reads("Alert/txt"));
+        Alert.Show("启航吗?", Say("yes"), Say("no"));
+        Play(.1);
+        Tap(Box("Alert").Find("cancelBtn"));
+        Assert.Equal(["yes", "no"], answers);
+    }
+
+    [Fact]
+    public void An_answer_may_ask_the_next_question()
+    {
+        Alert.Show("一", () => Alert.Show("二", Say("done")));
+        Play(.1);
+        Tap(Box("Alert").Find("okBtn"));
+        Assert.Equal("二", Reads("Alert/txt"));
+        Tap(Box("Alert").Find("okBtn"));
+        Assert.Equal(["done"], answers);
+    }
+
+    [Fact]
+    public void Asking_again_while_it_is_open_changes_text_and_action_together()
+    {
+        Alert.Show("旧", Say("old"));
+        Play(.2);
+        Alert.Show("新", Say("new"));
+        Play(.1);
+        Assert.Equal("新", Reads("Alert/txt"));
+        Tap(Box("Alert").Find("okBtn"));
+        Assert.Equal(["new"], answers);
+    }
+
+    [Fact]
+    public void A_global_question_can_be_answered_while_touches_are_off_and_leaves_them_off()
+    {
+        Core.useWaiting = true;
+        Core.FetchBegin();
+        Play(2);
+        AlertGlobla.Show("退出?", Say("yes"));
+        Play(.1);
+        Tap(Box("AlertGlobla").Find("okBtn"));
+        Assert.Equal(["yes"], answers);
+        Assert.False(TouchUtils.isInteractive);
+        Core.FetchDone();
+        Assert.True(TouchUtils.isInteractive);
+    }
+
+    [Fact]
+    public void Confirming_a_notice_closes_everything()
+    {
+        Alert.Show("还开着");
+        Play(.1);
+        AlertConfirm.Show("连接已断开", Say("ok"));
+        Play(.1);
+        Tap(Box("AlertConfirm").Find("okBtn"));
+        Assert.Empty(Panel.GetLivePanels());
+        Assert.Equal(["ok"], answers);
+    }
+
+    [Fact]
+    public void Toasts_make_room_for_each_other_and_vanish()
+    {
+        AlertNotice.Show("一");
+        AlertNotice.Show("二");
+        Play(.5);
+        var toasts = Core.aniCanvas.gameObject.Children.Where(c => c.Name == "warning").ToArray();
+        Assert.True(toasts[0].Position.Y > toasts[1].Position.Y + toasts[1].Rect!.Height);
+        Play(5);
+        Assert.All(toasts, t => Assert.True(t.IsDestroyed));
+    }
+
+    [Fact]
+    public void Leaving_asks_first()
+    {
+        Device.Current = new Device();
+        Press(Key.Back);
+        Assert.Equal("确定退出游戏?", Reads("AlertGlobla/txt"));
+        Assert.False(Device.Current.HasQuit);
+        Tap(Box("AlertGlobla").Find("okBtn"));
+        Assert.True(Device.Current.HasQuit);
+    }
+}
