@@ -70,6 +70,7 @@ public static class Core
         Proxies.Begin();
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
         URLData.Init();
+        (BinaryCodec.key, BinaryCodec.clock) = (Settings.Current.SigningKey, Clock.Source);
         Log.C("channel:" + Proxies.plugin.GetChannel());
     }
 
