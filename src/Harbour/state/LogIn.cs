@@ -45,9 +45,10 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
         return state;
     }
 
-    public void MySave(Captain captain, up.MySave settings)
+    /// <summary>The player's settings, so that they are the same on any device.</summary>
+    public void MySave(Captain captain, up.MySave kept)
     {
         var state = captain.State;
-        (state.data1, state.data2, state.data3, state.data4, state.data5) = (settings.data1, settings.data2, settings.data3, settings.data4, settings.data5);
+        (state.data1, state.data2, state.data3, state.data4, state.data5) = (kept.data1, kept.data2, kept.data3, kept.data4, kept.data5);
     }
 }
