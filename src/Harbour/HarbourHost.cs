@@ -34,7 +34,7 @@ public sealed class HarbourHost : IAsyncDisposable
         builder.Services.AddRoutingCore().AddHarbour(settings);
 
         var web = builder.Build();
-        web.Use(OneSlash);
+        web.Use(new WebGate(settings.Log).Serve);
         web.Use(new WebFaults(web.Services.GetRequiredService<Faults>(), settings.Clock).Serve);
         web.UseRouting();
         web.UseWebSockets();
@@ -53,13 +53,6 @@ public sealed class HarbourHost : IAsyncDisposable
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await web.StopAsync(patience.Token);
         await web.DisposeAsync();
-    }
-
-    /// <summary>Clients put some paths behind a host that ends in a slash already.</summary>
-    private static Task OneSlash(HttpContext request, RequestDelegate next)
-    {
-        request.Request.Path = "/" + request.Request.Path.Value!.TrimStart('/');
-        return next(request);
     }
 
     private static async Task Welcome(HttpContext request)

@@ -13,7 +13,7 @@ public sealed record HarbourSettings
     /// <summary>Of the first realm and of the web services. 0: any free port.</summary>
     public int Port { get; init; }
 
-    /// <summary>The game's fixed data. Without it nobody can begin.</summary>
+    /// <summary>The game's fixed data. Without it nobody can begin, see <see cref="WithTables"/>.</summary>
     public GameData Tables { get; init; } = new(new Param());
 
     /// <summary>What no captain may be called.</summary>
@@ -43,4 +43,12 @@ public sealed record HarbourSettings
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Chance { get; init; } = Random.Shared;
     public Action<string> Log { get; init; } = _ => { };
+
+    /// <summary>With the tables that the build has packed for the harbour. Throws a DataFileException if they are damaged.</summary>
+    /// <param name="assets">The folder "assets" beside the program.</param>
+    public HarbourSettings WithTables(string assets) => this with
+    {
+        Tables = GameData.Load(Path.Combine(assets, "harbour", "data")),
+        BadWords = DataFile.Read(Path.Combine(assets, "harbour", "badwords")).badwords_grelt,
+    };
 }

@@ -91,7 +91,7 @@ internal static class Arranging
         for (var i = 0; i < items.Count; i++)
         {
             var item = items[i];
-            var fills = Fills(item, across) || across && IsContainer(item) && Fixed(item, true) is null;
+            var fills = Fills(item, across) || across && (item.Widget.Shares || IsContainer(item)) && Fixed(item, true) is null;
             if (fills && !float.IsInfinity(room)) (lengths[i], sharing) = (-1, sharing + 1);
             else
             {

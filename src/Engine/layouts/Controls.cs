@@ -52,7 +52,7 @@ internal static class Controls
         var view = Part(it, "view", null, e.Margins("inset"));
         view.Add<Mask>();
         var lines = e.Flag("lines");
-        Part(view, "selection", Pictures.White).Get<Image>()!.Tint = e.Color("selection", new Color(.3f, .5f, .8f, .6f));
+        Child(view, "selection").Add(new Image { Picture = Pictures.White, HitTarget = false, Tint = e.Color("selection", new Color(.3f, .5f, .8f, .6f)) });
         var (letters, hint) = (Widgets.Write(e), Widgets.Write(e));
         letters.Align = hint.Align = e.Align("align", lines ? Align.TopLeft : Align.Left);
         letters.Wraps = hint.Wraps = lines;

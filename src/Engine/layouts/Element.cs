@@ -103,6 +103,7 @@ internal sealed class Element(string kind, string file, int line)
     public Align Align(string attribute, Align usual)
     {
         if (Get(attribute) is not { } text) return usual;
+        if (text == "center" && attribute == "at") return ui.Align.Center;
         var (x, y) = (usual.X, usual.Y);
         foreach (var word in text.Split(' '))
             _ = word switch

@@ -35,7 +35,7 @@ internal sealed record LayoutFile(string Path, XElement Root)
         paths = null;
     }
 
-    private static LayoutFile Read(string path, string text)
+    public static LayoutFile Read(string path, string text)
     {
         try
         {

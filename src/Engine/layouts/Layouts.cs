@@ -22,6 +22,14 @@ public static class Layouts
         return Building.Build(Arrange(last), last, parent);
     }
 
+    /// <summary>From a text instead of a file, for what is shown only once.</summary>
+    public static SceneObject BuildText(string layout, SceneObject? parent = null)
+    {
+        var root = Opening.Open(LayoutFile.Read("text.xml", layout));
+        Arranging.Arrange(root);
+        return Building.Build(root, root.Name ?? root.Kind, parent);
+    }
+
     /// <summary>All roots of a scene. Set as Scenes.Builder.</summary>
     public static void BuildScene(string name)
     {

@@ -13,10 +13,11 @@ internal enum Flow { Over, Across, Down, Grid }
 /// <param name="Make">Gives the object its behaviours and answers the object that holds what lies inside. Null: nothing to give.</param>
 /// <param name="Natural">The size it takes by itself, given the width at hand. Null: that of what lies inside.</param>
 /// <param name="OnlyPlaces">Without a name it is no place in a path: what lies inside belongs to the nearest element above that is one.</param>
-/// <param name="Stretches">Takes the room at hand when nothing else is said.</param>
+/// <param name="Stretches">Takes the room across a row or column when nothing else is said.</param>
+/// <param name="Shares">Shares the room along a row, too.</param>
 internal sealed record Widget(
     Func<Element, SceneObject, SceneObject>? Make = null, Func<Element, float, Vector2>? Natural = null,
-    Flow Flow = Flow.Over, bool OnlyPlaces = false, bool Stretches = false);
+    Flow Flow = Flow.Over, bool OnlyPlaces = false, bool Stretches = false, bool Shares = false);
 
 /// <summary>The elements that every layout may use.</summary>
 internal static class Widgets
@@ -34,9 +35,9 @@ internal static class Widgets
         ["label"] = new(Label, LabelSize, Stretches: true),
         ["button"] = new(Button, PictureSize),
         ["toggle"] = new(Controls.Toggle, PictureSize),
-        ["slider"] = new(Controls.Slider, PictureSize, Stretches: true),
-        ["bar"] = new(Controls.Bar, PictureSize, Stretches: true),
-        ["field"] = new(Controls.Field, PictureSize, Stretches: true),
+        ["slider"] = new(Controls.Slider, PictureSize, Stretches: true, Shares: true),
+        ["bar"] = new(Controls.Bar, PictureSize, Stretches: true, Shares: true),
+        ["field"] = new(Controls.Field, PictureSize, Stretches: true, Shares: true),
         ["scroll"] = new(Controls.Scroll, Stretches: true),
         ["stack"] = new(Controls.Stack, Flow: Flow.Down, Stretches: true),
         ["canvas"] = new(Natural: static (_, _) => new Vector2(Screen.DesignWidth, Screen.DesignHeight)),
@@ -52,7 +53,7 @@ internal static class Widgets
         if (element.Kind != "button" || element.Text.Length == 0) return;
         var caption = new Element("label", file, line) { Text = element.Text };
         caption.Attributes["name"] = "txt";
-        caption.Attributes["bottom"] = "4";   // a key's face lies a little above its middle
+        (caption.Attributes["y"], caption.Attributes["bottom"]) = ("0", "4");   // a key's face lies a little above its middle
         if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
         element.Add(caption);
         element.Text = "";

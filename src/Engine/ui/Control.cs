@@ -50,7 +50,12 @@ public abstract class Control : Behaviour, IPointerDown, IPointerUp, IPointerEnt
     public float Sinks { get; set; }
 
     /// <summary>A caption beside it in the tree that goes down with it.</summary>
-    public void Carry(SceneObject rider) => riders.Add(rider);
+    public void Carry(SceneObject rider)
+    {
+        if (riders.Contains(rider) || rider.Parent == Object) return;
+        riders.Add(rider);
+        if (rider.Get<Text>() is { } text) text.IsDimmed = !isUsable;
+    }
 
     protected virtual void StateChanged(ControlState state) { }
 
@@ -99,8 +104,17 @@ public abstract class Control : Behaviour, IPointerDown, IPointerUp, IPointerEnt
                 : state == ControlState.Disabled ? DisabledShade : Color.White;
         }
         if (state == State) return;
+        if (ControlState.Disabled == state || ControlState.Disabled == State) Dim(state == ControlState.Disabled);
         State = state;
         StateChanged(state);
+    }
+
+    private void Dim(bool dim)
+    {
+        foreach (var child in Object.Children)
+            if (child.Get<Text>() is { } text) text.IsDimmed = dim;
+        foreach (var rider in riders)
+            if (rider.Get<Text>() is { } text) text.IsDimmed = dim;
     }
 
     private void Sink(bool down)

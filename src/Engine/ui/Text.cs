@@ -18,6 +18,8 @@ public enum Hug { Nothing, Width, Height, Both }
 /// <summary>Letters on the interface. Its tint is their colour; markup inside the text is described at <see cref="Markup"/>.</summary>
 public sealed class Text : Graphic
 {
+    private static readonly Color Dim = new(.62f, .66f, .71f);
+
     private string text = "";
     private float size = 26, lineSpacing = 1;
     private bool bold, wraps, shrinks, hasMarkup = true;
@@ -60,6 +62,9 @@ public sealed class Text : Graphic
 
     public Align Align { get; set; } = Align.Center;
     public bool Underlined { get; set; }
+
+    /// <summary>Greyed with the control that it belongs to.</summary>
+    internal bool IsDimmed { get; set; }
 
     /// <summary>Colours from the text's top to its bottom, in place of all others. Null: none.</summary>
     public (Color Top, Color Bottom)? Gradient { get; set; }
@@ -128,6 +133,7 @@ public sealed class Text : Graphic
 
     private (Color Upper, Color Lower) Colors(in TextRun run, in TextLine line, float height)
     {
+        if (IsDimmed) return (Dim, Dim);
         if (Gradient is { } gradient)
             return (Color.Mix(gradient.Top, gradient.Bottom, line.Top / height).Fade(Tint.A),
                 Color.Mix(gradient.Top, gradient.Bottom, (line.Top + line.Height) / height).Fade(Tint.A));

@@ -77,6 +77,8 @@ public class TextField : Control, IPointerClick, IPointerDrag
         Show();
     }
 
+    public void SelectAll() => (anchor, caret) = (0, value.Length);
+
     public void Release()
     {
         if (!IsFocused) return;

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Harbour.boot;
 
 /// <summary>One game server of the list. Captains of one realm never meet those of another.</summary>
@@ -10,6 +12,9 @@ public sealed record Realm(string Id, string Name, bool IsNew = false, bool IsTe
 public sealed class Realms(HarbourSettings settings)
 {
     private IReadOnlyList<int> ports = [];
+
+    /// <summary>Nobody reaches the harbour from another machine.</summary>
+    public string Host => IPAddress.Loopback.ToString();
 
     public IReadOnlyList<Realm> All => settings.Realms;
 

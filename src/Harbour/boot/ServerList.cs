@@ -14,9 +14,9 @@ public sealed class ServerList(Realms realms, HarbourSettings settings) : IWebRo
     public Maintenance? Maintenance { get; set; } = settings.Maintenance;
 
     public void Map(IEndpointRouteBuilder web) =>
-        web.MapGet("/index.php/Vorns/lists/plat/cht", context => context.Response.WriteAsJsonAsync(Document(context.Connection.LocalIpAddress!.ToString())));
+        web.MapGet("/index.php/Vorns/lists/plat/cht", context => context.Response.WriteAsJsonAsync(Document()));
 
-    private object Document(string host) => new
+    private object Document() => new
     {
         status = Maintenance == null ? 0 : 1,
         text = Maintenance?.Title ?? "",
@@ -24,7 +24,7 @@ public sealed class ServerList(Realms realms, HarbourSettings settings) : IWebRo
         version = settings.ClientVersion,
         datas = realms.All.Select(realm => new
         {
-            http = host,
+            http = realms.Host,
             port = realms.PortOf(realm),
             plat = settings.Platform,
             serverid = realm.Id,

@@ -4,7 +4,8 @@ using Protocol;
 namespace Harbour.saves;
 
 /// <summary>
-/// Everything that outlives a session: captains, accounts, worlds. A save is any record, found by its type and an id.
+/// Everything that outlives a session: captains, accounts, worlds. A save is any record, found by its type and an id,
+/// so a class that is kept here keeps its name and its room.
 /// All work on them runs inside Do: what was opened is written when the work ends well, and is as before when it throws.
 /// Open a save anew in each piece of work; an object kept from an earlier one may be out of date.
 /// </summary>

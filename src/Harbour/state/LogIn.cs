@@ -31,7 +31,7 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
             state.zone = Berth.In(tables, Camps.HomePort(state.campid));
 
         // The Caribbean is served where the captain's realm is, so clients stay on the one connection.
-        state.caribHost = "127.0.0.1";
+        state.caribHost = realms.Host;
         state.caribPort = realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0;
 
         // Until their rooms are open: no story, and no shop that asks for attention.

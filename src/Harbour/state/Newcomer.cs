@@ -22,6 +22,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
 
     public void Equip(PlayGame captain, Realm realm, RoleWish wish)
     {
+        var sailor = tables.vip.Find(0)!;
         captain.plat = settings.Platform;
         captain.server = realm.Name;
         captain.zoneId = realm.Id;
@@ -33,13 +34,13 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.resid = wish.Sex == 1 ? "captain_128tx13.psd" : "captain_128tx14.psd";
 
         captain.roleLevel = 1;
-        captain.money = 2_000;
+        captain.money = 500;
         captain.feiqian = 100;
         captain.snum = 10;
         captain.snumTongbao = 5;
         captain.stockNum = 50;
-        captain.captainMax = 10;
-        captain.treasureNum = 3;
+        captain.captainMax = sailor.captain_max;
+        captain.treasureNum = sailor.treasure + 3;
 
         captain.zone = Berth.In(tables, Camps.HomePort(wish.Camp));
         captain.openCities = [.. tables.city.Where(city => Berth.IsEuropeanPort(city) && city.main_task == 0).Select(city => city.id)];

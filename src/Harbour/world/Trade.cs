@@ -11,6 +11,9 @@ public sealed class Trade(GameData data, TradeTables numbers)
 {
     private const int Caribbean = 3;
 
+    /// <summary>Goods sell only in the ports of the other camp.</summary>
+    public bool Takes(int port, int goods) => data.city.Find(port)!.campid != data.goods.Find(goods)!.campid;
+
     /// <summary>What one piece costs in a port.</summary>
     public int Price(int goods, int port, DateTimeOffset time) =>
         (int)Math.Round(Base(goods) * (1 + numbers["buy_swing"] * Mood.Of(goods, port, Period(time))));
@@ -59,6 +62,18 @@ public sealed class Trade(GameData data, TradeTables numbers)
         // The way to the Caribbean begins in the western sea, so ships from the north sail the passage first.
         var passage = here == 1 || there == 1 ? (int)(data.road[0].length / 1000 / .32) : 0;
         return start + end + passage + (here == Caribbean || there == Caribbean ? (int)numbers["ocean"] : 0);
+    }
+
+    /// <summary>
+    /// How long a fleet is under way. On the sea it makes a tenth of its ships' speed in hundredths of a unit a second,
+    /// on the narrow passage a quarter.
+    /// </summary>
+    public TimeSpan SailingTime(int from, int to, int speed)
+    {
+        if (speed <= 0) throw new ArgumentOutOfRangeException(nameof(speed));
+        var crosses = data.city.Find(from)!.campid != data.city.Find(to)!.campid;
+        var (steps, passage) = crosses ? (Steps(from) + Steps(to), data.road[0].length * 4.0) : (Distance(from, to), 0);
+        return TimeSpan.FromSeconds((steps * 320 + passage) / speed);
     }
 
     private int Steps(int port) => numbers.Voyages.Find(port)?.steps ?? throw new ArgumentException($"{port} is no port.");

@@ -66,6 +66,14 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Every_name_that_the_dice_offer_is_taken()
+    {
+        var parts = TestTables.Real.role_names.ToDictionary(row => row.name, row => row.value);
+        var names = new[] { "male", "female" }.SelectMany(sex => parts[sex + "1st"].SelectMany(first => parts[sex + "2nds"].Select(second => first + second)));
+        Assert.DoesNotContain(names, name => RoleName.Check(name, TestTables.BadWords) != RegStatus.OK);
+    }
+
+    [Fact]
     public async Task Requests_that_no_client_of_ours_signed_just_now()
     {
         var realm = (await ann.Realms())[0];

@@ -1,3 +1,4 @@
+using protobufdata;
 using Protocol.data;
 using Tables;
 
@@ -6,5 +7,17 @@ namespace Tests.harbour;
 /// <summary>The game's own tables, as they are written, for harbours that players can begin in.</summary>
 public static class TestTables
 {
-    public static GameData Real { get; } = new(new Written(Packing.Source).Tables);
+    private static readonly Param Tables = new Written(Packing.Source).Tables;
+
+    public static GameData Real { get; } = new(Tables);
+
+    public static IReadOnlyList<string> BadWords => Tables.badwords_grelt;
+
+    /// <summary>As the build lays them beside the program.</summary>
+    public static void Pack(string assets)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(assets, "harbour")).FullName;
+        File.WriteAllBytes(Path.Combine(folder, "data"), DataFile.Pack(Tables));
+        File.WriteAllBytes(Path.Combine(folder, "badwords"), DataFile.Pack(new Param { badwords_grelt = Tables.badwords_grelt }));
+    }
 }

@@ -162,11 +162,11 @@ public sealed class ConnectionTests : ClientTest
         conn.AddEventListener(CMD.CampProfitEnd, _ => seen.Add("told"));
         Time.Advance(TimeSpan.FromHours(11));
         Frame();
-        Assert.Single(Panel.GetLivePanels(), panel => panel is AlertConfirm);
         Assert.Equal("told", Seen());
 
         Main.Say(new down.CampProfitEnd());
-        Frame();
+        Play(1);
         Assert.Equal("", Seen());
+        Assert.Single(Panel.GetLivePanels(), panel => panel is AlertConfirm);
     }
 }

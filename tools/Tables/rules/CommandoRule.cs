@@ -19,8 +19,8 @@ public sealed class CommandoRule : Completing
             (captain.currency, captain.cost) = captain.quality switch
             {
                 1 => (Silver, 500),
-                2 => (Silver, 3000),
-                3 => (Silver, 20000),
+                2 => (Silver, 5000),
+                3 => (Silver, 50000),
                 4 => (Gold, 200),
                 _ => (Gold, legend ? 3000 : 1200),
             };

@@ -27,7 +27,7 @@ public sealed class FuseRule : Rule
         product = piece.id,
         tab = Equipment,
         material = [Of(piece.id - 1, 2), Of(Fittings[piece.type] + piece.quality - 1, piece.quality - 1)],
-        price = Purse.Silver(Level(piece), .3),
+        price = Purse.Silver(Level(piece), voyages: 5),
         require_level = Level(piece),
     };
 
@@ -37,7 +37,7 @@ public sealed class FuseRule : Rule
         product = jewel.id,
         tab = Treasures,
         material = [Of(jewel.id - 1, 3)],
-        price = Purse.Silver(Level(jewel), .1),
+        price = Purse.Silver(Level(jewel), voyages: 1),
         require_level = Level(jewel),
     };
 

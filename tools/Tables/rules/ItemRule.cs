@@ -4,12 +4,13 @@ namespace Tables.rules;
 
 /// <summary>
 /// Names and stories of items are written by hand; what follows from type and quality is filled in here.
-/// Equipment grows with the ships that carry it: a full set of one quality adds six tenths of what a ship of that quality has by itself.
+/// Equipment grows with the ships that carry it: each piece adds a seventh of what a ship of the same quality has by itself.
 /// </summary>
 public sealed class ItemRule : Completing
 {
     private const int FirstNotWorn = 11, Material = 21, Strengthening = 22, Blueprint = 23, Book = 31;
-    private const double ShareOfShip = .6;
+    private const double ShareOfShip = 1 / 7.0;
+    private const int SpeedOfSail = 20;
 
     // The ship's level that a piece of each quality asks for.
     private static readonly int[] ShipLevels = [0, 1, 5, 15, 25, 40, 55, 70];
@@ -30,21 +31,18 @@ public sealed class ItemRule : Completing
     {
         var peers = ships.Where(ship => ship.quality == item.quality).ToList();
         if (peers.Count == 0) return;
-        int Share(Func<Param.Ship, int> stat, Func<Param.Ship.EquipNum, int> slots) =>
-            Purse.Round(peers.Average(ship => (double)stat(ship) / Math.Max(1, slots(ship.equip_num[0]))) * ShareOfShip);
+        int Share(Func<Param.Ship, int> stat) => Purse.Round(peers.Average(stat) * ShareOfShip);
 
         item.level = ShipLevels[item.quality];
         switch (item.type)
         {
-            case 1: item.life_add = Share(ship => ship.lifemax, slots => slots.xiang); break;
-            case 2:
-                var attack = Share(ship => ship.attack, slots => slots.pao);
-                item.attack_add = [attack * 4 / 5, attack * 6 / 5];
-                break;
-            case 5: item.defense_add = Share(ship => ship.defense, slots => slots.jia); break;
-            case 8: item.a_spd_add = Share(ship => ship.a_spd, slots => slots.dan); break;
-            case 9: item.volume_add = Share(ship => ship.volume, slots => slots.cang); break;
-            case 10: item.speed_add = Share(ship => ship.speed / 4, slots => slots.fan); break;     // sails carry a ship farther, not out of sight
+            case 1: item.life_add = Share(ship => ship.lifemax); break;
+            case 2: item.attack_add = [Share(ship => ship.attack) * 4 / 5, Share(ship => ship.attack) * 6 / 5]; break;
+            case 5: item.defense_add = Share(ship => ship.defense); break;
+            case 8: item.a_spd_add = Share(ship => ship.a_spd); break;
+            case 9: item.volume_add = Share(ship => ship.volume); break;
+            // Better ships are hardly faster than small ones. Better sails are.
+            case 10: item.speed_add = SpeedOfSail * item.quality; break;
         }
     }
 
@@ -64,7 +62,7 @@ public sealed class ItemRule : Completing
         item.is_robbed = item.type is Material or Strengthening && item.quality <= 4;
         if (item.price_tongbao == 0 && item.type is Material or Strengthening or Blueprint or Book or 24) item.price_tongbao = Purse.Gold(item.quality);
         item.price_transfer = Math.Max(1, Purse.Gold(item.quality) / 5);
-        if (item.price == 0 && item.type is < FirstNotWorn or Material or Strengthening or Book or 72) item.price = 50 * (int)Math.Pow(3, item.quality - 1);
+        if (item.price == 0 && item.type is < FirstNotWorn or Material or Strengthening or Book or 72) item.price = 50 * (int)Math.Pow(4, item.quality - 1);
         item.is_recycle = item.price > 0;
     }
 }

@@ -86,7 +86,7 @@ public sealed class KungfuRule : Rule
     /// <summary>The captain's level that a grade asks for.</summary>
     public static int Level(int quality, int grade) => quality switch { <= 2 => 1, 3 => 5, 4 => 12, _ => 20 } + (grade - 1) * 8;
 
-    public static int Fee(int quality, int grade) => Purse.Silver(Level(quality, grade), .1);
+    public static int Fee(int quality, int grade) => Purse.Silver(Level(quality, grade), voyages: 2);
 
     /// <summary>Books that reaching a grade uses up.</summary>
     public static int Books(int grade) => grade switch { 1 => 1, 2 => 2, 3 => 4, 4 => 7, 5 => 11, 6 => 16, _ => 22 };

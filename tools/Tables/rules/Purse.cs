@@ -1,13 +1,13 @@
 namespace Tables.rules;
 
-/// <summary>What money is worth along the ladder of levels. Prices and awards are told as a share of it, so they keep pace.</summary>
+/// <summary>What money is worth along the ladder of levels. Prices and awards are told in voyages, so they keep pace.</summary>
 public static class Purse
 {
-    /// <summary>Silver that a new ship costs at a level: 3,000 at 10, 27,000 at 30, 240,000 at 50.</summary>
-    public static double Ship(int level) => 1000 * Math.Exp(.11 * level);
+    /// <summary>Silver that a good voyage earns: 10,000 at level 10, 150,000 at 30, 530,000 at 50. tools/Simulation prints what it really is.</summary>
+    public static double Voyage(int level) => 500 + 30 * Math.Pow(level, 2.5);
 
-    /// <summary>A share of a ship's price, in a number that is easy to read.</summary>
-    public static int Silver(int level, double share) => Round(Ship(level) * share);
+    /// <summary>The silver of so many voyages, in a number that is easy to read.</summary>
+    public static int Silver(int level, double voyages) => Round(Voyage(level) * voyages);
 
     /// <summary>Gold for a thing of a quality.</summary>
     public static int Gold(int quality) => quality switch { <= 1 => 1, 2 => 2, 3 => 5, 4 => 15, 5 => 50, 6 => 150, _ => 500 };

@@ -19,7 +19,7 @@ public sealed class StrengthenRule : Rule
         slevel = level,
         y = chance,
         max_succ = level < 10 ? 100 : 100 - 4 * (level - 9),
-        cost = Purse.Silver(SupgradeRule.RoleLevel(level + 1), .05),
+        cost = Purse.Silver(SupgradeRule.RoleLevel(level + 1), voyages: .5),
         snum_succ = 1,
         snum_fail = level switch { < 5 => [0, 0], < 10 => [0, 1], < 15 => [1, 2], _ => [1, 3] },
         absolutely_succ = Purse.Round(4 * Math.Pow(1.42, level)),

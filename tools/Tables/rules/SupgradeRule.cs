@@ -12,7 +12,7 @@ public sealed class SupgradeRule : Rule
 
     public override string Table => "supgrade";
 
-    /// <summary>The player's level that a strength level asks for: 1 at first, 10 at +5, 29 at +10, 53 at +15.</summary>
+    /// <summary>The player's level that a strength level asks for: 1 at first, 8 for +5, 25 for +10, 48 for +15.</summary>
     public static int RoleLevel(int strength) => 1 + (int)(.9 * Math.Pow(strength - 1, 1.5));
 
     public override IEnumerable<object> Rows(Param tables)
@@ -34,5 +34,5 @@ public sealed class SupgradeRule : Rule
 
     private static int Gain(int total, int level) => Math.Max(1, Sum(total, level) - Sum(total, level - 1));
 
-    private static int Sum(int total, int level) => (int)Math.Round(total * level * (level + 3.0) / (StrengthenRule.Top * (StrengthenRule.Top + 3.0)));
+    private static int Sum(int total, int level) => (int)Math.Round(total * Math.Pow((double)level / StrengthenRule.Top, 2.2));
 }

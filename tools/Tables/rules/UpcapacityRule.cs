@@ -39,7 +39,7 @@ public sealed class UpcapacityRule : Rule
         row.old_capacity = step switch { Legend => 0, TrueLegend => Legend, _ => TrueLegend };
         row.up_name = name;
         row.up_quality = step == Legend ? 6 : 7;
-        row.price = step switch { Legend => 500_000, TrueLegend => 2_000_000, _ => 5_000_000 };
+        row.price = step switch { Legend => 5_000_000, TrueLegend => 20_000_000, _ => 100_000_000 };
         row.material = [new() { itemsn = CardRule.Promotion(row.captainsn, step == Legend ? 5 : 6), count = step == Immortal ? 20 : 10 }];
         (row.life_add, row.attack_add, row.defense_add, row.a_spd_add) = (gain, gain, gain, gain);
         row.intro = $"成为“{name}”\n船长带来的耐久、攻击、防御和射速提高{gain}%";

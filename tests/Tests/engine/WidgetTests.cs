@@ -1,0 +1,198 @@
+using System.Numerics;
+using Engine.device;
+using Engine.input;
+using Engine.layouts;
+using Engine.scene;
+using Engine.ui;
+using Engine.view;
+
+namespace Tests.engine;
+
+/// <summary>Widgets under a finger and a keyboard. The canvas is the window's size, so a layout's centre is at 960, 540.</summary>
+public sealed class WidgetTests : EngineTest
+{
+    private readonly SceneObject canvas;
+
+    public WidgetTests()
+    {
+        new SceneObject("camera").Add(new Camera { IsInterface = true });
+        canvas = new SceneObject("canvas");
+        canvas.Add<Canvas>();
+    }
+
+    private SceneObject Build(string layout) => Layouts.BuildText(layout, canvas);
+
+    private void Tap(float x, float y) => Drag((x, y), (x, y));
+
+    private void Drag((float X, float Y) from, (float X, float Y) to)
+    {
+        Touches.Down(Touches.Mouse, new Vector2(from.X, from.Y));
+        Frame();
+        for (var i = 1; i <= 10 && from != to; i++)
+        {
+            Touches.Move(Touches.Mouse, Vector2.Lerp(new(from.X, from.Y), new(to.X, to.Y), i / 10f));
+            Frame();
+        }
+        Touches.Up(Touches.Mouse, new Vector2(to.X, to.Y));
+        Frame();
+    }
+
+    private void Press(params Key[] keys)
+    {
+        foreach (var key in keys) Keys.Down(key);
+        Frame();
+        foreach (var key in keys) Keys.Up(key);
+        Frame();
+    }
+
+    private void Type(string text)
+    {
+        Keys.Type(text);
+        Frame();
+    }
+
+    [Fact]
+    public void A_button_answers_within_the_frame_and_only_while_it_is_usable()
+    {
+        var button = Build("""<group size="400"><button name="ok" size="200 80" at="center">好</button></group>""").Find("ok")!.Get<Button>()!;
+        var clicks = 0;
+        button.Clicked = () => clicks++;
+
+        Touches.Down(Touches.Mouse, new Vector2(960, 540));
+        Frame();
+        Assert.Equal(ControlState.Pressed, button.State);
+        Touches.Up(Touches.Mouse, new Vector2(960, 540));
+        Frame();
+        button.IsUsable = false;
+        Tap(960, 540);
+
+        Assert.Equal((1, ControlState.Disabled), (clicks, button.State));
+    }
+
+    [Fact]
+    public void A_caption_beside_its_button_lets_taps_through_and_goes_down_with_it()
+    {
+        var page = Build("""<group size="400"><button name="ok" size="200 80" at="center" sinks="3"/><label name="txt" over="ok">好</label></group>""");
+        var (clicks, caption) = (0, page.Find("txt")!.Rect!);
+        page.Find("ok")!.Get<Button>()!.Clicked = () => clicks++;
+        var at = caption.AnchoredPosition.Y;
+        Touches.Down(Touches.Mouse, new Vector2(960, 540));
+        Frame();
+        Assert.Equal(at - 3, caption.AnchoredPosition.Y);
+        Touches.Up(Touches.Mouse, new Vector2(960, 540));
+        Frame();
+        Assert.Equal((1, at), (clicks, caption.AnchoredPosition.Y));
+    }
+
+    [Fact]
+    public void Of_a_group_of_toggles_one_is_on()
+    {
+        var page = Build("""
+            <row name="group" size="300 100"><ToggleGroup/><toggle name="a" size="100" chosen="true"/><toggle name="b" size="100"/><toggle name="c" size="100"/></row>
+            """);
+        Tap(1060, 540);
+        Tap(1060, 540);   // the chosen one stays on
+        Assert.Equal("c", string.Concat(page.Children.Where(c => c.Get<Toggle>()!.IsChosen)));
+    }
+
+    [Fact]
+    public void A_slider_moves_in_whole_steps_and_tells_each_step_once()
+    {
+        var slider = Build("""<group size="400 100"><slider name="s" min="1" max="5" whole="true" size="400 40" at="center"/></group>""").Find("s")!.Get<Slider>()!;
+        var told = new List<float>();
+        slider.Changed = told.Add;
+        Drag((760, 540), (1200, 540));
+        Assert.Equal([2, 3, 4, 5], told);
+        slider.Max = 3;
+        Assert.Equal((3f, 3f), (slider.Value, told[^1]));
+    }
+
+    [Fact]
+    public void Typing_goes_into_the_touched_field_alone_and_ends_with_a_tap_elsewhere()
+    {
+        var page = Build("""
+            <column size="400 200" gap="20"><field name="ship" height="60" limit="4" placeholder="船名"/><field name="count" height="60" takes="digits"/></column>
+            """);
+        var (ship, count) = (page.Find("ship")!.Get<TextField>()!, page.Find("count")!.Get<TextField>()!);
+        var ended = new List<string>();
+        ship.Ended = ended.Add;
+
+        Tap(960, 610);
+        Keys.Compose("xin");
+        Frame();
+        Assert.Equal("xin", page.Find("ship/view/txt")!.Get<Text>()!.Value);
+        Keys.Compose("");
+        Type("信天翁号一二");
+        Tap(960, 530);
+        Type("1a2");
+
+        Assert.Equal(("信天翁号", "12"), (ship.Value, count.Value));
+        Assert.Equal(["信天翁号"], ended);
+    }
+
+    [Fact]
+    public void A_field_is_edited_with_the_usual_keys()
+    {
+        Device.Current.Clipboard = "";
+        var field = Build("""<group size="400 60"><field name="f"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "amber";
+        Tap(960, 540);
+        Press(Key.Home);
+        Press(Key.Delete);
+        Type("A");
+        Press(Key.End);
+        Press(Key.Backspace);
+        Assert.Equal("Ambe", field.Value);
+
+        Press(Key.Control, Key.A);
+        Press(Key.Control, Key.X);
+        Assert.Equal(("", "Ambe"), (field.Value, Device.Current.Clipboard));
+        Press(Key.Control, Key.V);
+        Press(Key.Control, Key.V);
+        Press(Key.Back);
+        Type("more");
+        Assert.Equal(("AmbeAmbe", false), (field.Value, field.IsFocused));
+    }
+
+    [Fact]
+    public void A_list_follows_the_finger_stops_at_its_ends_and_keeps_its_buttons_quiet()
+    {
+        var page = Build("""
+            <scroll name="list" size="400 300" art="" pad="0"><rows count="10" row="100"><button name="buyG" height="100" width="400"/></rows></scroll>
+            """);
+        var scroll = page.Get<ScrollView>()!;
+        var clicks = 0;
+        foreach (var button in page.GetBelow<Button>()) button.Clicked = () => clicks++;
+
+        Drag((960, 480), (960, 640));
+        Assert.InRange(scroll.Offset.Y, 130, 400);
+        Drag((960, 480), (960, 2000));
+        Play(3);
+        Assert.Equal(700, scroll.Offset.Y);
+        Assert.Equal(0, clicks);
+        scroll.Reveal(page.Find("view/content/buyG/2")!);
+        Assert.Equal(200, scroll.Offset.Y);
+
+        scroll.Content.Height = 200;   // everything fits now
+        Play(3);
+        Assert.Equal(0, scroll.Offset.Y);
+    }
+
+    [Fact]
+    public void A_stack_is_as_long_as_what_it_shows()
+    {
+        var page = Build("""
+            <stack size="300 10" pad="20" gap="10">
+              <panel hold="wide high"/>
+              <label name="intro" wraps="true" hugs="height" width="260" font="20">短</label>
+              <label name="rob" height="30">不可抢夺</label>
+            </stack>
+            """);
+        Frame();
+        Assert.Equal(25 + 10 + 30 + 40, page.Rect!.Height);
+        page.Find("intro")!.Get<Text>()!.Value = "一行放不下的长长的说明文字";   // 13 letters on lines of 13
+        page.Find("rob")!.Active = false;
+        Frame();
+        Assert.Equal(25 + 40, page.Rect.Height);
+    }
+}
