@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.framework;
 using Engine.layouts;
 using Engine.scene;
 using Engine.ui;
@@ -6,15 +7,19 @@ using Engine.view;
 
 namespace Dravenholt;
 
-/// <summary>The title picture and the first window.</summary>
+/// <summary>Brings up the client behind its title picture.</summary>
 internal static class Opening
 {
     /// <summary>Keeps a picture as large as the window, whatever its shape; what doesn't fit is cut off.</summary>
     private sealed class Cover : Behaviour
     {
-        protected override void OnAwake() => Screen.Resized += Fit;
+        protected override void OnAwake()
+        {
+            Screen.Resized += Fit;
+            Fit();
+        }
+
         protected override void OnDestroyed() => Screen.Resized -= Fit;
-        protected override void OnStart() => Fit();
 
         private void Fit()
         {
@@ -25,13 +30,14 @@ internal static class Opening
 
     public static void Show()
     {
-        new SceneObject("camera").Add(new Camera { IsInterface = true });
-        var canvas = new SceneObject("opening");
-        canvas.Add<Canvas>();
-        var title = new SceneObject("title", canvas);
+        Scenes.Builder = Layouts.BuildScene;
+        Scenes.Load("Main");
+        Core.Init();
+
+        var title = new SceneObject("title", Core.uiCanvas.gameObject);
         title.MakeRect().Size = new Vector2(Screen.DesignWidth, Screen.DesignHeight);
         title.Add(new Image { Picture = Pictures.Get("scene/title") });
         title.Add<Cover>();
-        Layouts.Build("opening", canvas);
+        title.ToBack();
     }
 }
