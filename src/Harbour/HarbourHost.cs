@@ -7,6 +7,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Harbour;
@@ -29,8 +30,11 @@ public sealed class HarbourHost : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Port : 0);
+            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Door?.Port ?? settings.Port : 0);
         });
+        if (settings.Door is { } door)
+            builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = place =>
+                place is IPEndPoint { Port: var port } && port == door.Port ? door.Open() : SocketTransportOptions.CreateDefaultBoundListenSocket(place));
         builder.Services.AddRoutingCore().AddHarbour(settings);
 
         var web = builder.Build();
