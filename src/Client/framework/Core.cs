@@ -46,7 +46,7 @@ public static class Core
 
         // The order of the frame: input first, then what is due, then whoever joins later.
         mono = gameObject.Find("frame")!.Add<MonoEventObject>();
-        Model.conn = new Connection(gameObject, FetchBegin, FetchDone) { scheme = Settings.Current.SocketScheme };
+        Model.conn = new Connection(gameObject, FetchBegin, FetchDone);
         xLater = new XLater(mono);
         mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
         delay = new Delay(mono);
