@@ -38,7 +38,8 @@ public sealed class HarbourHost : IAsyncDisposable
         builder.Services.AddRoutingCore().AddHarbour(settings);
 
         var web = builder.Build();
-        web.Use(new WebGate(settings.Log).Serve);
+        var realms = web.Services.GetRequiredService<Realms>();
+        web.Use(new WebGate(realms.Opened, settings.Log).Serve);
         web.Use(new WebFaults(web.Services.GetRequiredService<Faults>(), settings.Clock).Serve);
         web.UseRouting();
         web.UseWebSockets();
@@ -48,7 +49,7 @@ public sealed class HarbourHost : IAsyncDisposable
 
         var addresses = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
         int[] ports = [.. addresses.Select(address => new Uri(address).Port)];
-        web.Services.GetRequiredService<Realms>().OpenAt(ports);
+        realms.OpenAt(ports);
         return new HarbourHost(web, ports[0]);
     }
 
