@@ -15,6 +15,7 @@ public sealed class MenuProxy : EventDispatcher
     [NotYet] public void ShowFactory21() => NotYet();
     [NotYet] public void ShowGovernor(int cityid) => NotYet();
     [NotYet] public void ShowXunbao(int cityid) => NotYet();
+    [NotYet] public void ShowShare(int type, int param) => NotYet();
     [NotYet] public void ShowSysSetup() => NotYet();
 
     /// <summary>The names of all these ways.</summary>
