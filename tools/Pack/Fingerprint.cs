@@ -17,8 +17,8 @@ public sealed class Fingerprint
 
     public void Add(ReadOnlySpan<byte> bytes) => hash.AppendData(bytes);
 
-    /// <summary>The code that this type is compiled into.</summary>
-    public void Add(Type code) => Add(code.Module.ModuleVersionId.ToString());
+    /// <summary>The sources of a tool. Unlike its binary they are the same wherever they are built.</summary>
+    public void AddTool(string name) => AddFolder(Path.Combine(Repository.Folder, "tools", name), "*.cs");
 
     public void AddFile(string file)
     {
@@ -30,8 +30,10 @@ public sealed class Fingerprint
     public void AddFolder(string folder, string pattern = "*")
     {
         if (!Directory.Exists(folder)) return;
-        foreach (var file in Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal)) AddFile(file);
+        foreach (var file in Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Where(IsSource).Order(StringComparer.Ordinal)) AddFile(file);
     }
+
+    private static bool IsSource(string file) => !file.Replace('\\', '/').Contains("/obj/", StringComparison.Ordinal) && !file.Replace('\\', '/').Contains("/bin/", StringComparison.Ordinal);
 
     public override string ToString() => Convert.ToHexStringLower(hash.GetCurrentHash());
 }

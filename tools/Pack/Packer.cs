@@ -29,8 +29,9 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
             catch (Exception fault)
             {
                 whole = false;
-                log.WriteLine($"{bundle.Key}: error : {fault.GetBaseException().Message}");
-                log.WriteLine(fault);
+                // A recipe that can't be read says where and why; anything else is a fault of the packer.
+                var cause = fault.GetBaseException();
+                log.WriteLine($"{bundle.Key}: error : {(cause is FormatException ? cause.Message : fault)}");
             }
         });
         if (!whole) return false;

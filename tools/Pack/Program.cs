@@ -10,6 +10,9 @@ if (args is not [var folder])
 // Tunes wait for their notes, pages for their pictures: both need threads beside those that wait.
 ThreadPool.SetMinThreads(Environment.ProcessorCount * 4, 1);
 
+// Whoever builds goes on working meanwhile.
+Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.BelowNormal;
+
 var clock = Stopwatch.StartNew();
 var whole = new Packer(folder, Steps.All(), Console.Out).Run();
 Console.WriteLine($"Assets {(whole ? "are up to date" : "are not complete")}: {clock.Elapsed.TotalSeconds:0.0} s, {Process.GetCurrentProcess().TotalProcessorTime.TotalSeconds:0} s of processor time");

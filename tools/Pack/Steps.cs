@@ -8,6 +8,7 @@ public static class Steps
     public static IReadOnlyList<IPackStep> All() =>
     [
         new SoundStep(),
+        .. SeaStep.All(),
         .. ArtStep.All(),
         .. TableStep.All(),
     ];

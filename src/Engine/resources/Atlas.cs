@@ -11,7 +11,7 @@ namespace Engine.resources;
 /// </summary>
 public sealed class Atlas
 {
-    /// <summary>The index of atlas "ui" is the entry "ui.atlas", its first sheet "ui.0.pixels".</summary>
+    /// <summary>The index of atlas "ui" is the entry "ui.atlas".</summary>
     public const string Ending = ".atlas";
 
     public IReadOnlyList<Sheet> Sheets { get; }
@@ -20,7 +20,7 @@ public sealed class Atlas
     internal Atlas(Bundle bundle, string name)
     {
         using var index = new BinaryReader(new MemoryStream(bundle.Bytes(name + Ending)!));
-        Sheets = [.. Enumerable.Range(0, index.ReadUInt16()).Select(i => new SheetPixels(bundle, PixelsOf(name, i), index.ReadUInt16(), index.ReadUInt16(), index.ReadByte()).Sheet)];
+        Sheets = [.. Enumerable.Range(0, index.ReadUInt16()).Select(_ => new SheetPixels(bundle, index.ReadString(), index.ReadUInt16(), index.ReadUInt16(), index.ReadByte()).Sheet)];
         pictures = Enumerable.Range(0, index.ReadInt32()).Select(_ => Read(index)).ToFrozenDictionary(picture => picture.Name, StringComparer.OrdinalIgnoreCase);
     }
 
@@ -28,8 +28,6 @@ public sealed class Atlas
 
     /// <summary>Null: the atlas has no such picture.</summary>
     public Picture? Find(string name) => pictures.GetValueOrDefault(name);
-
-    public static string PixelsOf(string atlas, int sheet) => $"{atlas}.{sheet}.pixels";
 
     /// <summary>The other side of the constructor, for the packer.</summary>
     public static byte[] Index(IReadOnlyList<Sheet> sheets, IReadOnlyCollection<Picture> pictures)
@@ -39,6 +37,7 @@ public sealed class Atlas
         index.Write((ushort)sheets.Count);
         foreach (var sheet in sheets)
         {
+            index.Write(sheet.Name);
             index.Write((ushort)sheet.Width);
             index.Write((ushort)sheet.Height);
             index.Write((byte)sheet.Levels);

@@ -1,15 +1,19 @@
 using System.IO.Compression;
 using System.Numerics;
 using Engine.view;
+using StbImageSharp;
 
 namespace Engine.resources;
 
 /// <summary>
-/// Reads a sheet's pixels when the window asks for them. All sizes lie deflated in one entry, each row as its difference to
-/// the one above: painted surfaces become half as large so.
+/// Reads a sheet's pixels when the window asks for them. They lie deflated, each row as its difference to the one above, so
+/// that painted surfaces become half as large; or, where nobody sees the loss, as JPEG.
 /// </summary>
 public sealed class SheetPixels
 {
+    /// <summary>How the entry of a sheet without clear parts may end.</summary>
+    public const string Photo = ".jpg";
+
     private readonly Bundle bundle;
     private readonly Lock reading = new();
 
@@ -37,19 +41,36 @@ public sealed class SheetPixels
     private byte[][] Read()
     {
         var packed = bundle.Bytes(Sheet.Name) ?? throw new InvalidDataException($"{bundle.File} lacks {Sheet.Name}.");
-        using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
         var all = new byte[Sheet.Levels][];
-        for (var i = 0; i < all.Length; i++)
-        {
-            var (width, height) = SizeOf(Sheet, i);
-            all[i] = GC.AllocateUninitializedArray<byte>(width * height * 4);
-            stream.ReadExactly(all[i]);
-            AddRowAbove(all[i], width * 4);
-        }
+        all[0] = Sheet.Name.EndsWith(Photo, StringComparison.Ordinal) ? ImageResult.FromMemory(packed, ColorComponents.RedGreenBlueAlpha).Data : Inflate(packed);
+        for (var i = 1; i < all.Length; i++) all[i] = Halve(all[i - 1], Math.Max(1, Sheet.Width >> i - 1), Math.Max(1, Sheet.Height >> i - 1));
         return all;
     }
 
-    public static (int Width, int Height) SizeOf(Sheet sheet, int level) => (Math.Max(1, sheet.Width >> level), Math.Max(1, sheet.Height >> level));
+    private byte[] Inflate(byte[] packed)
+    {
+        var pixels = GC.AllocateUninitializedArray<byte>(Sheet.Width * Sheet.Height * 4);
+        using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
+        stream.ReadExactly(pixels);
+        AddRowAbove(pixels, Sheet.Width * 4);
+        return pixels;
+    }
+
+    /// <summary>Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
+    private static byte[] Halve(byte[] pixels, int width, int height)
+    {
+        var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
+        var half = GC.AllocateUninitializedArray<byte>(w * h * 4);
+        var (right, below) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
+        for (var y = 0; y < h; y++)
+        for (var x = 0; x < w; x++)
+        {
+            var from = (y * 2 * width + x * 2) * 4;
+            var to = (y * w + x) * 4;
+            for (var c = 0; c < 4; c++, from++) half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
+        }
+        return half;
+    }
 
     /// <summary>What the packer does before it deflates.</summary>
     public static void TakeRowAbove(Span<byte> pixels, int row)

@@ -4,29 +4,34 @@ using System.Runtime.InteropServices;
 using Engine.resources;
 using Engine.scene;
 using Engine.view;
+using SkiaSharp;
 
 namespace Pack.atlas;
 
 /// <summary>Lays pictures out on pages, has them painted on all cores, and writes the atlas that the engine reads.</summary>
 public static class AtlasWriter
 {
+    /// <summary>Raise it when the same drawings come out as other bytes.</summary>
+    public const string Format = "3";
+
     /// <summary>Neighbours stay apart, also on the half-size levels, so that none shines into the other.</summary>
     private const int Gap = 4;
 
     /// <param name="pages">Pictures that are drawn together, each group on pages of its own.</param>
     /// <param name="side">How large a page may grow. A larger picture has a page to itself.</param>
-    /// <param name="halves">With all half-size levels, for what is also drawn much smaller than it is.</param>
-    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Plate>> pages, int side, bool halves)
+    /// <param name="halves">Also drawn much smaller than it is: the reader makes half-size levels.</param>
+    /// <param name="photo">Without clear parts, and too much for exact pixels.</param>
+    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Plate>> pages, int side, bool halves, bool photo = false)
     {
         var layouts = pages.SelectMany(group => Arrange([.. group.OrderByDescending(p => p.PixelHeight).ThenByDescending(p => p.PixelWidth).ThenBy(p => p.Name, StringComparer.Ordinal)], side)).ToArray();
         var sheets = new Sheet[layouts.Length];
         Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
         {
             var page = layout.Item;
-            var name = Atlas.PixelsOf(atlas, layout.Index);
-            var levels = halves ? 1 + (int)Math.Log2(Math.Max(page.Width, page.Height)) : 1;
-            bundle.Add(name, Deflate(Paint(page), page.Width, page.Height, levels), CompressionLevel.NoCompression);
-            sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, levels);
+            var name = $"{atlas}.{layout.Index}{(photo ? SheetPixels.Photo : ".pixels")}";
+            var pixels = Paint(page);
+            bundle.Add(name, photo ? Compress(pixels, page) : Deflate(pixels, page), CompressionLevel.NoCompression);
+            sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, halves ? 2 : 1);
         });
         var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.Select(place => ToPicture(place, both.Second))).ToArray();
         bundle.Add(atlas + Atlas.Ending, Atlas.Index(sheets, pictures));
@@ -79,35 +84,21 @@ public static class AtlasWriter
         return pixels;
     }
 
-    private static byte[] Deflate(byte[] pixels, int width, int height, int levels)
+    private static byte[] Deflate(byte[] pixels, Layout page)
     {
+        SheetPixels.TakeRowAbove(pixels, page.Width * 4);
         var packed = new MemoryStream(pixels.Length / 4);
-        using (var stream = new ZLibStream(packed, CompressionLevel.Optimal))
-            for (var level = 0; level < levels; level++)
-            {
-                var next = level + 1 < levels ? Half(pixels, width, height) : [];
-                SheetPixels.TakeRowAbove(pixels, width * 4);
-                stream.Write(pixels);
-                (pixels, width, height) = (next, Math.Max(1, width / 2), Math.Max(1, height / 2));
-            }
+        using (var stream = new ZLibStream(packed, CompressionLevel.Optimal)) stream.Write(pixels);
         return packed.ToArray();
     }
 
-    /// <summary>Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
-    private static byte[] Half(byte[] pixels, int width, int height)
+    private static byte[] Compress(byte[] pixels, Layout page)
     {
-        var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var half = new byte[w * h * 4];
-        var (right, below) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
-        for (var y = 0; y < h; y++)
-        for (var x = 0; x < w; x++)
-        {
-            var from = (y * 2 * width + x * 2) * 4;
-            var to = (y * w + x) * 4;
-            for (var c = 0; c < 4; c++, from++)
-                half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
-        }
-        return half;
+        var info = new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var image = SKImage.FromPixelCopy(info, pixels);
+        using var all = image.PeekPixels()!;
+        using var packed = all.Encode(new SKJpegEncoderOptions(90, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))!;
+        return packed.ToArray();
     }
 
     private static Picture ToPicture((Plate, int, int) place, Sheet sheet)

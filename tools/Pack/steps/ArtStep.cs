@@ -11,9 +11,6 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     /// <summary>A line of bundles.txt.</summary>
     public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves);
 
-    /// <summary>Raise it when the same drawings come out as other pixels.</summary>
-    private const string Renderer = "1";
-
     private readonly Dictionary<Share, (Drawing Drawing, string Svg)[]> drawn = [];
 
     public string Bundle => bundle;
@@ -26,15 +23,16 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
 
     public void Inputs(Fingerprint inputs)
     {
-        inputs.Add(Renderer);
-        inputs.Add(typeof(Catalogue));
+        inputs.Add(AtlasWriter.Format);
+        inputs.AddTool("Studio");
         inputs.AddFolder(Table.Folder);
+        inputs.AddFolder(Repository.Assets("texts"));
     }
 
     /// <summary>Drawings are text until they are painted, and text is quickly compared.</summary>
     public bool Foresee(Fingerprint contents)
     {
-        contents.Add(Renderer);
+        contents.Add(AtlasWriter.Format);
         foreach (var share in shares)
         {
             contents.Add(share.ToString());
@@ -49,11 +47,9 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
 
     public void Pack(BundleWriter bundle)
     {
-        foreach (var atlas in shares.GroupBy(share => share.Atlas))
-        {
-            var (first, pictures) = (atlas.First(), atlas.SelectMany(share => Draw(share).Select(one => ToPlate(share, one.Drawing, one.Svg))));
-            AtlasWriter.Write(bundle, atlas.Key, pictures.GroupBy(picture => PageOf(first, picture.Name)), first.Side, first.Halves);
-        }
+        var drawings = from share in shares from one in Draw(share) select (Share: share, Plate: ToPlate(share, one.Drawing, one.Svg));
+        foreach (var atlas in drawings.GroupBy(one => one.Share.Atlas))
+            AtlasWriter.Write(bundle, atlas.Key, atlas.Select(one => one.Plate).GroupBy(plate => PageOf(atlas.First().Share, plate.Name)), atlas.First().Share.Side, atlas.First().Share.Halves);
     }
 
     private (Drawing Drawing, string Svg)[] Draw(Share share)

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Dravenholt.Sound;
 
 namespace Pack.steps;
@@ -7,13 +8,16 @@ public sealed class SoundStep : IPackStep
 {
     public string Bundle => "ab/music";
 
-    // The scores are part of the orchestra's own file.
-    public void Inputs(Fingerprint inputs) => inputs.Add(typeof(Repertoire));
+    public void Inputs(Fingerprint inputs)
+    {
+        inputs.AddTool("Orchestra");
+        inputs.AddFolder(Repository.Assets("sounds"));
+    }
 
     public void Pack(BundleWriter bundle) => Parallel.ForEach(Repertoire.Names, name =>
     {
         var wav = new MemoryStream();
         WavFile.Write(wav, Repertoire.Play(name));
-        bundle.Add(name + ".wav", wav.ToArray());
+        bundle.Add(name + ".wav", wav.ToArray(), CompressionLevel.NoCompression); // deflating saves next to nothing
     });
 }

@@ -1,4 +1,4 @@
-using Protocol.texts;
+using System.Text;
 using Tables;
 using Tables.seas;
 using Tables.texts;
@@ -6,7 +6,8 @@ using Tables.texts;
 namespace Pack.steps;
 
 /// <summary>What comes from the game's tables, seas and texts: the client's data files, and the harbour's own.</summary>
-public sealed class TableStep(string bundle, Action<BundleWriter> pack) : IPackStep
+/// <param name="entry">The name inside the bundle; null: it is the whole file.</param>
+public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) : IPackStep
 {
     private static readonly string Tables = Packing.Source, Assets = Path.GetFullPath(Path.Combine(Tables, "..")), Client = Path.GetFullPath(Path.Combine(Assets, "../src/Client"));
 
@@ -21,27 +22,39 @@ public sealed class TableStep(string bundle, Action<BundleWriter> pack) : IPackS
         Packed("ab/datachs", "datachs"),
         Packed("ab/datacht", "datacht"),
         Packed("app/badwords", "badwords"),
-        new TableStep("lang/cht.assetbundle", file => file.Add("lang", Translation.Traditional(ClientTexts.In(Client)))),
-        new TableStep("ab/europe", file => file.Add("path", Seas.Value.Europe.Cells)),
-        new TableStep("ab/carib", file => file.Add("path", Seas.Value.Caribbean.Cells)),
+        new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(ClientTexts.In(Client)))),
+        new TableStep("ab/europe", "path", () => Seas.Value.Europe.Cells),
+        new TableStep("ab/carib", "path", () => Seas.Value.Caribbean.Cells),
 
         // The harbour stands on its own, as it would on another machine.
         Packed("harbour/data", "datacht"),
         Packed("harbour/badwords", "badwords"),
-        .. Directory.EnumerateFiles(Path.Combine(Tables, "harbour"), "*.tsv").Select(table => new TableStep("harbour/" + Path.GetFileName(table), file => file.Whole(File.ReadAllBytes(table)))),
+        .. Directory.EnumerateFiles(Path.Combine(Tables, "harbour"), "*.tsv").Select(table => new TableStep("harbour/" + Path.GetFileName(table), null, () => File.ReadAllBytes(table))),
     ];
 
     public void Inputs(Fingerprint inputs)
     {
-        inputs.Add(typeof(Packing));
-        inputs.Add(typeof(Traditional));
+        inputs.AddTool("Tables");
+        inputs.AddFolder(Path.Combine(Assets, "../src/Protocol"), "*.cs");
+        inputs.AddFolder(Path.Combine(Assets, "texts"));
         inputs.AddFolder(Tables);
         inputs.AddFolder(Path.Combine(Assets, "art/map"), "*.txt");
         if (!bundle.StartsWith("lang/", StringComparison.Ordinal)) return;
         foreach (var text in ClientTexts.In(Client)) inputs.Add(text);
     }
 
-    public void Pack(BundleWriter bundle) => pack(bundle);
+    /// <summary>Quickly made, unlike the pictures that it may share a file with.</summary>
+    public bool Foresee(Fingerprint contents)
+    {
+        contents.Add(make());
+        return true;
+    }
 
-    private static TableStep Packed(string bundle, string name) => new(bundle, file => file.Whole(Files.Value[name]));
+    public void Pack(BundleWriter bundle)
+    {
+        if (entry is null) bundle.Whole(make());
+        else bundle.Add(entry, make());
+    }
+
+    private static TableStep Packed(string bundle, string name) => new(bundle, null, () => Files.Value[name]);
 }
