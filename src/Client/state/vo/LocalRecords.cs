@@ -56,3 +56,34 @@ public sealed class PayTempPurchase : Extensible
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string signature { get; set; } = "";
 }
+
+/// <summary>"data02": the accounts that have signed in on this machine, the last one first.</summary>
+[ProtoContract]
+public sealed class RegList : Extensible
+{
+    [ProtoMember(1)] public List<RegVo> roleList { get; set; } = [];
+
+    /// <summary>The one to sign in with at the next start. Null: the player has signed out.</summary>
+    [ProtoMember(2)] public RegVo? dReg { get; set; }
+}
+
+/// <summary>One account. "data01" holds a single one, from clients older than "data02".</summary>
+[ProtoContract]
+public sealed class RegVo : Extensible
+{
+    /// <summary>How the operator knows it. "": not signed in yet.</summary>
+    [ProtoMember(1), DefaultValue("")] public string username { get; set; } = "";
+
+    /// <summary>How the player knows it.</summary>
+    [ProtoMember(2), DefaultValue("")] public string account { get; set; } = "";
+
+    // The server that was chosen when it signed in.
+    [ProtoMember(3), DefaultValue("")] public string plat { get; set; } = "";
+    [ProtoMember(4), DefaultValue("")] public string serverid { get; set; } = "";
+
+    /// <summary>The way it signed in: a key of PlatPlugins, or the edition's name for an own account.</summary>
+    [ProtoMember(5), DefaultValue("")] public string accountPlat { get; set; } = "";
+
+    /// <summary>What its channel wants to be told again.</summary>
+    [ProtoMember(6), DefaultValue("")] public string accountInfo { get; set; } = "";
+}

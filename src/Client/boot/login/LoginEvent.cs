@@ -1,0 +1,10 @@
+namespace Client.boot.login;
+
+/// <summary>How far the log-in has come.</summary>
+public sealed class LoginEvent() : Event(LOGIN_STEP)
+{
+    public const string LOGIN_STEP = "login_step";
+
+    /// <summary>What the player reads.</summary>
+    public string intro = "";
+}
