@@ -33,6 +33,9 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
     /// <summary>What the last trade earned.</summary>
     public long Profit { get; private set; }
 
+    /// <summary>What all of them earned.</summary>
+    public long Earned { get; private set; }
+
     public void Day(int day)
     {
         foreach (var hour in Visits)
@@ -63,6 +66,7 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
         }
         Silver += earned;
         Profit = earned - cost;
+        Earned += Profit;
         permits--;
         Trades++;
         experience += trade.Experience(Level);

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Client.framework;
 using Engine.input;
-using Engine.layouts;
 using Engine.scene;
 using Engine.ui;
 using Engine.view;
+using Gallery.framework;
 using Tests.engine;
 
 namespace Tests.framework;
@@ -12,12 +12,7 @@ namespace Tests.framework;
 /// <summary>Begins with the client's first scene and its core, before any log-in.</summary>
 public abstract class ClientTest : EngineTest
 {
-    protected ClientTest()
-    {
-        Scenes.Builder = Layouts.BuildScene;
-        Scenes.Load("Main");
-        Core.Init();
-    }
+    protected ClientTest() => ClientPage.Begin(Time);
 
     /// <summary>What the player sees of a text on the window canvas; null: there is no such element, or it is covered.</summary>
     protected static string? Reads(string path) =>

@@ -42,6 +42,8 @@ public sealed partial class TaskCheck : Check
     {
         foreach (var task in tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Concat(tables.achievement)) CheckGoal(task, tables, written);
         foreach (var start in tables.main_task.GroupBy(task => task.campid).Where(camp => camp.Key != 0).Select(camp => camp.First())) CheckStory(start, tables, written);
+        var asked = tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Select(task => task.type).ToHashSet();
+        foreach (var type in Enumerable.Range(101, 15).Where(type => !asked.Contains(type))) written.Report("main_task", $"no task of the Caribbean has type {type}");
         if (tables.daily_task.Count(task => task.type == 30) != 1) written.Report("daily_task", "one daily task must be done by sharing (type 30)");
     }
 

@@ -1,4 +1,5 @@
 using Engine.device;
+using Client.state.vo;
 
 namespace Client.boot.plat;
 
@@ -33,7 +34,9 @@ public static class Plat
     /// <summary>The build's own, unless a phone kept the name of the one that it ran last.</summary>
     public static string NameOfThisRun()
     {
-        return Config.plat;
+        if (Device.Current.Platform is not (PlatformKind.IPhonePlayer or PlatformKind.WindowsEditor)) return Config.plat;
+        var last = XFile.GetProtubfFile<ServerLastVo>(Path.Combine(Device.Current.DataFolder, URLData.lastplat))?.plat;
+        return !string.IsNullOrEmpty(last) && Config.plat.Contains(last) ? last : Config.plat;
     }
 
     /// <summary>Null: no edition has this name.</summary>

@@ -12,7 +12,11 @@ public static class C
     private static Dictionary<string, string>? langDict;   // null: texts are shown as they are written
 
     /// <summary>Once, when the language is known.</summary>
-    public static void Init() => langDict = Proxies.lang.lang == LangType.chs ? null : Read(Proxies.lang.GetTxt());
+    public static void Init()
+    {
+        langDict = Proxies.lang.lang == LangType.chs ? null : Read(Proxies.lang.GetTxt());
+        Layouts.Translate = c;
+    }
 
     /// <summary>The translation, or the text itself when there is none.</summary>
     public static string c(string v) => langDict is not null && langDict.TryGetValue(v, out var own) ? own : v;

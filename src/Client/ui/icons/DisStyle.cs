@@ -1,0 +1,34 @@
+using Client.data;
+using Client.state;
+using Client.ui.format;
+using Engine.ui;
+using Protocol.codes;
+
+namespace Client.ui.icons;
+
+/// <summary>How names, qualities and numbers are written.</summary>
+public static partial class DisStyle
+{
+    public static string GetQualityName(string name, int quality) => Style.SetColor(name, Style.GetQualityColor(quality));
+
+    public static string GetQualityStr(int quality, bool useStar) => GetQualityName(QualityType.GetQualityStr(quality, useStar), quality);
+
+    public static string GetSimpleQualityStr(int quality) => GetQualityName(QualityType.GetSimpleQualityStr(quality), quality);
+
+    /// <summary>Thousands from ten thousand on, millions from a thousand million on.</summary>
+    public static string GetSimpleNum(long k) => k switch
+    {
+        <= 10_000 => Txt.Format("{0}", k),
+        <= 1_000_000_000 => Txt.Format("{0:N0}K", k / 1000),
+        _ => Txt.Format("{0:N0}M", k / 1_000_000),
+    };
+
+    /// <summary>Where a player comes from, who they are and what they are called. Players choose their names, so markup in them is only letters.</summary>
+    public static string GetRoleName(string name, string server = "", bool color = true, int titleid = 0)
+    {
+        (name, server) = (Markup.Plain(name), Markup.Plain(server));
+        var text = color ? Style.SetColor(name, Style.rolename) : name;
+        if (server.Length > 0) text = (color ? Style.SetColor(server, Style.server) : server) + "-" + text;
+        return titleid > 0 && YuanyangData.GetTitle(titleid) is { } title ? text + GetQualityName(title.abbr, title.quality) : text;
+    }
+}

@@ -1,0 +1,48 @@
+using Client.data;
+using Client.ui.icons;
+using protobufdata;
+
+namespace Client.ui.tips;
+
+/// <summary>A skill, and what its next level brings and asks for.</summary>
+public sealed class KungfuContent : BaseContent
+{
+    private readonly Text? introTxt, introTxt2, title, nameTxt;
+    private readonly Image? iconParent, icon;
+    private readonly SceneObject? requireTitle, r1, r2, r3;
+
+    public KungfuContent(SceneObject node) : base(node)
+    {
+        (introTxt, introTxt2, title, nameTxt) = (GetChild<Text>("introTxt"), GetChild<Text>("introTxt2"), GetChild<Text>("title"), GetChild<Text>("icon/nameTxt"));
+        (iconParent, icon) = (GetChild<Image>("icon"), GetChild<Image>("icon/icon"));
+        (requireTitle, r1, r2, r3) = (Find("requireTitle"), Find("r1"), Find("r2"), Find("r3"));
+        if (requireTitle?.Get<Text>() is { } text) text.Value = C.c("学习要求");
+    }
+
+    public override bool Shows(object? record) => record is Param.Kungfu;
+
+    public override void ShowContent(object? record)
+    {
+        if (record is not Param.Kungfu skill) return;
+        (nameStr, resid, quality) = (DisStyle.GetQualityName(skill.name, skill.quality), skill.resid, skill.quality);
+        if (introTxt is not null) introTxt.Value = skill.intro;
+        if (title is not null) title.Value = C.c(skill.next_id != 0 ? "下一等级" : "最大等级");
+
+        foreach (var part in (SceneObject?[])[iconParent?.Object, introTxt2?.Object, requireTitle, r1, r2, r3])
+            if (part is not null) part.Active = skill.next_id != 0;
+        if (skill.next_id != 0) ShowNext(skill, SkillData.GetSkill(skill.next_id) ?? new());
+    }
+
+    private void ShowNext(Param.Kungfu skill, Param.Kungfu next)
+    {
+        if (iconParent is not null) iconParent.Picture = QualityFrame.Of(next.quality);
+        if (icon is not null) icon.Picture = next.resid.Length > 0 ? Proxies.res.GetRes(next.resid) : null;
+        if (nameTxt is not null) nameTxt.Value = DisStyle.GetQualityName(next.name, next.quality);
+        if (introTxt2 is not null) introTxt2.Value = next.intro;
+
+        ShowElementTxt(r1, "·" + C.c("船长等级"), next.level > 0 ? Txt.Format("{0}", next.level) : "");
+        var book = skill.book.FirstOrDefault();
+        ShowElementTxt(r2, "·" + C.c("技能书"), book is null ? "" : Txt.Format("{0}×{1}", format.ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
+        ShowElementTxt(r3, "·" + C.c("学习费用"), Txt.Format(C.c("{0}银币"), DisStyle.GetSimpleNum(skill.fee)));
+    }
+}

@@ -1,0 +1,34 @@
+using System.Text;
+using Protocol.texts;
+using Tables;
+using Tables.texts;
+
+namespace Tests.data;
+
+public class TraditionalTests
+{
+    [Theory]
+    [InlineData("船长发誓要在海里找头发", "船長發誓要在海裡找頭髮")]
+    [InlineData("只有一只鸡在后面吃面", "只有一隻雞在後面吃麵")]
+    [InlineData("{0}后刷新“谷物”", "{0}後刷新「穀物」")]
+    public void The_word_decides_how_a_character_is_written(string simple, string traditional) => Assert.Equal(traditional, Traditional.Of(simple));
+
+    [Fact]
+    public void Nothing_simplified_is_left_in_tables_and_windows()
+    {
+        // Big5 has traditional characters only, so it tells which ones have no translation yet.
+        Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
+        var big5 = Encoding.GetEncoding(950, new EncoderReplacementFallback("\0"), DecoderFallback.ReplacementFallback);
+        var tables = Directory.EnumerateFiles(Packing.Source, "*.tsv").SelectMany(File.ReadLines).Where(line => !line.StartsWith('#'));
+        var texts = tables.Concat(ClientTexts.In(Path.Combine(Packing.Source, "../../src/Client")));
+        var lacking = texts.Select(Traditional.Of).SelectMany(text => text).Where(letter => letter is >= '\u3400' and <= '\u9fff').Distinct().Where(letter => big5.GetBytes([letter])[0] == 0);
+        Assert.Equal("", string.Concat(lacking));
+    }
+
+    [Fact]
+    public void Texts_that_are_looked_up_fit_on_a_line_of_the_translation()
+    {
+        var broken = ClientTexts.In(Path.Combine(Packing.Source, "../../src/Client")).Where(text => text.Contains('\n'));
+        Assert.Empty(broken);
+    }
+}
