@@ -65,6 +65,7 @@ public static class Core
     {
         Panel.Reset();
         SceneChangeAni.Reset();
+        C.Reset();
         useWaiting = isInitLogic = false;
         Plat.Init();
         Proxies.Begin();
