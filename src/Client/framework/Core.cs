@@ -66,6 +66,7 @@ public static class Core
     {
         Panel.Reset();
         SceneChangeAni.Reset();
+        C.Reset();
         useWaiting = isInitLogic = false;
         Plat.Init();
         Proxies.Begin();
