@@ -10,6 +10,7 @@ global using Client.boot.saves;
 global using Client.boot.signin;
 global using Client.boot.version;
 global using Client.boot;
+global using Client.data;
 global using Client.framework.alerts;
 global using Client.framework.components;
 global using Client.framework.events;

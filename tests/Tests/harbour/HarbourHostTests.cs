@@ -31,7 +31,7 @@ public class HarbourHostTests
     }
 
     [Fact]
-    public async Task Who_waits_at_the_door_is_told_where_all_realms_are()
+    public async Task Who_knocks_before_the_harbour_is_open_is_served_when_it_is()
     {
         using var door = new Door();
         using var early = new TestPlayer(door.Address, TimeProvider.System);
