@@ -23,7 +23,8 @@ var settings = SettingsFile.Load(
     Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
 Client.boot.Settings.Current = settings.Operator;
 
-using var window = new GameWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height), Opening.Show);
+using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator) : null;
+using var window = new GameWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height), Main.Start);
 window.Sounds = static name => Proxies.sound.GetClip(name);
 using var lookout = Lookout.OpenIfAsked(settings.Developer.Port, window);
 window.Run();
