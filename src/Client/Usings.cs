@@ -3,6 +3,7 @@ global using Client.boot.exit;
 global using Client.boot.plat;
 global using Client.boot.res;
 global using Client.boot;
+global using Client.data;
 global using Client.framework.alerts;
 global using Client.framework.components;
 global using Client.framework.events;

@@ -37,10 +37,21 @@ public static class Records
 
     public static T Decode<T>(ReadOnlyMemory<byte> bytes) => (T)Decode(typeof(T), bytes);
 
+    /// <summary>Throws an InvalidDataException when the bytes are no such record.</summary>
     public static object Decode(Type type, ReadOnlyMemory<byte> bytes)
     {
-        if (!type.IsSubclassOf(typeof(Record))) return Others.Model.Deserialize(type, bytes);
+        try
+        {
+            return type.IsSubclassOf(typeof(Record)) ? DecodeKnown(type, bytes) : Others.Model.Deserialize(type, bytes);
+        }
+        catch (Exception e) when (e is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException)
+        {
+            throw new InvalidDataException($"Not a {type.Name}: {e.Message}", e);
+        }
+    }
 
+    private static Record DecodeKnown(Type type, ReadOnlyMemory<byte> bytes)
+    {
         var from = ProtoReader.State.Create(bytes, null);
         try
         {

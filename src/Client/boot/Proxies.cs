@@ -16,6 +16,7 @@ public static class Proxies
     public static LangProxy lang => One<LangProxy>.It;
 
     // Made when somebody asks for them.
+    public static DataProxy data => One<DataProxy>.It;
     public static SoundProxy sound => One<SoundProxy>.It;
     public static SceneProxy scene => One<SceneProxy>.It;
     public static PluginProxy plugin => One<PluginProxy>.It;
