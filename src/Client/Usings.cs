@@ -1,7 +1,14 @@
 // What every room of the client may use without asking.
 global using Client.boot.exit;
+global using Client.boot.guide;
+global using Client.boot.loading;
+global using Client.boot.log;
+global using Client.boot.login;
 global using Client.boot.plat;
 global using Client.boot.res;
+global using Client.boot.saves;
+global using Client.boot.signin;
+global using Client.boot.version;
 global using Client.boot;
 global using Client.data;
 global using Client.framework.alerts;
@@ -17,6 +24,11 @@ global using Client.net;
 global using Client.state.events;
 global using Client.state.vo;
 global using Client.state;
+global using Client.ui.format;
+global using Client.ui.icons;
+global using Client.ui.money;
+global using Client.ui.tips;
+global using Client.ui;
 global using Engine.frames;
 global using Engine.layouts;
 global using Engine.motion;

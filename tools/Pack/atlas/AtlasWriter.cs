@@ -33,7 +33,7 @@ public static class AtlasWriter
             bundle.Add(name, photo ? Compress(pixels, page) : Deflate(pixels, page), CompressionLevel.NoCompression);
             sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, halves ? 2 : 1);
         });
-        var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.Select(place => ToPicture(place, both.Second))).ToArray();
+        var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.SelectMany(place => ToPictures(place, both.Second))).ToArray();
         bundle.Add(atlas + Atlas.Ending, Atlas.Index(sheets, pictures));
     }
 
@@ -101,9 +101,10 @@ public static class AtlasWriter
         return packed.ToArray();
     }
 
-    private static Picture ToPicture((Plate, int, int) place, Sheet sheet)
+    private static IEnumerable<Picture> ToPictures((Plate, int, int) place, Sheet sheet)
     {
         var (plate, x, y) = place;
-        return new(plate.Name, sheet, new Area(x, y, plate.PixelWidth, plate.PixelHeight), new((float)plate.Width, (float)plate.Height), plate.Pivot, plate.Border);
+        var picture = new Picture(plate.Name, sheet, new Area(x, y, plate.PixelWidth, plate.PixelHeight), new((float)plate.Width, (float)plate.Height), plate.Pivot, plate.Border);
+        return plate.Alias is { } alias ? [picture, picture with { Name = alias }] : [picture];
     }
 }

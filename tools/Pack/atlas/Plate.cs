@@ -13,6 +13,9 @@ public sealed record Plate(string Name, double Width, double Height, double Dens
     public int PixelHeight { get; } = (int)Math.Ceiling(Height * Density);
     public Margins Border { get; init; }
 
+    /// <summary>Another name for the same pixels; null: there is none.</summary>
+    public string? Alias { get; init; }
+
     /// <summary>The point that stands where a sprite stands; 0,0 is the lower left corner.</summary>
     public Vector2 Pivot { get; init; } = new(.5f);
 }

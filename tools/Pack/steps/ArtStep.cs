@@ -38,7 +38,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
             contents.Add(share.ToString());
             foreach (var (drawing, svg) in Draw(share))
             {
-                contents.Add($"{drawing.Name} {drawing.Edges}");
+                contents.Add($"{drawing.Name} {drawing.Alias} {drawing.Edges}");
                 contents.Add(svg);
             }
         }
@@ -64,6 +64,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
         new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
         {
+            Alias = drawing.Alias,
             Border = drawing.Edges is var (left, top, right, bottom) ? new Margins(left, top, right, bottom) : default,
         };
 }

@@ -6,6 +6,9 @@ public sealed record Drawing(string Name, double Width, double Height, Func<stri
     /// <summary>Drawn by hand; null: the studio draws it.</summary>
     public string? File { get; init; }
 
+    /// <summary>Another name that the game may ask for; null: there is none.</summary>
+    public string? Alias { get; init; }
+
     /// <summary>What keeps its size when the game stretches the picture; null: it keeps its proportions.</summary>
     public Edges? Edges { get; init; }
 

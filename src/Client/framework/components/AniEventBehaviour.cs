@@ -1,9 +1,17 @@
+using Engine.effects;
+
 namespace Client.framework.components;
 
 /// <summary>Stands on what plays once, and tells when it is over.</summary>
 public sealed class AniEventBehaviour : MonoEventDispatcher
 {
     public const string END = "END";
+
+    // An effect knows when it is over.
+    protected override void OnAwake()
+    {
+        if (Object.Get<Effect>() is { } effect) effect.Ended += End;
+    }
 
     public void End() => DispatchEvent(END);
 }
