@@ -23,6 +23,12 @@ public sealed class Settings
     /// <summary>How game servers are asked about an account. The harbour on this machine speaks plain http.</summary>
     public string ServerScheme { get; set; } = "https";
 
+    /// <summary>"wss" for game servers that offer it.</summary>
+    public string SocketScheme { get; set; } = "ws";
+
+    /// <summary>Signs requests about accounts and roles; the operator's account service uses the same.</summary>
+    public string SigningKey { get; set; } = "";
+
     /// <summary>Appended to a password before it is hashed; the operator's accounts use the same.</summary>
     public string PasswordSalt { get; set; } = "";
 

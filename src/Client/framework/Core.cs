@@ -51,6 +51,7 @@ public static class Core
         delay = new Delay(mono);
         waitingCore = aniCanvas.gameObject.Find("waiting")!.Add<WaitingCore>();
         waitingCore.Object.Active = true;
+        Tips.Init();
         foreach (var layer in (string[])["dialog", "chat", "mainui"]) uiCanvas.gameObject.Find(layer)!.Active = false;
     }
 
@@ -71,6 +72,7 @@ public static class Core
         Proxies.Begin();
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
         URLData.Init();
+        (BinaryCodec.key, BinaryCodec.clock) = (Settings.Current.SigningKey, Clock.Source);
         Log.C("channel:" + Proxies.plugin.GetChannel());
     }
 

@@ -68,7 +68,7 @@ public static class Layouts
         {
             var root = Arrange(name);
             foreach (var top in root.Kind == "scene" ? root.Inner : [root]) Building.Build(top, top.Name ?? name, asleep);
-            return [.. Unread(root)];
+            return [.. Slips(root)];
         }
         catch (LayoutFault fault)
         {
@@ -80,5 +80,5 @@ public static class Layouts
         }
     }
 
-    private static IEnumerable<LayoutFault> Unread(Element e) => e.Unread().Concat(e.Inner.SelectMany(Unread));
+    private static IEnumerable<LayoutFault> Slips(Element e) => [.. e.Unread(), .. e.Lost(), .. e.Inner.SelectMany(Slips)];
 }

@@ -1,3 +1,4 @@
+using Protocol.codes;
 using Protocol.data;
 using protobufdata;
 
@@ -16,5 +17,5 @@ public static class Ports
         In(data).Where(port => port.main_task == task.id || task.type == Sail && task.param.Contains(port.id)).Select(port => port.id);
 
     /// <summary>The Caribbean's ports are none of these: captains found them.</summary>
-    private static IEnumerable<Param.City> In(GameData data) => data.city.Where(city => city is { is_entry: 1, campid: 1 or 2 });
+    private static IEnumerable<Param.City> In(GameData data) => data.city.Where(city => city is { is_entry: CityEntry.CITY, campid: CampType.CAMP_N or CampType.CAMP_W });
 }
