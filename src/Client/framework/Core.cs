@@ -1,5 +1,6 @@
 using Engine.device;
 using Engine.input;
+using Protocol;
 
 namespace Client.framework;
 
@@ -109,6 +110,7 @@ public static class Core
 
     private static void OnFrame(Event _)
     {
+        if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back)) return;
         // Before the first log-in there is nothing to go back to. Afterwards all windows close at once, whatever their layers.
         if (isInitLogic && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);

@@ -7,4 +7,7 @@ public sealed class LoginEvent() : Event(LOGIN_STEP)
 
     /// <summary>What the player reads.</summary>
     public string intro = "";
+
+    /// <summary>From 0 to 1.</summary>
+    public float done;
 }

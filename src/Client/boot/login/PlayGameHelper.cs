@@ -48,7 +48,7 @@ internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Ac
 
     private void ShowIntro(string text)
     {
-        evt.intro = text;
+        (evt.intro, evt.done) = (text, .4f);
         dispatcher.DispatchEvent(evt);
     }
 }
