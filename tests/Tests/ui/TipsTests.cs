@@ -14,7 +14,6 @@ public sealed class TipsTests : WidgetTest
 
     public TipsTests()
     {
-        Tips.Init();
         (tips, set) = (Core.aniCanvas.gameObject.Find("tips")!, Core.aniCanvas.gameObject.Find("setTips")!);
     }
 
