@@ -13,21 +13,21 @@ public static class SnapshotFigure
     public static (double Milliseconds, double Ratio) Measure()
     {
         var frame = BinaryCodec.PackAnswer(new ServerFrame(CMD.PlayGame, RichPlayer(), Status.OK, 0));
-        var read = Best(() => BinaryCodec.UnpackMsg(frame));
-        return (read, read / Best(() => Zlib.deCompressBytes(frame.AsMemory(3))));
+        var (read, inflate) = (double.MaxValue, double.MaxValue);
+        for (var round = 0; round < Rounds; round++)
+        {
+            // The quickest of many rounds is what the work itself takes, whatever else the machine does.
+            read = Math.Min(read, Time(() => BinaryCodec.UnpackMsg(frame)));
+            inflate = Math.Min(inflate, Time(() => Zlib.deCompressBytes(frame.AsMemory(3))));
+        }
+        return (read, read / inflate);
     }
 
-    /// <summary>The quickest of many rounds: what the work itself takes, whatever else the machine does.</summary>
-    private static double Best(Action work)
+    private static double Time(Action work)
     {
-        var best = TimeSpan.MaxValue;
-        for (var i = 0; i < Rounds; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            work();
-            if (Stopwatch.GetElapsedTime(start) is var time && time < best) best = time;
-        }
-        return best.TotalMilliseconds;
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     private static PlayGame RichPlayer() => new()

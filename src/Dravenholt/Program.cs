@@ -1,1 +1,31 @@
+using Client.boot;
+using Dravenholt;
+using Dravenholt.developing;
+using Engine.Desktop;
+using Engine.device;
+using Settings = Dravenholt.Settings;
+
+// The log begins with the first line: whatever fails on the way to the window must be told.
+EngineLog.Received += static line =>
+{
+    if (line.Kind != LogKind.Info) Console.Error.WriteLine(line.Stack.Length > 0 ? line.Stack : line.Text);
+};
+
+if (!VirtualScreen.HasDisplay)
+{
+    Console.Error.WriteLine("There is no display to open a window on. To play under a virtual one: xvfb-run -s '-screen 0 1920x1080x24' ./play");
+    return 1;
+}
+
+var device = new DesktopDevice();
+Device.Current = device;
+var settings = SettingsFile.Load(
+    Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
+Client.boot.Settings.Current = settings.Operator;
+
+using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator) : null;
+using var window = new GameWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height), Main.Start);
+window.Sounds = static name => Proxies.sound.GetClip(name);
+using var lookout = Lookout.OpenIfAsked(settings.Developer.Port, window);
+window.Run();
 return 0;

@@ -10,25 +10,24 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>What a window opens with.</summary>
-public sealed record WindowPlan(string Title, int Width = 1600, int Height = 900);
+/// <summary>What a window opens with. A width or height of 0: as large as the screen lets it be in comfort.</summary>
+public sealed record WindowPlan(string Title, int Width = 0, int Height = 0);
 
 /// <summary>The window: one frame of the engine after the other, drawn, played and listened for.</summary>
 public sealed class GameWindow : Game
 {
-    private readonly WindowPlan plan;
     private readonly Action begin;
-    private readonly GraphicsDeviceManager graphics;
     private long lastFrame;
     private TimeSpan shortestFrame;
 
     /// <param name="begin">Builds the first scene, once there is something to draw it on.</param>
     public GameWindow(WindowPlan plan, Action begin)
     {
-        (this.plan, this.begin) = (plan, begin);
-        graphics = new GraphicsDeviceManager(this)
+        this.begin = begin;
+        var (width, height) = plan is { Width: > 0, Height: > 0 } ? (plan.Width, plan.Height) : SizeInComfort();
+        _ = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = plan.Width, PreferredBackBufferHeight = plan.Height,
+            PreferredBackBufferWidth = width, PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8, GraphicsProfile = GraphicsProfile.HiDef,
         };
         Window.Title = plan.Title;
@@ -54,7 +53,7 @@ public sealed class GameWindow : Game
         Listener.WindowSize = () => (Window.ClientBounds.Width, Window.ClientBounds.Height);
         Listener.Begin();
         shortestFrame = TimeSpan.FromSeconds(.97 / Sdl.RefreshRate);
-        Screen.Resize(plan.Width, plan.Height);
+        Fit();
         begin();
     }
 
@@ -65,9 +64,19 @@ public sealed class GameWindow : Game
             Exit();
             return;
         }
-        Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        Fit();
         Loop.Step();
         (SoundPlayer.Current as Speaker)?.NextFrame();
+    }
+
+    private void Fit() => Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+
+    /// <summary>The game's own shape, with room left for the system's bars.</summary>
+    private static (int Width, int Height) SizeInComfort()
+    {
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        var scale = Math.Min(screen.Width * .95f / Screen.DesignWidth, screen.Height * .88f / Screen.DesignHeight);
+        return ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
     }
 
     protected override void Draw(GameTime time)

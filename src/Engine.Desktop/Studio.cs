@@ -23,9 +23,9 @@ public sealed class Studio : IDisposable
     public void SavePicture(string file)
     {
         using var picture = Snapshot.Take(graphics.GraphicsDevice, painter);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var stream = File.Create(file);
-        picture.SaveAsPng(stream, picture.Width, picture.Height);
+        var pixels = new byte[picture.Width * picture.Height * 4];
+        picture.GetData(pixels);
+        Png.Write(file, picture.Width, picture.Height, pixels);
     }
 
     public void Dispose()

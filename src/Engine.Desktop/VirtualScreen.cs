@@ -31,10 +31,12 @@ public sealed partial class VirtualScreen : IDisposable
         return screen;
     }
 
-    public static VirtualScreen Start(int width = 1920, int height = 1080)
+    /// <param name="memory">A folder in which the screen's pixels lie as a file, for whoever takes pictures of it.</param>
+    public static VirtualScreen Start(int width = 1920, int height = 1080, string? memory = null)
     {
-        // It chooses a free number itself, and ends with its last window even if this process is killed.
-        var command = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp", "-noreset"])
+        // It chooses a free number itself.
+        string[] words = ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp", "-noreset"];
+        var command = new ProcessStartInfo("Xvfb", memory is null ? words : [.. words, "-fbdir", memory])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };

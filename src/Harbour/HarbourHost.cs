@@ -7,6 +7,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Harbour;
@@ -29,12 +30,16 @@ public sealed class HarbourHost : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Port : 0);
+            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Door?.Port ?? settings.Port : 0);
         });
+        if (settings.Door is { } door)
+            builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = place =>
+                place is IPEndPoint { Port: var port } && port == door.Port ? door.Open() : SocketTransportOptions.CreateDefaultBoundListenSocket(place));
         builder.Services.AddRoutingCore().AddHarbour(settings);
 
         var web = builder.Build();
-        web.Use(new WebGate(settings.Log).Serve);
+        var realms = web.Services.GetRequiredService<Realms>();
+        web.Use(new WebGate(realms.Opened, settings.Log).Serve);
         web.Use(new WebFaults(web.Services.GetRequiredService<Faults>(), settings.Clock).Serve);
         web.UseRouting();
         web.UseWebSockets();
@@ -44,7 +49,7 @@ public sealed class HarbourHost : IAsyncDisposable
 
         var addresses = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
         int[] ports = [.. addresses.Select(address => new Uri(address).Port)];
-        web.Services.GetRequiredService<Realms>().OpenAt(ports);
+        realms.OpenAt(ports);
         return new HarbourHost(web, ports[0]);
     }
 

@@ -1,4 +1,5 @@
 using Harbour.boot;
+using Harbour.net;
 using protobufdata;
 using Protocol.data;
 
@@ -12,6 +13,9 @@ public sealed record HarbourSettings
 
     /// <summary>Of the first realm and of the web services. 0: any free port.</summary>
     public int Port { get; init; }
+
+    /// <summary>Stands in the place of the port when it is open already. Null: the harbour opens the port itself.</summary>
+    public Door? Door { get; init; }
 
     /// <summary>The game's fixed data. Without it nobody can begin, see <see cref="WithTables"/>.</summary>
     public GameData Tables { get; init; } = new(new Param());

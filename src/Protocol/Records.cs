@@ -1,12 +1,14 @@
+using ProtoBuf;
 using ProtoBuf.Meta;
 
 namespace Protocol;
 
-/// <summary>The one way in which records become bytes, on the wire and in files alike.</summary>
+/// <summary>
+/// The one way in which records become bytes, on the wire and in files alike. Those of the catalogues know how; of any other
+/// class with a ProtoContract, protobuf-net finds it out.
+/// </summary>
 public static class Records
 {
-    private static readonly RuntimeTypeModel Model = CreateModel();
-
     public static byte[] Encode(object record)
     {
         using var stream = new MemoryStream();
@@ -14,17 +16,58 @@ public static class Records
         return stream.ToArray();
     }
 
-    public static void Encode(object record, Stream stream) => Model.Serialize(stream, record);
+    public static void Encode(object record, Stream stream)
+    {
+        if (record is not Record known)
+        {
+            Others.Model.Serialize(stream, record);
+            return;
+        }
+        var to = ProtoWriter.State.Create(stream, null);
+        try
+        {
+            to.SerializeRoot(known, Record.Codec.One);
+            to.Close();
+        }
+        finally
+        {
+            to.Dispose();
+        }
+    }
 
     public static T Decode<T>(ReadOnlyMemory<byte> bytes) => (T)Decode(typeof(T), bytes);
 
-    public static object Decode(Type type, ReadOnlyMemory<byte> bytes) =>
-        bytes.IsEmpty ? Activator.CreateInstance(type)! : Model.Deserialize(type, bytes);
-
-    private static RuntimeTypeModel CreateModel()
+    /// <summary>Throws an InvalidDataException when the bytes are no such record.</summary>
+    public static object Decode(Type type, ReadOnlyMemory<byte> bytes)
     {
-        var model = RuntimeTypeModel.Create("records");
-        model.SkipZeroLengthPackedArrays = true;    // the peer writes nothing for an empty list, and neither do we
-        return model;
+        try
+        {
+            return type.IsSubclassOf(typeof(Record)) ? DecodeKnown(type, bytes) : Others.Model.Deserialize(type, bytes);
+        }
+        catch (Exception e) when (e is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException)
+        {
+            throw new InvalidDataException($"Not a {type.Name}: {e.Message}", e);
+        }
+    }
+
+    private static Record DecodeKnown(Type type, ReadOnlyMemory<byte> bytes)
+    {
+        var from = ProtoReader.State.Create(bytes, null);
+        try
+        {
+            return from.DeserializeRoot((Record)Activator.CreateInstance(type)!, Record.Codec.One);
+        }
+        finally
+        {
+            from.Dispose();
+        }
+    }
+
+    /// <summary>Made only when it is needed: it takes a tenth of a second.</summary>
+    private static class Others
+    {
+        // The peer writes nothing for an empty list, and neither do we.
+        public static readonly RuntimeTypeModel Model = RuntimeTypeModel.Create("records");
+        static Others() => Model.SkipZeroLengthPackedArrays = true;
     }
 }

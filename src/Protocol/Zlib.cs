@@ -15,7 +15,8 @@ public static class Zlib
         return result.ToArray();
     }
 
-    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes) => deCompressStream(AsStream(bytes)).ToArray();
+    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes) =>
+        bytes.IsEmpty ? throw new InvalidDataException("Nothing to inflate") : deCompressStream(AsStream(bytes)).ToArray();
 
     public static MemoryStream compressStream(Stream source)
     {

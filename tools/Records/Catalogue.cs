@@ -10,7 +10,7 @@ public sealed record Command(string Name, Record? Up, Record Down, IReadOnlyList
 /// <summary>Reads the catalogue files. A mistake in them stops the build with the line that holds it.</summary>
 public static class Catalogue
 {
-    private static readonly string[] PlainTypes = ["int32", "int64", "uint32", "bool", "string", "float"];
+    private static readonly string[] PlainTypes = ["int32", "int64", "bool", "string", "float"];
 
     public static IReadOnlyList<Command> ReadMessages(string path)
     {
@@ -32,7 +32,7 @@ public static class Catalogue
         return commands;
     }
 
-    public static IReadOnlyList<Record> ReadTables(string path)
+    public static IReadOnlyList<Record> ReadRecords(string path)
     {
         var records = Statements(path).Select(ReadRecord).ToList();
         Resolve(records);

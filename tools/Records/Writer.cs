@@ -5,7 +5,7 @@ namespace RecordTool;
 /// <summary>Writes records as C# classes for protobuf-net.</summary>
 public static class Writer
 {
-    private const string Heading = "// Written by tools/Records from its catalogue. Change the catalogue, not this file.\n#nullable enable\n";
+    internal const string Heading = "// Written by tools/Records from its catalogue. Change the catalogue, not this file.\n#nullable enable\n";
 
     public static string Commands(IReadOnlyList<Command> commands)
     {
@@ -20,7 +20,7 @@ public static class Writer
     /// <summary>Records of one namespace. "Outer.Inner" becomes a class inside Outer.</summary>
     public static string Records(string space, IReadOnlyList<Record> records)
     {
-        var text = new StringBuilder(Heading).Append($"using System.ComponentModel;\nusing ProtoBuf;\n\nnamespace {space};\n");
+        var text = new StringBuilder(Heading).Append($"using System.ComponentModel;\nusing ProtoBuf;\nusing Protocol;\n\nnamespace {space};\n");
         foreach (var record in records.Where(r => !r.Name.Contains('.'))) Class(text, record, records, "");
         return text.ToString();
     }
@@ -29,7 +29,7 @@ public static class Writer
     {
         var name = record.Name[(record.Name.LastIndexOf('.') + 1)..];
         var nested = all.Where(r => r.Name.StartsWith(record.Name + '.') && r.Name.LastIndexOf('.') == record.Name.Length).ToList();
-        text.Append($"\n{indent}[ProtoContract]\n{indent}public partial class {name} : Extensible");
+        text.Append($"\n{indent}[ProtoContract]\n{indent}public partial class {name} : Record");
         if (record.Fields.Count + nested.Count == 0) { text.Append(";\n"); return; }
 
         text.Append($"\n{indent}{{\n");
@@ -40,16 +40,18 @@ public static class Writer
 
     private static string Property(Field field)
     {
-        var type = field.Type switch { "int32" => "int", "int64" => "long", "uint32" => "uint", var other => other };
-        var name = field.Name == "event" ? "@event" : field.Name;
+        var type = field.Type switch { "int32" => "int", "int64" => "long", var other => other };
+        var name = Name(field);
         return field switch
         {
-            { IsList: true, Type: "int32" or "int64" or "uint32" } =>
+            { IsList: true, Type: "int32" or "int64" } =>
                 $"[ProtoMember({field.Tag}, IsPacked = true)] public List<{type}> {name} {{ get; set; }} = [];",
             { IsList: true } => $"[ProtoMember({field.Tag})] public List<{type}> {name} {{ get; set; }} = [];",
             { Type: "string" } => $"[ProtoMember({field.Tag}), DefaultValue(\"\")] public string {name} {{ get; set; }} = \"\";",
-            { Type: "int32" or "int64" or "uint32" or "bool" or "float" } => $"[ProtoMember({field.Tag})] public {type} {name} {{ get; set; }}",
+            { Type: "int32" or "int64" or "bool" or "float" } => $"[ProtoMember({field.Tag})] public {type} {name} {{ get; set; }}",
             _ => $"[ProtoMember({field.Tag})] public {type}? {name} {{ get; set; }}",
         };
     }
+
+    internal static string Name(Field field) => field.Name == "event" ? "@event" : field.Name;
 }

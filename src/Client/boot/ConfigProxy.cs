@@ -5,6 +5,9 @@ public sealed class ConfigProxy
 {
     public PlatVo plat = null!;   // set by the core before anyone asks
 
+    /// <summary>The game servers, as the operator listed them at the start.</summary>
+    public VersionData versionData = new();
+
     // Choosing a server.
     public string serverHost = "";
     public int serverPort;

@@ -1,8 +1,16 @@
+using Protocol.data;
+
 namespace Client.boot;
 
-/// <summary>Where the client begins: the first scene's own root. It goes with that scene; what the core keeps stays.</summary>
+/// <summary>
+/// Where the client begins: the first scene's own root. It shows the loading screen and goes step by step to the sign-in; each
+/// step calls the next one when it is done. It goes with that scene; what the core keeps stays.
+/// </summary>
 public sealed class Main : Behaviour
 {
+    private MainLoading loader = null!;
+    private ResChecker resChecker = null!;
+
     /// <summary>For the program, once the window stands and the settings are read.</summary>
     public static void Start()
     {
@@ -20,6 +28,63 @@ public sealed class Main : Behaviour
     protected override void OnAwake()
     {
         Core.Init();
+        Log.C(URLData.Client);
+        Log.C(Proxies.conf.plat.appid);
         C.Init();
+        loader = MainLoading.Init();
+        loader.AddEventListener(LoadingEvent.INIT_START, CheckVersion);
+    }
+
+    private void CheckVersion(Event e)
+    {
+        loader.RemoveEventListener(LoadingEvent.INIT_START, CheckVersion);
+        loader.ShowTips(C.c("正在连接服务器..."), .15f);
+        loader.ShowIntro();
+        Proxies.point.Record(PointProxy.Start);
+        _ = new VersionChecker(CheckHotfix);
+    }
+
+    // Patches come in a later round; without one the client runs as it was built.
+    private void CheckHotfix() => CheckRes();
+
+    private void CheckRes() => resChecker = new ResChecker(ResCheckDone);
+
+    private void ResCheckDone()
+    {
+        Log.C("检查资源完成");
+        loader.ShowTips(C.c("正在检查资源..."), .6f);
+        if (resChecker.loadList.Count == 0)
+        {
+            Log.C("不需要更新");
+            CheckSignin();
+            return;
+        }
+        Log.C($"需要更新{string.Concat(resChecker.loadList.Select(static item => "\n" + item.res))}\n=============");
+        loader.ShowLoading(resChecker.loadList);
+        loader.AddEventListener(LoadingEvent.MAIN_LOADED, MainResLoaded);
+    }
+
+    private void MainResLoaded(Event _)
+    {
+        loader.RemoveEventListener(LoadingEvent.MAIN_LOADED, MainResLoaded);
+        Log.C("资源下载完成");
+        CheckSignin();
+    }
+
+    private void CheckSignin()
+    {
+        Log.C("检查账户");
+        try
+        {
+            loader.ProcessData();
+        }
+        catch (DataFileException damaged)
+        {
+            // Without its tables there is no game, and a new try reads the same file.
+            AlertConfirm.Show(damaged.Message, ExitGame.QuitGame);
+            return;
+        }
+        // The sign-in scene hides the loading screen once it stands.
+        Proxies.scene.LoadScene(SceneName.Signin);
     }
 }

@@ -1,3 +1,6 @@
+using Client.state.events;
+using Protocol.codes;
+
 namespace Client.boot;
 
 /// <summary>Switches scenes, and is where others hear of it.</summary>
@@ -9,8 +12,23 @@ public sealed class SceneProxy : EventDispatcher
     public const string FACTORY_SHOW = "FACTORY_SHOW";
     public const string FACTORY_CLOSE = "FACTORY_CLOSE";
 
+    public SceneProxy() => Proxies.player.AddEventListener(PlayerEvent.ZONE_CHANGE, ZoneChanged);
+
     /// <summary>The scene that was loaded last; "" before the sign-in.</summary>
     public string currScene { get; private set; } = "";
+
+    /// <summary>To where the player is.</summary>
+    public void GoScene()
+    {
+        switch (Proxies.player.vo.zone?.type)
+        {
+            case ZoneType.ZONE_TYPE_CITY: LoadScene(SceneName.City); break;
+            case ZoneType.ZONE_TYPE_SEA: LoadScene(SceneName.Map); break;
+            case ZoneType.ZONE_TYPE_ROAD or ZoneType.ZONE_TYPE_FUBTN: LoadScene(SceneName.Road); break;
+        }
+    }
+
+    public void GoCarib() => LoadScene(SceneName.CaribLoading);
 
     public void LoadScene(string name)
     {
@@ -22,6 +40,12 @@ public sealed class SceneProxy : EventDispatcher
     }
 
     public void SceneChanged() => DispatchEvent(SCENE_CHANGED);
+
+    private void ZoneChanged(Event e)
+    {
+        if (((PlayerEvent)e).isEnterLeaveCarib) GoCarib();
+        else GoScene();
+    }
 }
 
 public static class SceneName

@@ -9,19 +9,25 @@ public sealed class Settings
     public static Settings Current { get; set; } = new();
 
     /// <summary>Accounts, registration and the update page.</summary>
-    public string WebHost { get; set; } = "https://localhost";
+    public string WebHost { get; set; } = "";
 
     /// <summary>The edition's own web service: guest accounts.</summary>
-    public string EditionHost { get; set; } = "https://localhost";
+    public string EditionHost { get; set; } = "";
 
-    public string ServerListHost { get; set; } = "https://localhost";
-    public string ResourceHost { get; set; } = "https://localhost";
+    public string ServerListHost { get; set; } = "";
+    public string ResourceHost { get; set; } = "";
 
     /// <summary>Error reports and usage figures.</summary>
-    public string StatisticsHost { get; set; } = "https://localhost";
+    public string StatisticsHost { get; set; } = "";
 
     /// <summary>How game servers are asked about an account. The harbour on this machine speaks plain http.</summary>
     public string ServerScheme { get; set; } = "https";
+
+    /// <summary>"wss" for game servers that offer it.</summary>
+    public string SocketScheme { get; set; } = "ws";
+
+    /// <summary>Signs requests about accounts and roles; the operator's account service uses the same.</summary>
+    public string SigningKey { get; set; } = "";
 
     /// <summary>Appended to a password before it is hashed; the operator's accounts use the same.</summary>
     public string PasswordSalt { get; set; } = "";
@@ -31,4 +37,14 @@ public sealed class Settings
 
     /// <summary>Shows what is meant for developers.</summary>
     public bool Debug { get; set; }
+
+    /// <summary>Nobody named an operator.</summary>
+    public bool IsAtHome => ServerListHost.Length == 0;
+
+    /// <summary>One host and port serves all, as the game's own harbour does.</summary>
+    public void UseOne(string address)
+    {
+        WebHost = EditionHost = ServerListHost = ResourceHost = StatisticsHost = address;
+        ServerScheme = new Uri(address).Scheme;
+    }
 }

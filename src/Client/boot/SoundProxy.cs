@@ -20,6 +20,9 @@ public sealed class SoundProxy
     public int musicVolume { get; private set; }
     public int soundVolume { get; private set; }
 
+    /// <summary>The player has come in, and with them their settings.</summary>
+    public void Init() => SetVolume(Proxies.save.musicVolume, Proxies.save.soundVolume);
+
     public void SetVolume(int music, int sound)
     {
         (musicVolume, soundVolume) = (music, sound);

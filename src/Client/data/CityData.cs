@@ -1,3 +1,4 @@
+using Protocol.codes;
 using Protocol.data;
 using protobufdata;
 
@@ -7,8 +8,6 @@ namespace Client.data;
 public static class CityData
 {
     public const int CARIB_FIRST_CITY = 43, CARIB_ENTER_CITY = 53, CARIB_TO_EUROPE = 42, EUROPE_TO_CARIB = 41;
-
-    private const int Caribbean = 3;
 
     public static Table<Param.City> cityList { get; private set; } = Table<Param.City>.Empty;
     public static Table<Param.Gcity> gCityList { get; private set; } = Table<Param.Gcity>.Empty;
@@ -35,7 +34,7 @@ public static class CityData
     public static Param.City? GetCity(int camp, int entry) => cityList.FirstOrDefault(city => city.campid == camp && city.is_entry == entry);
 
     /// <summary>The port where captains of a camp begin.</summary>
-    public static Param.City? GetFirstCity(int camp) => GetCityById(camp == 1 ? 2 : 13);
+    public static Param.City? GetFirstCity(int camp) => GetCityById(camp == CampType.CAMP_N ? 2 : 13);
 
     public static Param.Camp? GetCamp(int id) => campList.Find(id);
 
@@ -48,5 +47,5 @@ public static class CityData
     public static Param.YuanyangGcity? GetGcityByYY(int city) => yyGcity.Find(city);
 
     /// <summary>One of the two seas is the Caribbean, the other is not.</summary>
-    public static bool IsDiffedentMap(int camp1, int camp2) => camp1 == Caribbean != (camp2 == Caribbean);
+    public static bool IsDiffedentMap(int camp1, int camp2) => camp1 == CampType.CAMP_CARIB != (camp2 == CampType.CAMP_CARIB);
 }

@@ -11,7 +11,7 @@ public sealed class DataProxy
     /// <summary>"data", and once it is loaded the name of the file with its language.</summary>
     public static string resname { get; private set; } = "data";
 
-    /// <summary>Both files, or a <see cref="DataFileException"/> whose message is for the player.</summary>
+    /// <summary>Both files, or a <see cref="DataFileException"/>; <see cref="Explain"/> tells the player.</summary>
     public void ProcessData()
     {
         resname = "data" + Proxies.lang.lang;
@@ -48,6 +48,9 @@ public sealed class DataProxy
     }
 
     public void DeCompressBadWord(byte[] bytes) => WordsData.InitData(DataFile.Read(bytes, Badwords).badwords_grelt);
+
+    /// <summary>What a player reads when the game can't start, and what he can do.</summary>
+    public static string Explain(DataFileException fault) => Txt.Format(C.c("游戏文件“{0}”缺失或已损坏，请重新安装游戏。"), fault.File);
 
     private static byte[] Bytes(string? path, string name)
     {

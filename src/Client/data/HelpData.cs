@@ -1,3 +1,4 @@
+using Protocol.codes;
 using Protocol.data;
 using protobufdata;
 
@@ -11,8 +12,6 @@ public static class HelpData
 
     /// <summary>Kinds of hints.</summary>
     public const int TIPS_BUY = 1, TIPS_LV = 2, TIPS_FACTORY = 3, TIPS_RANDOM = 4, TIPS_TIMES = 5;
-
-    private const int Caribbean = 3;
 
     public static Table<Param.GuideType> guideType { get; private set; } = Table<Param.GuideType>.Empty;
     public static Table<Param.GuideTable> guideTable { get; private set; } = Table<Param.GuideTable>.Empty;
@@ -33,7 +32,7 @@ public static class HelpData
     /// <summary>Any hint of a kind that holds where the player is; nothing to say gives an empty text.</summary>
     public static string GetRandomTips(int type, int sceneid)
     {
-        var camp = sceneid == Caribbean ? Caribbean : 0;
+        var camp = sceneid == CampType.CAMP_CARIB ? sceneid : 0;
         Param.TipsTable[] tips = [.. tipsTable.Where(tip => tip.type == type && tip.campid == camp)];
         return tips.Length == 0 ? "" : tips[Chance.Source.Next(tips.Length)].text;
     }

@@ -1,3 +1,5 @@
+using Protocol.codes;
+
 namespace Client.data;
 
 /// <summary>Pictures that code names. Those with a folder are sheets, the others single pictures or pictures of a sheet.</summary>
@@ -16,10 +18,9 @@ public static class ResidData
     public const string btnBody = "UI/lang/按钮", btnHightTab = "按钮_41", btnHightTabNormal = "按钮_40", btnTab = "按钮_19", btnTabNormal = "按钮_18",
         btnRank1 = "按钮_44", btnRank2 = "按钮_45", btnRank3 = "按钮_46", btnRank4 = "按钮_58", btnYellow = "按钮_25", btnRed = "按钮_27";
 
-    private const int Male = 1;
     private const string HeadOfMan = "captain_128tx13.psd";
 
-    public static string GetLead(int sex) => sex == Male ? BODY_MALE : BODY_FEMALE;
+    public static string GetLead(int sex) => sex == SexType.MALE ? BODY_MALE : BODY_FEMALE;
 
     public static string GetLeadBody(string headResid) => headResid == HeadOfMan ? BODY_MALE : BODY_FEMALE;
 

@@ -1,3 +1,4 @@
+using Protocol.codes;
 using Protocol.data;
 using protobufdata;
 
@@ -6,8 +7,6 @@ namespace Client.data;
 /// <summary>The Caribbean: titles, contests, treasures and crafts.</summary>
 public static class YuanyangData
 {
-    private const int Caribbean = 3;
-
     /// <summary>A kind of badge effect.</summary>
     public const int badgeType_5 = 5;
 
@@ -60,9 +59,9 @@ public static class YuanyangData
 
     public static int GetCompeteCost(int pos) => competeCost.Find(pos)?.cost ?? 0;
 
-    public static List<Param.FormulaJewel> GetCaribJewel() => [.. formulaJewel.Where(row => row.campid == Caribbean)];
+    public static List<Param.FormulaJewel> GetCaribJewel() => [.. formulaJewel.Where(row => row.campid == CampType.CAMP_CARIB)];
 
-    public static List<Param.FormulaBadge> GetCaribBadge() => [.. formulaBadge.Where(row => row.campid == Caribbean)];
+    public static List<Param.FormulaBadge> GetCaribBadge() => [.. formulaBadge.Where(row => row.campid == CampType.CAMP_CARIB)];
 
     public static Param.FormulaBadge? GetBadge(int bid) => formulaBadge.Find(bid);
 

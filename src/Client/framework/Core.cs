@@ -1,5 +1,6 @@
 using Engine.device;
 using Engine.input;
+using Protocol;
 
 namespace Client.framework;
 
@@ -70,6 +71,7 @@ public static class Core
         Proxies.Begin();
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
         URLData.Init();
+        (BinaryCodec.key, BinaryCodec.clock) = (Settings.Current.SigningKey, Clock.Source);
         Log.C("channel:" + Proxies.plugin.GetChannel());
     }
 
@@ -106,6 +108,7 @@ public static class Core
 
     private static void OnFrame(Event _)
     {
+        if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back)) return;
         // Before the first log-in there is nothing to go back to. Afterwards all windows close at once, whatever their layers.
         if (isInitLogic && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);

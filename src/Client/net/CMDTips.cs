@@ -1,5 +1,3 @@
-using Protocol;
-
 namespace Client.net;
 
 /// <summary>What a command is for, in the words of currency reports, and which ones come too often to be logged.</summary>

@@ -14,9 +14,6 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
 
     private readonly Dictionary<string, SocketService> socketList = new(5);
 
-    /// <summary>"wss" for an operator who offers it.</summary>
-    public string scheme = "ws";
-
     /// <summary>What connections stand on. A test or a gallery page puts its own answers in the place of the WebSocket.</summary>
     public Func<string, ILinkOwner, ILink> OpenLink = (url, owner) => new WebSocketLink(url, owner);
 
@@ -26,7 +23,7 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
         if (!socketList.TryGetValue(type, out var chosen))
         {
             Log.C("create socket:" + type);
-            var url = $"{scheme}://{host}:{port}/server_ws/up";
+            var url = $"{Settings.Current.SocketScheme}://{host}:{port}/server_ws/up";
             socketList[type] = chosen = new SocketService(type, roleid, core, this, NoneWaits, owner => OpenLink(url, owner));
         }
         chosen.roleid = roleid;

@@ -1,5 +1,3 @@
-using Protocol;
-
 namespace Client.net;
 
 /// <summary>The heartbeat of one connection. It goes on while another one is in play, and brings up a link that went down.</summary>

@@ -1,5 +1,3 @@
-using Protocol;
-
 namespace Client.net;
 
 /// <summary>A message from the server. Its type is the command's name.</summary>

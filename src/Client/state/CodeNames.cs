@@ -1,4 +1,4 @@
-using Protocol.codes;
+using Client.data;
 
 namespace Client.state;
 
@@ -40,6 +40,8 @@ public static class CodeNames
 
     extension(ItemType)
     {
+        public static string GetTypeName(int type) => ItemData.itemType.GetValueOrDefault(type, "");
+
         /// <summary>Of a skill's kind, not of an item's.</summary>
         public static string GetKunfuTypeName(int type) => C.c(type is >= 1 and <= 5 ? "主动技能" : "被动技能");
     }

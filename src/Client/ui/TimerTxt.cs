@@ -1,5 +1,3 @@
-using Client.ui.format;
-
 namespace Client.ui;
 
 /// <summary>Counts down to a moment. Hidden for a while, it shows the right time when it comes back.</summary>

@@ -1,5 +1,3 @@
-using Client.ui.format;
-
 namespace Client.ui;
 
 /// <summary>A button with a caption and a sound.</summary>

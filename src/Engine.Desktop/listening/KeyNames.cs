@@ -25,4 +25,7 @@ internal static class KeyNames
     };
 
     public static Key Of(int code) => Keys.GetValueOrDefault(code, Key.Other);
+
+    /// <summary>Held, it moves on or deletes more. All others count once: nobody wants to be asked twice whether to leave.</summary>
+    public static bool Repeats(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right or Key.Up or Key.Down;
 }

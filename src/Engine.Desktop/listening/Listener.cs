@@ -64,7 +64,8 @@ internal static unsafe class Listener
                 Touched(kind, *(long*)(e + 16), new Vector2(*(float*)(e + 24) * Screen.Width, (1 - *(float*)(e + 28)) * Screen.Height));
                 break;
             case KeyDown:
-                Keys.Down(KeyNames.Of(*(int*)(e + 20)));
+                var key = KeyNames.Of(*(int*)(e + 20));
+                if (e[13] == 0 || KeyNames.Repeats(key)) Keys.Down(key);
                 break;
             case KeyUp:
                 Keys.Up(KeyNames.Of(*(int*)(e + 20)));

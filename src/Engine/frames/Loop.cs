@@ -45,7 +45,7 @@ public static class Loop
         Keys.NextFrame();
         Pointer.NextFrame();
 
-        // What joins during the frame gets its first frame next time.
+        // What joins during the frame gets its first update next time.
         var count = Enlisted.Count;
         for (var i = 0; i < count && i < Enlisted.Count; i++)
             if (Enlisted[i] is { } behaviour) Guard(behaviour, static b => { b.Begin(); if (b.IsOn) b.Frame(); });
@@ -55,6 +55,9 @@ public static class Loop
             if (Enlisted[i] is { } behaviour) Guard(behaviour, static b => b.LateFrame());
 
         Routines.EndOfFrame();
+        // A window that was opened in this frame is drawn in it too, so it must have filled itself before.
+        for (var i = count; i < Enlisted.Count; i++)
+            if (Enlisted[i] is { } newcomer) Guard(newcomer, static b => b.Begin());
         for (var i = 0; i < Leaving.Count; i++) Leaving[i].DestroyNow();
         Leaving.Clear();
         if (hasGaps) CloseRanks();

@@ -45,11 +45,11 @@ public static class Pointer
     public static SceneObject? Over => over;
 
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
-    public static IReadOnlyList<SceneObject> AllAt(Vector2 position)
+    public static Members<SceneObject> AllAt(Vector2 position)
     {
         Hits.Clear();
         Canvas.CollectHits(position, Hits);
-        return Hits;
+        return new(Hits);
     }
 
     /// <summary>A click as if the player had touched this element.</summary>

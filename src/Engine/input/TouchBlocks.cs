@@ -24,7 +24,8 @@ public static class TouchBlocks
 
     public static void KeepNoMore(SceneObject top) => Open.Remove(top);
 
-    internal static bool Stops(SceneObject touched)
+    /// <summary>Whether a touch on this element is swallowed now.</summary>
+    public static bool Stops(SceneObject touched)
     {
         if (!Any) return false;
         for (var here = touched; here is not null; here = here.Parent)

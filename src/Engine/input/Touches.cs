@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.scene;
 
 namespace Engine.input;
 
@@ -19,7 +20,7 @@ public static class Touches
     private static readonly List<Touch> Reported = [];
 
     /// <summary>In the order in which they came down.</summary>
-    public static IReadOnlyList<Touch> Current => Now;
+    public static Members<Touch> Current => new(Now);
 
     /// <summary>Where the mouse is, or the first finger was last.</summary>
     public static Vector2 PointerPosition { get; private set; }

@@ -27,7 +27,10 @@ internal static class Arranging
 
     private static bool IsContainer(Element e) => e.Widget is { Stretches: true, Natural: null };
 
-    private static bool Flows(Element e) => !e.Has("over");
+    private static bool Flows(Element e) => !e.Has("over") && !IsGround(e);
+
+    /// <summary>What follows the size of a stack lies behind or over it, and not in its line.</summary>
+    private static bool IsGround(Element e) => e.Parent is { Kind: "stack" } && e.Get("hold") is { } hold && (hold.Contains("wide") || hold.Contains("high"));
 
     /// <summary>The size that an element takes by itself when so much width is at hand.</summary>
     private static Vector2 Natural(Element e, float room)
@@ -107,6 +110,7 @@ internal static class Arranging
     private static void Place(Element e, float x, float y, float width, float height)
     {
         (e.X, e.Y, e.Width, e.Height) = (x, y, width, height);
+        foreach (var ground in e.Inner.Where(IsGround)) PlaceFreely(ground, new Vector2(x, y), new Vector2(width, height));
         var pad = e.Margins("pad");
         var items = e.Inner.Where(Flows).ToList();
         if (items.Count == 0) return;

@@ -26,6 +26,18 @@ internal sealed record LayoutFile(string Path, XElement Root)
         return Files[last] = Paths.TryGetValue(last, out var path) ? Read(path, File.ReadAllText(path)) : null;
     }
 
+    /// <summary>These files instead of those beside the program. Their faults come back, twins among them.</summary>
+    public static IEnumerable<LayoutFault> Take(IEnumerable<string> files)
+    {
+        Forget();
+        paths = new(StringComparer.OrdinalIgnoreCase);
+        foreach (var file in files)
+        {
+            var name = System.IO.Path.GetFileNameWithoutExtension(file);
+            if (!paths.TryAdd(name, file)) yield return new LayoutFault(file, 1, $"There is another layout of this name: {paths[name]}. Rename one of them.");
+        }
+    }
+
     /// <summary>A layout that lies in no file, for tests.</summary>
     public static void Add(string name, string text) => Files[name] = Read(name + ".xml", text);
 

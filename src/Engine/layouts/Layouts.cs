@@ -57,19 +57,26 @@ public static class Layouts
         return Arranged[name] = root;
     }
 
-    /// <summary>Builds it once and says what is wrong with it.</summary>
+    /// <summary>All that is wrong in these files.</summary>
+    public static IReadOnlyList<LayoutFault> Check(IEnumerable<string> files) => [.. LayoutFile.Take(files), .. Names.SelectMany(Check)];
+
+    /// <summary>Builds it once, without waking anything in it, and says what is wrong.</summary>
     public static IReadOnlyList<LayoutFault> Check(string name)
     {
+        var asleep = new SceneObject("check") { Active = false };
         try
         {
             var root = Arrange(name);
-            if (root.Kind == "scene") foreach (var inner in root.Inner) Building.Build(inner, inner.Name ?? inner.Kind, null).DestroyNow();
-            else Building.Build(root, name, null).DestroyNow();
+            foreach (var top in root.Kind == "scene" ? root.Inner : [root]) Building.Build(top, top.Name ?? name, asleep);
             return [.. Unread(root)];
         }
         catch (LayoutFault fault)
         {
             return [fault];
+        }
+        finally
+        {
+            asleep.DestroyNow();
         }
     }
 

@@ -41,6 +41,7 @@ internal sealed partial class Opening
             gift.InsideTaken = true;
             return gift.Inside ?? [];
         }
+        if (written.Attribute("when") is { } when && !IsGiven(when.Value) || written.Attribute("unless") is { } unless && IsGiven(unless.Value)) return [];
         return [Widgets.Known.ContainsKey(kind) ? ReadKnown(written, kind) : ReadLayout(written, kind)];
     }
 
@@ -48,7 +49,7 @@ internal sealed partial class Opening
     {
         var element = new Element(kind, file, LineOf(written)) { Text = Fill(OwnText(written)) ?? "" };
         foreach (var attribute in written.Attributes())
-            if (Fill(attribute.Value) is { } value) element.Attributes[attribute.Name.LocalName] = value;
+            if (attribute.Name != "when" && attribute.Name != "unless" && Fill(attribute.Value) is { } value) element.Attributes[attribute.Name.LocalName] = value;
         if (kind == "rows") Repeat(written, element);
         else ReadInner(written, element);
         Widgets.Complete(element, file, LineOf(written));
@@ -100,6 +101,8 @@ internal sealed partial class Opening
         element.Behaviours.AddRange(holder.Behaviours);
         return element;
     }
+
+    private bool IsGiven(string place) => !string.IsNullOrEmpty(Fill(place));
 
     /// <summary>Null: all of it was a place that nobody filled.</summary>
     private string? Fill(string text)

@@ -33,7 +33,7 @@ public sealed class Canvas : Behaviour
     public bool InWorld { get; set; }
 
     /// <summary>From the bottom to the top.</summary>
-    internal static IReadOnlyList<Canvas> InOrder => All;
+    internal static Members<Canvas> InOrder => new(All);
 
     /// <summary>Null: nobody looks at it.</summary>
     public Camera? Camera => InWorld ? Camera.World : Camera.Interface;

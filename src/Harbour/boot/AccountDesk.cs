@@ -53,9 +53,16 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
     private async Task<(string Name, string Password, bool IsSigned)> Form(HttpRequest request)
     {
         if (!request.HasFormContentType) return ("", "", false);
-        var form = await request.ReadFormAsync(request.HttpContext.RequestAborted);
-        var password = form["pwd"].ToString();
-        return (form["name"].ToString(), password, signature.IsOurs(password, form["auth"].ToString()));
+        try
+        {
+            var form = await request.ReadFormAsync(request.HttpContext.RequestAborted);
+            var password = form["pwd"].ToString();
+            return (form["name"].ToString(), password, signature.IsOurs(password, form["auth"].ToString()));
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException)    // no form at all, whatever its head says
+        {
+            return ("", "", false);
+        }
     }
 
     private static bool IsProper(string text) => text.Length is >= Shortest and <= Longest && text.Trim() != "";

@@ -11,7 +11,11 @@ public sealed record Realm(string Id, string Name, bool IsNew = false, bool IsTe
 /// </summary>
 public sealed class Realms(HarbourSettings settings)
 {
+    private readonly TaskCompletionSource opened = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private IReadOnlyList<int> ports = [];
+
+    /// <summary>Whoever asks earlier has to wait, since nobody could tell where the realms are.</summary>
+    public Task Opened => opened.Task;
 
     /// <summary>Nobody reaches the harbour from another machine.</summary>
     public string Host => IPAddress.Loopback.ToString();
@@ -27,5 +31,9 @@ public sealed class Realms(HarbourSettings settings)
     public Realm At(int port) => All[ports.TakeWhile(p => p != port).Count()];
 
     /// <summary>Told once, when the harbour has opened its ports.</summary>
-    internal void OpenAt(IReadOnlyList<int> opened) => ports = opened;
+    internal void OpenAt(IReadOnlyList<int> ports)
+    {
+        this.ports = ports;
+        opened.SetResult();
+    }
 }

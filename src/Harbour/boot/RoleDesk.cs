@@ -24,12 +24,13 @@ public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Sign
 
     private Task SignIn(HttpContext context)
     {
-        if (Refuses(context.Request, out var username, out var realm) is var status and not RegStatus.OK) return Answer(context, status);
+        var username = context.Request.Query["username"].ToString();
+        if (Admit(context.Request, username, out var status) is not { } realm) return Answer(context, status);
 
         var role = roles.Find(username, realm);
         return context.Response.WriteAsJsonAsync(new
         {
-            status = RegStatus.OK,
+            status,
             hashcode = HashCode(),
             roleid = role?.RoleId ?? "",
             role_name = role?.Name ?? "",    // empty: the client goes on to create one
@@ -40,7 +41,8 @@ public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Sign
     private Task Create(HttpContext context)
     {
         var query = context.Request.Query;
-        if (Refuses(context.Request, out var username, out var realm) is var status and not RegStatus.OK) return Answer(context, status);
+        var username = query["username"].ToString();
+        if (Admit(context.Request, username, out var status) is not { } realm) return Answer(context, status);
 
         _ = int.TryParse(query["campid"], out var camp);
         _ = int.TryParse(query["sex"], out var sex);
@@ -50,13 +52,14 @@ public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Sign
             : Answer(context, status);
     }
 
-    private int Refuses(HttpRequest request, out string username, out Realm realm)
+    /// <summary>The realm that a signed-in player asks for. Null: refused, and the status says why.</summary>
+    private Realm? Admit(HttpRequest request, string username, out int status)
     {
-        username = request.Query["username"].ToString();
-        realm = realms.Find(request.Query["serverid"].ToString())!;
-        if (username == "") return RegStatus.AccountEmpty;
-        if (realm == null || !signature.IsOurs(request, username)) return RegStatus.BadRequest;
-        return accounts.Knows(username) ? RegStatus.OK : RegStatus.AccountUnknown;
+        var realm = realms.Find(request.Query["serverid"].ToString());
+        status = username == "" ? RegStatus.AccountEmpty
+            : realm == null || !signature.IsOurs(request, username) ? RegStatus.BadRequest
+            : accounts.Knows(username) ? RegStatus.OK : RegStatus.AccountUnknown;
+        return status == RegStatus.OK ? realm : null;
     }
 
     private static Task Answer(HttpContext context, int status) => context.Response.WriteAsJsonAsync(new { status });

@@ -43,8 +43,7 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
 
             made = name.by = ids.Issue(username, realm.Id);
             newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
-            var crowd = saves.Open<Crowd>(realm.Id);
-            _ = wish.Camp == Camps.North ? crowd.north++ : crowd.west++;
+            saves.Open<Crowd>(realm.Id).Grow(wish.Camp);
             return RegStatus.OK;
         });
         roleid = made;
@@ -63,5 +62,11 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
     {
         [ProtoMember(1)] public int north;
         [ProtoMember(2)] public int west;
+
+        public void Grow(int camp)
+        {
+            if (camp == Camps.North) north++;
+            else west++;
+        }
     }
 }

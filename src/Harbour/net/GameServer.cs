@@ -84,7 +84,7 @@ public sealed class GameServer(Saves saves, RoleIds roles, Handlers handlers, Po
         {
             ask = Records.Decode(type, frame.Body);
         }
-        catch (Exception e)    // protobuf-net has many ways to say that bytes are no record
+        catch (InvalidDataException e)
         {
             settings.Log($"{command} can't be read: {e.Message}");
             return new Answer(Status.BadRequest, null);

@@ -15,6 +15,7 @@ internal static class SaveFile
 
         Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, "harbour.db");
+        Claim(path);
         try
         {
             return Connect(path);
@@ -24,8 +25,17 @@ internal static class SaveFile
             log($"The harbour's saves can't be read and are set aside: {e.Message}");
             foreach (var part in new[] { path, path + "-wal", path + "-shm" })
                 if (File.Exists(part)) File.Move(part, part + ".bad", overwrite: true);
+            Claim(path);
             return Connect(path);
         }
+    }
+
+    /// <summary>Whoever reads a user name in the saves can play as that player, so only their owner may.</summary>
+    private static void Claim(string path)
+    {
+        if (OperatingSystem.IsWindows() || File.Exists(path)) return;    // on Windows the player's folder is closed to others
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = owner }).Dispose();
     }
 
     private static SqliteConnection Connect(string path)

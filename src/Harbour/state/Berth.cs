@@ -1,5 +1,4 @@
 using messages.down;
-using protobufdata;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -8,13 +7,10 @@ namespace Harbour.state;
 public static class Berth
 {
     private const int InPort = 1;
-    private const int Port = 1;
 
     public static Zone In(GameData tables, int cityid)
     {
         var city = tables.city.Find(cityid)!;
         return new Zone { type = InPort, cityid = city.id, sceneid = city.campid, pos = [.. city.pos] };
     }
-
-    public static bool IsEuropeanPort(Param.City city) => city.is_entry == Port && city.campid is Camps.North or Camps.West;
 }

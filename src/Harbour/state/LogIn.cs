@@ -1,4 +1,5 @@
 using Harbour.boot;
+using Harbour.world;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -34,16 +35,20 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
         state.caribHost = realms.Host;
         state.caribPort = realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0;
 
-        // Until their rooms are open: no story, and no shop that asks for attention.
+        // Whoever has no story, or has come to its end, finds every port open: nothing else would open it.
         state.mainTask ??= new down.TaskInfo { status = NoTask };
+        if (state.mainTask.status == NoTask) state.openCities = [.. Ports.All(tables).Select(port => port.id)];
+
+        // No shop is open yet that might ask for attention.
         state.firstRecharge = Bought;
         state.fuliPurchaseCard = true;
         return state;
     }
 
-    public void MySave(Captain captain, up.MySave settings)
+    /// <summary>The player's settings, so that they are the same on any device.</summary>
+    public void MySave(Captain captain, up.MySave kept)
     {
         var state = captain.State;
-        (state.data1, state.data2, state.data3, state.data4, state.data5) = (settings.data1, settings.data2, settings.data3, settings.data4, settings.data5);
+        (state.data1, state.data2, state.data3, state.data4, state.data5) = (kept.data1, kept.data2, kept.data3, kept.data4, kept.data5);
     }
 }

@@ -1,4 +1,5 @@
 using Harbour.boot;
+using Harbour.world;
 using messages.down;
 using Protocol.data;
 
@@ -43,7 +44,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.treasureNum = sailor.treasure + 3;
 
         captain.zone = Berth.In(tables, Camps.HomePort(wish.Camp));
-        captain.openCities = [.. tables.city.Where(city => Berth.IsEuropeanPort(city) && city.main_task == 0).Select(city => city.id)];
+        captain.openCities = [.. Ports.AtFirst(tables)];
         captain.openGoods = [.. tables.goods.Where(goods => goods is { unlock_cost: 0, unlock_formula: 0, unlock_level: <= 1 }).Select(goods => goods.id)];
         captain.signlist = [.. tables.sign.Select(day => new IdNum { id = day.id })];
 

@@ -21,11 +21,14 @@ public static class Mood
         return Height(what, step) * (1 - part) + Height(what, step + 1) * part;
     }
 
-    private static double Height(int what, long step)
+    private static double Height(int what, long step) => Chance(what, step) * 2 - 1;
+
+    /// <summary>From 0 to 1, always the same for the same thing and step.</summary>
+    public static double Chance(int what, long step)
     {
         var bits = (ulong)step * 0x9E3779B97F4A7C15 ^ (ulong)what * 0xC2B2AE3D27D4EB4F;
         bits = (bits ^ bits >> 30) * 0xBF58476D1CE4E5B9;
         bits = (bits ^ bits >> 27) * 0x94D049BB133111EB;
-        return (bits ^ bits >> 31) / (double)ulong.MaxValue * 2 - 1;
+        return ((bits ^ bits >> 31) >> 11) * (1.0 / (1UL << 53));
     }
 }

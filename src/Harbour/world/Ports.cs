@@ -1,3 +1,4 @@
+using Protocol.codes;
 using Protocol.data;
 using protobufdata;
 
@@ -9,12 +10,12 @@ public static class Ports
     private const int Sail = 1;     // the kind of task that names a port to sail to
 
     /// <summary>Where trade begins: the home of each camp.</summary>
-    public static IEnumerable<int> AtFirst(GameData data) => In(data).Where(port => port.main_task == 0).Select(port => port.id);
+    public static IEnumerable<int> AtFirst(GameData data) => All(data).Where(port => port.main_task == 0).Select(port => port.id);
 
     /// <summary>The ports that open when a captain gets this task of the story: those that have waited for it, and the one that it names.</summary>
     public static IEnumerable<int> OpenedBy(GameData data, Param.Task task) =>
-        In(data).Where(port => port.main_task == task.id || task.type == Sail && task.param.Contains(port.id)).Select(port => port.id);
+        All(data).Where(port => port.main_task == task.id || task.type == Sail && task.param.Contains(port.id)).Select(port => port.id);
 
     /// <summary>The Caribbean's ports are none of these: captains found them.</summary>
-    private static IEnumerable<Param.City> In(GameData data) => data.city.Where(city => city is { is_entry: 1, campid: 1 or 2 });
+    public static IEnumerable<Param.City> All(GameData data) => data.city.Where(city => city is { is_entry: CityEntry.CITY, campid: CampType.CAMP_N or CampType.CAMP_W });
 }

@@ -1,3 +1,4 @@
+using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world;
@@ -9,7 +10,8 @@ namespace Harbour.world;
 /// </summary>
 public sealed class Trade(GameData data, TradeTables numbers)
 {
-    private const int Caribbean = 3;
+    /// <summary>From here on governors unlock the goods, and the Caribbean asks for none of them.</summary>
+    private const int FirstTreasure = 61;
 
     /// <summary>Goods sell only in the ports of the other camp.</summary>
     public bool Takes(int port, int goods) => data.city.Find(port)!.campid != data.goods.Find(goods)!.campid;
@@ -27,6 +29,17 @@ public sealed class Trade(GameData data, TradeTables numbers)
         var swing = 1 + numbers["sell_swing"] * Mood.Of(goods, port, Period(time));
         var glut = 1 - numbers["glut"] * Math.Min(1, taken / (double)numbers.Goods.Find(goods)!.stock);
         return (int)Math.Round(Base(goods) * gain * swing * glut);
+    }
+
+    /// <summary>What a port of the Caribbean wants at this hour. The dearer the good, the fewer of it and the more for it.</summary>
+    public Demand Demand(int port, DateTimeOffset time)
+    {
+        var length = TimeSpan.FromSeconds(numbers["demand_period"]);
+        var step = time.UtcTicks / length.Ticks;
+        int[] goods = [.. data.gcity.SelectMany(market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).Where(id => id < FirstTreasure).Distinct().Order()];
+        var wanted = goods[(int)(Mood.Chance(port, step) * goods.Length)];
+        var luck = Mood.Chance(-port, step);
+        return new(wanted, (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck)), (int)(numbers["demand_extra"] * (1.5 - luck)), new((step + 1) * length.Ticks, TimeSpan.Zero));
     }
 
     /// <summary>Above 0 where the price for a good rises, below 0 where it falls.</summary>
@@ -60,8 +73,8 @@ public sealed class Trade(GameData data, TradeTables numbers)
         var (here, there) = (data.city.Find(from)!.campid, data.city.Find(to)!.campid);
         if (here == there) return Math.Abs(start - end);
         // The way to the Caribbean begins in the western sea, so ships from the north sail the passage first.
-        var passage = here == 1 || there == 1 ? (int)(data.road[0].length / 1000 / .32) : 0;
-        return start + end + passage + (here == Caribbean || there == Caribbean ? (int)numbers["ocean"] : 0);
+        var passage = here == CampType.CAMP_N || there == CampType.CAMP_N ? (int)(data.road[0].length / 1000 / .32) : 0;
+        return start + end + passage + (here == CampType.CAMP_CARIB || there == CampType.CAMP_CARIB ? (int)numbers["ocean"] : 0);
     }
 
     /// <summary>

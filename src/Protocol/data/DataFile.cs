@@ -1,6 +1,4 @@
-using System.Buffers.Binary;
 using System.IO.Compression;
-using ProtoBuf;
 using protobufdata;
 
 namespace Protocol.data;
@@ -33,29 +31,7 @@ public static class DataFile
     /// <param name="name">What a player is told is broken.</param>
     public static Param Read(byte[] bytes, string name)
     {
-        try
-        {
-            using var plain = new MemoryStream(bytes.Length * 4);
-            using (var stream = new ZLibStream(new MemoryStream(bytes), CompressionMode.Decompress)) stream.CopyTo(plain);
-            var inflated = plain.GetBuffer().AsMemory(0, (int)plain.Length);
-            // A file that was cut short inflates without complaint; only its missing checksum tells.
-            if (bytes.Length < 6 || BinaryPrimitives.ReadUInt32BigEndian(bytes.AsSpan(^4)) != Checksum(inflated.Span)) throw new InvalidDataException("checksum");
-            return Records.Decode<Param>(inflated);
-        }
-        catch (Exception e) when (e is InvalidDataException or ProtoException or EndOfStreamException or OverflowException) { throw new DataFileException(name, e); }
-    }
-
-    /// <summary>Adler-32, the last four bytes of every zlib stream.</summary>
-    private static uint Checksum(ReadOnlySpan<byte> bytes)
-    {
-        uint a = 1, b = 0;
-        while (!bytes.IsEmpty)
-        {
-            var part = bytes[..Math.Min(5552, bytes.Length)];    // as many as fit before the sums overflow
-            foreach (var one in part) b += a += one;
-            (a, b) = (a % 65521, b % 65521);
-            bytes = bytes[part.Length..];
-        }
-        return b << 16 | a;
+        try { return Records.Decode<Param>(Zlib.deCompressBytes(bytes)); }
+        catch (InvalidDataException e) { throw new DataFileException(name, e); }
     }
 }

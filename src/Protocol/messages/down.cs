@@ -2,17 +2,18 @@
 #nullable enable
 using System.ComponentModel;
 using ProtoBuf;
+using Protocol;
 
 namespace messages.down;
 
 [ProtoContract]
-public partial class Reg : Extensible;
+public partial class Reg : Record;
 
 [ProtoContract]
-public partial class HeartBeat : Extensible;
+public partial class HeartBeat : Record;
 
 [ProtoContract]
-public partial class PlayGame : Extensible
+public partial class PlayGame : Record
 {
     [ProtoMember(1), DefaultValue("")] public string plat { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -118,7 +119,7 @@ public partial class PlayGame : Extensible
 }
 
 [ProtoContract]
-public partial class Zone : Extensible
+public partial class Zone : Record
 {
     [ProtoMember(1)] public int type { get; set; }
     [ProtoMember(2)] public int cityid { get; set; }
@@ -130,7 +131,7 @@ public partial class Zone : Extensible
 }
 
 [ProtoContract]
-public partial class ExAddSnum : Extensible
+public partial class ExAddSnum : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -139,7 +140,7 @@ public partial class ExAddSnum : Extensible
 }
 
 [ProtoContract]
-public partial class CaptainInfo : Extensible
+public partial class CaptainInfo : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -167,14 +168,14 @@ public partial class CaptainInfo : Extensible
     [ProtoMember(24, IsPacked = true)] public List<int> kungfulist2 { get; set; } = [];
 
     [ProtoContract]
-    public partial class UpgradeData : Extensible
+    public partial class UpgradeData : Record
     {
         [ProtoMember(1)] public int type { get; set; }
         [ProtoMember(2)] public int add { get; set; }
     }
 
     [ProtoContract]
-    public partial class UpgradeDetail : Extensible
+    public partial class UpgradeDetail : Record
     {
         [ProtoMember(1)] public int level { get; set; }
         [ProtoMember(2)] public List<CaptainInfo.UpgradeData> detail { get; set; } = [];
@@ -182,7 +183,7 @@ public partial class CaptainInfo : Extensible
 }
 
 [ProtoContract]
-public partial class EquipDetail : Extensible
+public partial class EquipDetail : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> xiang { get; set; } = [];
     [ProtoMember(2, IsPacked = true)] public List<int> pao { get; set; } = [];
@@ -193,14 +194,14 @@ public partial class EquipDetail : Extensible
 }
 
 [ProtoContract]
-public partial class Cargo : Extensible
+public partial class Cargo : Record
 {
     [ProtoMember(1)] public int goodsid { get; set; }
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class ShipDetail : Extensible
+public partial class ShipDetail : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -239,10 +240,10 @@ public partial class ShipDetail : Extensible
 }
 
 [ProtoContract]
-public partial class ExitGame : Extensible;
+public partial class ExitGame : Record;
 
 [ProtoContract]
-public partial class SceneDone : Extensible
+public partial class SceneDone : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -256,28 +257,28 @@ public partial class SceneDone : Extensible
 }
 
 [ProtoContract]
-public partial class Pos : Extensible
+public partial class Pos : Record
 {
     [ProtoMember(1)] public int x { get; set; }
     [ProtoMember(2)] public int y { get; set; }
 }
 
 [ProtoContract]
-public partial class SceneLine : Extensible;
+public partial class SceneLine : Record;
 
 [ProtoContract]
-public partial class SceneStop : Extensible
+public partial class SceneStop : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
 }
 
 [ProtoContract]
-public partial class SceneLineUp : Extensible
+public partial class SceneLineUp : Record
 {
     [ProtoMember(1)] public List<SceneLineUp.LineInfo> linelist { get; set; } = [];
 
     [ProtoContract]
-    public partial class LineInfo : Extensible
+    public partial class LineInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public List<Pos> line { get; set; } = [];
@@ -285,7 +286,7 @@ public partial class SceneLineUp : Extensible
 }
 
 [ProtoContract]
-public partial class EnterInfo : Extensible
+public partial class EnterInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string plat { get; set; } = "";
@@ -311,7 +312,7 @@ public partial class EnterInfo : Extensible
     [ProtoMember(22)] public int exploreId { get; set; }
 
     [ProtoContract]
-    public partial class TeamRes : Extensible
+    public partial class TeamRes : Record
     {
         [ProtoMember(1)] public int shipid { get; set; }
         [ProtoMember(2)] public int id { get; set; }
@@ -319,17 +320,17 @@ public partial class EnterInfo : Extensible
 }
 
 [ProtoContract]
-public partial class SceneAoi : Extensible
+public partial class SceneAoi : Record
 {
     [ProtoMember(1)] public List<EnterInfo> enter { get; set; } = [];
     [ProtoMember(2, IsPacked = true)] public List<int> leave { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ArriveNotify : Extensible;
+public partial class ArriveNotify : Record;
 
 [ProtoContract]
-public partial class Arrive : Extensible
+public partial class Arrive : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -337,13 +338,13 @@ public partial class Arrive : Extensible
 }
 
 [ProtoContract]
-public partial class RoadEvent : Extensible
+public partial class RoadEvent : Record
 {
     [ProtoMember(1)] public EnterInfo? group { get; set; }
 }
 
 [ProtoContract]
-public partial class ArrivePort : Extensible
+public partial class ArrivePort : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -354,7 +355,7 @@ public partial class ArrivePort : Extensible
 }
 
 [ProtoContract]
-public partial class ArriveNow : Extensible
+public partial class ArriveNow : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -368,7 +369,7 @@ public partial class ArriveNow : Extensible
 }
 
 [ProtoContract]
-public partial class LeavePort : Extensible
+public partial class LeavePort : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -376,7 +377,7 @@ public partial class LeavePort : Extensible
 }
 
 [ProtoContract]
-public partial class ChatMessageLaba : Extensible
+public partial class ChatMessageLaba : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -391,7 +392,7 @@ public partial class ChatMessageLaba : Extensible
 }
 
 [ProtoContract]
-public partial class WhereTrade : Extensible
+public partial class WhereTrade : Record
 {
     [ProtoMember(1)] public int buyCityid { get; set; }
     [ProtoMember(2)] public int buyGoodsid { get; set; }
@@ -399,7 +400,7 @@ public partial class WhereTrade : Extensible
 }
 
 [ProtoContract]
-public partial class EpData : Extensible
+public partial class EpData : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int profit { get; set; }
@@ -408,7 +409,7 @@ public partial class EpData : Extensible
 }
 
 [ProtoContract]
-public partial class BuyInfo : Extensible
+public partial class BuyInfo : Record
 {
     [ProtoMember(1)] public int goodsid { get; set; }
     [ProtoMember(2)] public int num { get; set; }
@@ -425,7 +426,7 @@ public partial class BuyInfo : Extensible
 }
 
 [ProtoContract]
-public partial class SellInfo : Extensible
+public partial class SellInfo : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public Cargo? cargo { get; set; }
@@ -435,7 +436,7 @@ public partial class SellInfo : Extensible
 }
 
 [ProtoContract]
-public partial class ExEnter : Extensible
+public partial class ExEnter : Record
 {
     [ProtoMember(1)] public int snum { get; set; }
     [ProtoMember(2)] public int snumTongbao { get; set; }
@@ -445,7 +446,7 @@ public partial class ExEnter : Extensible
 }
 
 [ProtoContract]
-public partial class ExBuy : Extensible
+public partial class ExBuy : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -456,7 +457,7 @@ public partial class ExBuy : Extensible
 }
 
 [ProtoContract]
-public partial class ExSell : Extensible
+public partial class ExSell : Record
 {
     [ProtoMember(1)] public int honor { get; set; }
     [ProtoMember(2)] public int roleLevel { get; set; }
@@ -480,7 +481,7 @@ public partial class ExSell : Extensible
 }
 
 [ProtoContract]
-public partial class ExUnlock : Extensible
+public partial class ExUnlock : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -490,7 +491,7 @@ public partial class ExUnlock : Extensible
 }
 
 [ProtoContract]
-public partial class EgEnter : Extensible
+public partial class EgEnter : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public List<EpData> datalist { get; set; } = [];
@@ -499,7 +500,7 @@ public partial class EgEnter : Extensible
 }
 
 [ProtoContract]
-public partial class EgUpdate : Extensible
+public partial class EgUpdate : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public List<EpData> datalist { get; set; } = [];
@@ -507,21 +508,21 @@ public partial class EgUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class EpCity : Extensible
+public partial class EpCity : Record
 {
     [ProtoMember(1)] public List<BuyInfo> buyList { get; set; } = [];
     [ProtoMember(2)] public int lefttime { get; set; }
 }
 
 [ProtoContract]
-public partial class IdNum : Extensible
+public partial class IdNum : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class Fsa : Extensible
+public partial class Fsa : Record
 {
     [ProtoMember(1)] public int type { get; set; }
     [ProtoMember(2)] public bool isChat { get; set; }
@@ -554,7 +555,7 @@ public partial class Fsa : Extensible
 }
 
 [ProtoContract]
-public partial class Strength : Extensible
+public partial class Strength : Record
 {
     [ProtoMember(1)] public int slevel { get; set; }
     [ProtoMember(2)] public int sprice { get; set; }
@@ -563,7 +564,7 @@ public partial class Strength : Extensible
 }
 
 [ProtoContract]
-public partial class UpdateItem : Extensible
+public partial class UpdateItem : Record
 {
     [ProtoMember(1)] public int stockId { get; set; }
     [ProtoMember(2)] public int itemsn { get; set; }
@@ -574,17 +575,17 @@ public partial class UpdateItem : Extensible
 }
 
 [ProtoContract]
-public partial class Gm : Extensible;
+public partial class Gm : Record;
 
 [ProtoContract]
-public partial class Recycle : Extensible
+public partial class Recycle : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public long money { get; set; }
 }
 
 [ProtoContract]
-public partial class StockUnlock : Extensible
+public partial class StockUnlock : Record
 {
     [ProtoMember(1)] public int stockNum { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -592,7 +593,7 @@ public partial class StockUnlock : Extensible
 }
 
 [ProtoContract]
-public partial class Booty : Extensible
+public partial class Booty : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int itemsn { get; set; }
@@ -602,7 +603,7 @@ public partial class Booty : Extensible
 }
 
 [ProtoContract]
-public partial class SceneWatch : Extensible
+public partial class SceneWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string plat { get; set; } = "";
@@ -634,13 +635,13 @@ public partial class SceneWatch : Extensible
 }
 
 [ProtoContract]
-public partial class ReplaceShip : Extensible
+public partial class ReplaceShip : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> masterList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Compose : Extensible
+public partial class Compose : Record
 {
     [ProtoMember(1)] public List<ShipDetail> newShiplist { get; set; } = [];
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -656,7 +657,7 @@ public partial class Compose : Extensible
 }
 
 [ProtoContract]
-public partial class UpgradeTree : Extensible
+public partial class UpgradeTree : Record
 {
     [ProtoMember(1)] public List<UpgradeTree.Owner> ownerlist { get; set; } = [];
     [ProtoMember(2, IsPacked = true)] public List<int> historylist { get; set; } = [];
@@ -669,7 +670,7 @@ public partial class UpgradeTree : Extensible
     [ProtoMember(9)] public List<UpgradeTree.RankInfo> leaderlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class Owner : Extensible
+    public partial class Owner : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -679,7 +680,7 @@ public partial class UpgradeTree : Extensible
     }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -689,7 +690,7 @@ public partial class UpgradeTree : Extensible
     }
 
     [ProtoContract]
-    public partial class Wendrake : Extensible
+    public partial class Wendrake : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -699,7 +700,7 @@ public partial class UpgradeTree : Extensible
     }
 
     [ProtoContract]
-    public partial class ShipInfo : Extensible
+    public partial class ShipInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int power { get; set; }
@@ -708,7 +709,7 @@ public partial class UpgradeTree : Extensible
 }
 
 [ProtoContract]
-public partial class HangStart : Extensible
+public partial class HangStart : Record
 {
     [ProtoMember(1)] public int hangTime { get; set; }
     [ProtoMember(2)] public int hangLefttime { get; set; }
@@ -716,14 +717,14 @@ public partial class HangStart : Extensible
 }
 
 [ProtoContract]
-public partial class HangStop : Extensible
+public partial class HangStop : Record
 {
     [ProtoMember(1)] public List<UpdateShip> updateShip { get; set; } = [];
     [ProtoMember(4)] public int addexp { get; set; }
 }
 
 [ProtoContract]
-public partial class HangFast : Extensible
+public partial class HangFast : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -732,7 +733,7 @@ public partial class HangFast : Extensible
 }
 
 [ProtoContract]
-public partial class UpdateShip : Extensible
+public partial class UpdateShip : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public int level { get; set; }
@@ -764,7 +765,7 @@ public partial class UpdateShip : Extensible
 }
 
 [ProtoContract]
-public partial class Upgrade : Extensible
+public partial class Upgrade : Record
 {
     [ProtoMember(1)] public UpdateShip? updateShip { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -772,14 +773,14 @@ public partial class Upgrade : Extensible
 }
 
 [ProtoContract]
-public partial class UseShipExp : Extensible
+public partial class UseShipExp : Record
 {
     [ProtoMember(1)] public List<UpdateShip> updateShip { get; set; } = [];
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ShopTab : Extensible
+public partial class ShopTab : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -787,7 +788,7 @@ public partial class ShopTab : Extensible
 }
 
 [ProtoContract]
-public partial class ShopGoods : Extensible
+public partial class ShopGoods : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int tab { get; set; }
@@ -803,7 +804,7 @@ public partial class ShopGoods : Extensible
 }
 
 [ProtoContract]
-public partial class ShopEnter : Extensible
+public partial class ShopEnter : Record
 {
     [ProtoMember(1)] public List<ShopTab> tablist { get; set; } = [];
     [ProtoMember(2)] public List<ShopGoods> goodslist { get; set; } = [];
@@ -812,7 +813,7 @@ public partial class ShopEnter : Extensible
 }
 
 [ProtoContract]
-public partial class ShopBuy : Extensible
+public partial class ShopBuy : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -825,7 +826,7 @@ public partial class ShopBuy : Extensible
 }
 
 [ProtoContract]
-public partial class UseDepot : Extensible
+public partial class UseDepot : Record
 {
     [ProtoMember(1)] public int honor { get; set; }
     [ProtoMember(2)] public int roleLevel { get; set; }
@@ -847,7 +848,7 @@ public partial class UseDepot : Extensible
 }
 
 [ProtoContract]
-public partial class Boatyard : Extensible
+public partial class Boatyard : Record
 {
     [ProtoMember(1)] public List<Boatyard.Owner> ownerlist { get; set; } = [];
     [ProtoMember(2)] public int num { get; set; }
@@ -856,7 +857,7 @@ public partial class Boatyard : Extensible
     [ProtoMember(5)] public bool isCombo { get; set; }
 
     [ProtoContract]
-    public partial class Owner : Extensible
+    public partial class Owner : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -866,7 +867,7 @@ public partial class Boatyard : Extensible
 }
 
 [ProtoContract]
-public partial class PubWatch : Extensible
+public partial class PubWatch : Record
 {
     [ProtoMember(1)] public int pubnum { get; set; }
     [ProtoMember(2)] public int pubnumMax { get; set; }
@@ -879,7 +880,7 @@ public partial class PubWatch : Extensible
 }
 
 [ProtoContract]
-public partial class RefreshPub : Extensible
+public partial class RefreshPub : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -892,7 +893,7 @@ public partial class RefreshPub : Extensible
 }
 
 [ProtoContract]
-public partial class AutoRefreshPub : Extensible
+public partial class AutoRefreshPub : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -905,7 +906,7 @@ public partial class AutoRefreshPub : Extensible
 }
 
 [ProtoContract]
-public partial class Hire : Extensible
+public partial class Hire : Record
 {
     [ProtoMember(1)] public CaptainInfo? newCaptain { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -915,13 +916,13 @@ public partial class Hire : Extensible
 }
 
 [ProtoContract]
-public partial class Fire : Extensible
+public partial class Fire : Record
 {
     [ProtoMember(1)] public UpdateShip? updateShip { get; set; }
 }
 
 [ProtoContract]
-public partial class CaptainDemote : Extensible
+public partial class CaptainDemote : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -931,7 +932,7 @@ public partial class CaptainDemote : Extensible
 }
 
 [ProtoContract]
-public partial class CaptainUpgrade : Extensible
+public partial class CaptainUpgrade : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -940,7 +941,7 @@ public partial class CaptainUpgrade : Extensible
 }
 
 [ProtoContract]
-public partial class CaptainExcite : Extensible
+public partial class CaptainExcite : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -949,13 +950,13 @@ public partial class CaptainExcite : Extensible
 }
 
 [ProtoContract]
-public partial class CaptainExciteDetail : Extensible
+public partial class CaptainExciteDetail : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
 }
 
 [ProtoContract]
-public partial class UpStar : Extensible
+public partial class UpStar : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -966,7 +967,7 @@ public partial class UpStar : Extensible
 }
 
 [ProtoContract]
-public partial class BuyDirect : Extensible
+public partial class BuyDirect : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -974,7 +975,7 @@ public partial class BuyDirect : Extensible
 }
 
 [ProtoContract]
-public partial class Study : Extensible
+public partial class Study : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -983,7 +984,7 @@ public partial class Study : Extensible
 }
 
 [ProtoContract]
-public partial class Annul : Extensible
+public partial class Annul : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public UpdateShip? updateShip { get; set; }
@@ -991,7 +992,7 @@ public partial class Annul : Extensible
 }
 
 [ProtoContract]
-public partial class UpKungfu : Extensible
+public partial class UpKungfu : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -1000,14 +1001,14 @@ public partial class UpKungfu : Extensible
 }
 
 [ProtoContract]
-public partial class Equip : Extensible
+public partial class Equip : Record
 {
     [ProtoMember(1)] public ShipDetail? updateShip { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Unequip : Extensible
+public partial class Unequip : Record
 {
     [ProtoMember(1)] public ShipDetail? updateShip { get; set; }
     [ProtoMember(2)] public int idleCaptain { get; set; }
@@ -1015,7 +1016,7 @@ public partial class Unequip : Extensible
 }
 
 [ProtoContract]
-public partial class EquipAll : Extensible
+public partial class EquipAll : Record
 {
     [ProtoMember(1)] public ShipDetail? updateShip { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -1023,7 +1024,7 @@ public partial class EquipAll : Extensible
 }
 
 [ProtoContract]
-public partial class UnequipAll : Extensible
+public partial class UnequipAll : Record
 {
     [ProtoMember(1)] public ShipDetail? updateShip { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> idleCaptainlist { get; set; } = [];
@@ -1031,20 +1032,20 @@ public partial class UnequipAll : Extensible
 }
 
 [ProtoContract]
-public partial class EventEnd : Extensible
+public partial class EventEnd : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class Rob : Extensible
+public partial class Rob : Record
 {
     [ProtoMember(1)] public bool isRobbed { get; set; }
     [ProtoMember(2)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class Fighter : Extensible
+public partial class Fighter : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string plat { get; set; } = "";
@@ -1064,7 +1065,7 @@ public partial class Fighter : Extensible
 }
 
 [ProtoContract]
-public partial class Act : Extensible
+public partial class Act : Record
 {
     [ProtoMember(1)] public int round { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -1082,7 +1083,7 @@ public partial class Act : Extensible
     [ProtoMember(14)] public int restoreLife { get; set; }
 
     [ProtoContract]
-    public partial class ScatterInfo : Extensible
+    public partial class ScatterInfo : Record
     {
         [ProtoMember(1)] public int shipid { get; set; }
         [ProtoMember(2)] public int life { get; set; }
@@ -1091,7 +1092,7 @@ public partial class Act : Extensible
 }
 
 [ProtoContract]
-public partial class Pk : Extensible
+public partial class Pk : Record
 {
     [ProtoMember(1)] public Fighter? fighter1 { get; set; }
     [ProtoMember(2)] public Fighter? fighter2 { get; set; }
@@ -1107,10 +1108,10 @@ public partial class Pk : Extensible
 }
 
 [ProtoContract]
-public partial class PkAniEnd : Extensible;
+public partial class PkAniEnd : Record;
 
 [ProtoContract]
-public partial class ChooseInfo : Extensible
+public partial class ChooseInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<Booty> updateGoods { get; set; } = [];
@@ -1120,7 +1121,7 @@ public partial class ChooseInfo : Extensible
 }
 
 [ProtoContract]
-public partial class PkEnd : Extensible
+public partial class PkEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public List<CaptainInfo> updateCaptain { get; set; } = [];
@@ -1137,20 +1138,20 @@ public partial class PkEnd : Extensible
 }
 
 [ProtoContract]
-public partial class GoodsChoose : Extensible;
+public partial class GoodsChoose : Record;
 
 [ProtoContract]
-public partial class GoodsUndo : Extensible;
+public partial class GoodsUndo : Record;
 
 [ProtoContract]
-public partial class ChooseUpdate : Extensible
+public partial class ChooseUpdate : Record
 {
     [ProtoMember(1)] public ChooseInfo? fighter1 { get; set; }
     [ProtoMember(2)] public ChooseInfo? fighter2 { get; set; }
 }
 
 [ProtoContract]
-public partial class ChooseEnd : Extensible
+public partial class ChooseEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public List<CaptainInfo> updateCaptain { get; set; } = [];
@@ -1160,16 +1161,16 @@ public partial class ChooseEnd : Extensible
 }
 
 [ProtoContract]
-public partial class Bao : Extensible;
+public partial class Bao : Record;
 
 [ProtoContract]
-public partial class ShowExpEnd : Extensible
+public partial class ShowExpEnd : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
 }
 
 [ProtoContract]
-public partial class MoveStart : Extensible
+public partial class MoveStart : Record
 {
     [ProtoMember(1)] public int x { get; set; }
     [ProtoMember(2)] public List<SellInfo> updateShip { get; set; } = [];
@@ -1178,23 +1179,23 @@ public partial class MoveStart : Extensible
 }
 
 [ProtoContract]
-public partial class Sos : Extensible;
+public partial class Sos : Record;
 
 [ProtoContract]
-public partial class Help : Extensible;
+public partial class Help : Record;
 
 [ProtoContract]
-public partial class Look : Extensible;
+public partial class Look : Record;
 
 [ProtoContract]
-public partial class PkJoin : Extensible
+public partial class PkJoin : Record
 {
     [ProtoMember(1)] public UserBrief? sos { get; set; }
     [ProtoMember(2)] public UserBrief? help { get; set; }
 }
 
 [ProtoContract]
-public partial class UserBrief : Extensible
+public partial class UserBrief : Record
 {
     [ProtoMember(2), DefaultValue("")] public string plat { get; set; } = "";
     [ProtoMember(3), DefaultValue("")] public string server { get; set; } = "";
@@ -1221,7 +1222,7 @@ public partial class UserBrief : Extensible
 }
 
 [ProtoContract]
-public partial class EventInfo : Extensible
+public partial class EventInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -1238,7 +1239,7 @@ public partial class EventInfo : Extensible
 }
 
 [ProtoContract]
-public partial class RankList : Extensible
+public partial class RankList : Record
 {
     [ProtoMember(1)] public List<RankList.RankInfo> ranklist { get; set; } = [];
     [ProtoMember(2)] public int type { get; set; }
@@ -1247,7 +1248,7 @@ public partial class RankList : Extensible
     [ProtoMember(5)] public int pagecount { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -1271,7 +1272,7 @@ public partial class RankList : Extensible
     }
 
     [ProtoContract]
-    public partial class RankMax : Extensible
+    public partial class RankMax : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int quality { get; set; }
@@ -1280,7 +1281,7 @@ public partial class RankList : Extensible
 }
 
 [ProtoContract]
-public partial class ShipBrief : Extensible
+public partial class ShipBrief : Record
 {
     [ProtoMember(1), DefaultValue("")] public string server { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -1290,7 +1291,7 @@ public partial class ShipBrief : Extensible
 }
 
 [ProtoContract]
-public partial class CaptainBrief : Extensible
+public partial class CaptainBrief : Record
 {
     [ProtoMember(1), DefaultValue("")] public string server { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -1301,10 +1302,10 @@ public partial class CaptainBrief : Extensible
 }
 
 [ProtoContract]
-public partial class RobQuick : Extensible;
+public partial class RobQuick : Record;
 
 [ProtoContract]
-public partial class ChatMessageCamp : Extensible
+public partial class ChatMessageCamp : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1317,7 +1318,7 @@ public partial class ChatMessageCamp : Extensible
 }
 
 [ProtoContract]
-public partial class ChatMessagePrivate : Extensible
+public partial class ChatMessagePrivate : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1332,7 +1333,7 @@ public partial class ChatMessagePrivate : Extensible
 }
 
 [ProtoContract]
-public partial class CampProfitWatch : Extensible
+public partial class CampProfitWatch : Record
 {
     [ProtoMember(1)] public List<CampProfitWatch.RankInfo> ranklist { get; set; } = [];
     [ProtoMember(2)] public int campid { get; set; }
@@ -1344,7 +1345,7 @@ public partial class CampProfitWatch : Extensible
     [ProtoMember(8)] public int daycount { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1355,7 +1356,7 @@ public partial class CampProfitWatch : Extensible
 }
 
 [ProtoContract]
-public partial class CampProfitUpdate : Extensible
+public partial class CampProfitUpdate : Record
 {
     [ProtoMember(1)] public long profit1 { get; set; }
     [ProtoMember(2)] public long profit2 { get; set; }
@@ -1363,13 +1364,13 @@ public partial class CampProfitUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class CampProfitEnd : Extensible
+public partial class CampProfitEnd : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class MailUpdate : Extensible
+public partial class MailUpdate : Record
 {
     [ProtoMember(1)] public int sysUnread { get; set; }
     [ProtoMember(2)] public int roleUnread { get; set; }
@@ -1377,14 +1378,14 @@ public partial class MailUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class OpenMail : Extensible
+public partial class OpenMail : Record
 {
     [ProtoMember(1)] public List<OpenMail.MailData> mailList { get; set; } = [];
     [ProtoMember(2)] public int pagenum { get; set; }
     [ProtoMember(3)] public int pagecount { get; set; }
 
     [ProtoContract]
-    public partial class MailData : Extensible
+    public partial class MailData : Record
     {
         [ProtoMember(1)] public int mailId { get; set; }
         [ProtoMember(2), DefaultValue("")] public string sender { get; set; } = "";
@@ -1398,7 +1399,7 @@ public partial class OpenMail : Extensible
 }
 
 [ProtoContract]
-public partial class DeleteMail : Extensible
+public partial class DeleteMail : Record
 {
     [ProtoMember(1)] public int mailId { get; set; }
     [ProtoMember(2)] public int honor { get; set; }
@@ -1420,7 +1421,7 @@ public partial class DeleteMail : Extensible
 }
 
 [ProtoContract]
-public partial class ReadMail : Extensible
+public partial class ReadMail : Record
 {
     [ProtoMember(1)] public int mailId { get; set; }
     [ProtoMember(2), DefaultValue("")] public string sender { get; set; } = "";
@@ -1448,7 +1449,7 @@ public partial class ReadMail : Extensible
     [ProtoMember(24)] public int glory { get; set; }
 
     [ProtoContract]
-    public partial class Param : Extensible
+    public partial class Param : Record
     {
         [ProtoMember(1)] public int campid { get; set; }
         [ProtoMember(2)] public int num { get; set; }
@@ -1470,7 +1471,7 @@ public partial class ReadMail : Extensible
     }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -1484,10 +1485,10 @@ public partial class ReadMail : Extensible
 }
 
 [ProtoContract]
-public partial class WriteMail : Extensible;
+public partial class WriteMail : Record;
 
 [ProtoContract]
-public partial class GetMailAccessory : Extensible
+public partial class GetMailAccessory : Record
 {
     [ProtoMember(1)] public int mailId { get; set; }
     [ProtoMember(2)] public int honor { get; set; }
@@ -1509,7 +1510,7 @@ public partial class GetMailAccessory : Extensible
 }
 
 [ProtoContract]
-public partial class GetMailAccessoryAll : Extensible
+public partial class GetMailAccessoryAll : Record
 {
     [ProtoMember(1)] public int honor { get; set; }
     [ProtoMember(2)] public int roleLevel { get; set; }
@@ -1530,7 +1531,7 @@ public partial class GetMailAccessoryAll : Extensible
 }
 
 [ProtoContract]
-public partial class Strengthen : Extensible
+public partial class Strengthen : Record
 {
     [ProtoMember(1)] public int ending { get; set; }
     [ProtoMember(2)] public int snumSucc { get; set; }
@@ -1543,7 +1544,7 @@ public partial class Strengthen : Extensible
 }
 
 [ProtoContract]
-public partial class FbAddNum : Extensible
+public partial class FbAddNum : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -1552,7 +1553,7 @@ public partial class FbAddNum : Extensible
 }
 
 [ProtoContract]
-public partial class FubenWatch : Extensible
+public partial class FubenWatch : Record
 {
     [ProtoMember(1)] public int passNum { get; set; }
     [ProtoMember(6)] public int currency { get; set; }
@@ -1567,7 +1568,7 @@ public partial class FubenWatch : Extensible
 }
 
 [ProtoContract]
-public partial class GoFuben : Extensible
+public partial class GoFuben : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int speed { get; set; }
@@ -1581,17 +1582,17 @@ public partial class GoFuben : Extensible
 }
 
 [ProtoContract]
-public partial class LeaveRoad : Extensible;
+public partial class LeaveRoad : Record;
 
 [ProtoContract]
-public partial class TreasureChoose : Extensible
+public partial class TreasureChoose : Record
 {
     [ProtoMember(1)] public List<Booty> updateRawTreasure { get; set; } = [];
     [ProtoMember(2)] public List<Booty> updateTreasure { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TreasureTransfer : Extensible
+public partial class TreasureTransfer : Record
 {
     [ProtoMember(1)] public List<Booty> updateRawTreasure { get; set; } = [];
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -1600,14 +1601,14 @@ public partial class TreasureTransfer : Extensible
 }
 
 [ProtoContract]
-public partial class TreasureUndo : Extensible
+public partial class TreasureUndo : Record
 {
     [ProtoMember(1)] public List<Booty> updateRawTreasure { get; set; } = [];
     [ProtoMember(2)] public List<Booty> updateTreasure { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TreasureEnd : Extensible
+public partial class TreasureEnd : Record
 {
     [ProtoMember(1)] public List<Booty> rawTreasure { get; set; } = [];
     [ProtoMember(2)] public List<Booty> treasure { get; set; } = [];
@@ -1618,7 +1619,7 @@ public partial class TreasureEnd : Extensible
 }
 
 [ProtoContract]
-public partial class FubenUI : Extensible
+public partial class FubenUI : Record
 {
     [ProtoMember(1)] public List<FubenUI.FubenInfo> fubenlist { get; set; } = [];
     [ProtoMember(2)] public int fbnum { get; set; }
@@ -1626,7 +1627,7 @@ public partial class FubenUI : Extensible
     [ProtoMember(4)] public List<Fsa> text { get; set; } = [];
 
     [ProtoContract]
-    public partial class FubenInfo : Extensible
+    public partial class FubenInfo : Record
     {
         [ProtoMember(1)] public int fubenid { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -1638,7 +1639,7 @@ public partial class FubenUI : Extensible
 }
 
 [ProtoContract]
-public partial class CompleteFuben : Extensible
+public partial class CompleteFuben : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -1650,7 +1651,7 @@ public partial class CompleteFuben : Extensible
 }
 
 [ProtoContract]
-public partial class UseCaptainExp : Extensible
+public partial class UseCaptainExp : Record
 {
     [ProtoMember(1)] public List<UpdateShip> updateShip { get; set; } = [];
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -1658,7 +1659,7 @@ public partial class UseCaptainExp : Extensible
 }
 
 [ProtoContract]
-public partial class TaskInfo : Extensible
+public partial class TaskInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -1668,7 +1669,7 @@ public partial class TaskInfo : Extensible
 }
 
 [ProtoContract]
-public partial class TaskUpdate : Extensible
+public partial class TaskUpdate : Record
 {
     [ProtoMember(1)] public TaskInfo? updateMainTask { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> oldDailyTask { get; set; } = [];
@@ -1678,7 +1679,7 @@ public partial class TaskUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class MainTaskSubmit : Extensible
+public partial class MainTaskSubmit : Record
 {
     [ProtoMember(1)] public TaskInfo? updateMainTask { get; set; }
     [ProtoMember(2)] public TaskInfo? nextMainTask { get; set; }
@@ -1695,7 +1696,7 @@ public partial class MainTaskSubmit : Extensible
 }
 
 [ProtoContract]
-public partial class DailyTaskSubmit : Extensible
+public partial class DailyTaskSubmit : Record
 {
     [ProtoMember(1)] public TaskInfo? updateDailyTask { get; set; }
     [ProtoMember(3)] public long money { get; set; }
@@ -1709,7 +1710,7 @@ public partial class DailyTaskSubmit : Extensible
 }
 
 [ProtoContract]
-public partial class RewardTaskSubmit : Extensible
+public partial class RewardTaskSubmit : Record
 {
     [ProtoMember(1)] public TaskInfo? updateRewardTask { get; set; }
     [ProtoMember(3)] public long money { get; set; }
@@ -1721,7 +1722,7 @@ public partial class RewardTaskSubmit : Extensible
 }
 
 [ProtoContract]
-public partial class RewardTaskChange : Extensible
+public partial class RewardTaskChange : Record
 {
     [ProtoMember(1)] public int oldId { get; set; }
     [ProtoMember(2)] public TaskInfo? updateRewardTask { get; set; }
@@ -1731,7 +1732,7 @@ public partial class RewardTaskChange : Extensible
 }
 
 [ProtoContract]
-public partial class AchievementSubmit : Extensible
+public partial class AchievementSubmit : Record
 {
     [ProtoMember(1)] public TaskInfo? updateAchievement { get; set; }
     [ProtoMember(3)] public long money { get; set; }
@@ -1742,15 +1743,15 @@ public partial class AchievementSubmit : Extensible
 }
 
 [ProtoContract]
-public partial class MySave : Extensible;
+public partial class MySave : Record;
 
 [ProtoContract]
-public partial class Announcement : Extensible
+public partial class Announcement : Record
 {
     [ProtoMember(1)] public List<Announcement.AnncData> datalist { get; set; } = [];
 
     [ProtoContract]
-    public partial class AnncData : Extensible
+    public partial class AnncData : Record
     {
         [ProtoMember(1), DefaultValue("")] public string text { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string content { get; set; } = "";
@@ -1762,13 +1763,13 @@ public partial class Announcement : Extensible
 }
 
 [ProtoContract]
-public partial class DeleteMailAll : Extensible
+public partial class DeleteMailAll : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> mailIdList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class WhisperData : Extensible
+public partial class WhisperData : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1780,19 +1781,19 @@ public partial class WhisperData : Extensible
 }
 
 [ProtoContract]
-public partial class OpenWhisper : Extensible
+public partial class OpenWhisper : Record
 {
     [ProtoMember(1)] public List<WhisperData> chatList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class DeleteWhisper : Extensible
+public partial class DeleteWhisper : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> mailIdList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ReadWhisper : Extensible
+public partial class ReadWhisper : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1800,7 +1801,7 @@ public partial class ReadWhisper : Extensible
 }
 
 [ProtoContract]
-public partial class WriteWhisper : Extensible
+public partial class WriteWhisper : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1808,18 +1809,18 @@ public partial class WriteWhisper : Extensible
 }
 
 [ProtoContract]
-public partial class UserFinder : Extensible
+public partial class UserFinder : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseUI : Extensible
+public partial class PurchaseUI : Record
 {
     [ProtoMember(1)] public List<PurchaseUI.ProductInfo> productList { get; set; } = [];
 
     [ProtoContract]
-    public partial class ProductInfo : Extensible
+    public partial class ProductInfo : Record
     {
         [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string currency { get; set; } = "";
@@ -1840,10 +1841,10 @@ public partial class PurchaseUI : Extensible
 }
 
 [ProtoContract]
-public partial class Purchase : Extensible;
+public partial class Purchase : Record;
 
 [ProtoContract]
-public partial class PurchaseOK : Extensible
+public partial class PurchaseOK : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -1854,12 +1855,12 @@ public partial class PurchaseOK : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseCardUI : Extensible
+public partial class PurchaseCardUI : Record
 {
     [ProtoMember(1)] public List<PurchaseCardUI.ProductInfo> productList { get; set; } = [];
 
     [ProtoContract]
-    public partial class ProductInfo : Extensible
+    public partial class ProductInfo : Record
     {
         [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string currency { get; set; } = "";
@@ -1880,10 +1881,10 @@ public partial class PurchaseCardUI : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseCard : Extensible;
+public partial class PurchaseCard : Record;
 
 [ProtoContract]
-public partial class PurchaseCardOK : Extensible
+public partial class PurchaseCardOK : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -1893,7 +1894,7 @@ public partial class PurchaseCardOK : Extensible
 }
 
 [ProtoContract]
-public partial class SIdNumNum : Extensible
+public partial class SIdNumNum : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
@@ -1901,43 +1902,43 @@ public partial class SIdNumNum : Extensible
 }
 
 [ProtoContract]
-public partial class VipUI : Extensible
+public partial class VipUI : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> vipList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class GetVipGift : Extensible
+public partial class GetVipGift : Record
 {
     [ProtoMember(1)] public int level { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class FirstRechargeUI : Extensible
+public partial class FirstRechargeUI : Record
 {
     [ProtoMember(1)] public List<IdNum> itemlist { get; set; } = [];
     [ProtoMember(2)] public int firstRecharge { get; set; }
 }
 
 [ProtoContract]
-public partial class GetFirstRecharge : Extensible
+public partial class GetFirstRecharge : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public int firstRecharge { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseWeixin : Extensible;
+public partial class PurchaseWeixin : Record;
 
 [ProtoContract]
-public partial class PurchaseWeixinOrder : Extensible
+public partial class PurchaseWeixinOrder : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class CampProfitToast : Extensible
+public partial class CampProfitToast : Record
 {
     [ProtoMember(1), DefaultValue("")] public string server { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -1949,7 +1950,7 @@ public partial class CampProfitToast : Extensible
 }
 
 [ProtoContract]
-public partial class CampProfitChampion : Extensible
+public partial class CampProfitChampion : Record
 {
     [ProtoMember(1)] public int winCampid { get; set; }
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -1961,7 +1962,7 @@ public partial class CampProfitChampion : Extensible
 }
 
 [ProtoContract]
-public partial class DareEnter : Extensible
+public partial class DareEnter : Record
 {
     [ProtoMember(1)] public int latestRank { get; set; }
     [ProtoMember(2)] public List<IdNum> itemlist { get; set; } = [];
@@ -1973,7 +1974,7 @@ public partial class DareEnter : Extensible
     [ProtoMember(8)] public Fsa? peak { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -1986,24 +1987,24 @@ public partial class DareEnter : Extensible
 }
 
 [ProtoContract]
-public partial class DareLeave : Extensible;
+public partial class DareLeave : Record;
 
 [ProtoContract]
-public partial class DareAward : Extensible
+public partial class DareAward : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public int awardStatus { get; set; }
 }
 
 [ProtoContract]
-public partial class DareRankList : Extensible
+public partial class DareRankList : Record
 {
     [ProtoMember(1)] public List<DareRankList.RankInfo> ranklist { get; set; } = [];
     [ProtoMember(2)] public int pagenum { get; set; }
     [ProtoMember(3)] public int pagecount { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -2015,7 +2016,7 @@ public partial class DareRankList : Extensible
 }
 
 [ProtoContract]
-public partial class Dare : Extensible
+public partial class Dare : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -2023,29 +2024,29 @@ public partial class Dare : Extensible
 }
 
 [ProtoContract]
-public partial class DareEnd : Extensible
+public partial class DareEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public int rank { get; set; }
 }
 
 [ProtoContract]
-public partial class DareRankUpdate : Extensible
+public partial class DareRankUpdate : Record
 {
     [ProtoMember(1)] public int rank { get; set; }
 }
 
 [ProtoContract]
-public partial class DareMsgUpdate : Extensible
+public partial class DareMsgUpdate : Record
 {
     [ProtoMember(1)] public Fsa? text { get; set; }
 }
 
 [ProtoContract]
-public partial class FightWatch : Extensible;
+public partial class FightWatch : Record;
 
 [ProtoContract]
-public partial class ActInfo : Extensible
+public partial class ActInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int goodsid1 { get; set; }
@@ -2060,13 +2061,13 @@ public partial class ActInfo : Extensible
 }
 
 [ProtoContract]
-public partial class ActWeekUpdate : Extensible
+public partial class ActWeekUpdate : Record
 {
     [ProtoMember(1)] public List<ActInfo> actlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ActBossUpdate : Extensible
+public partial class ActBossUpdate : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -2085,7 +2086,7 @@ public partial class ActBossUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class ActBossWatch : Extensible
+public partial class ActBossWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int fooId { get; set; }
@@ -2098,7 +2099,7 @@ public partial class ActBossWatch : Extensible
     [ProtoMember(9)] public int currency { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -2109,19 +2110,19 @@ public partial class ActBossWatch : Extensible
 }
 
 [ProtoContract]
-public partial class ActUpdate : Extensible
+public partial class ActUpdate : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedActUI : Extensible
+public partial class TimedActUI : Record
 {
     [ProtoMember(1)] public List<TimedActUI.TimedActInfo> actlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class TimedActInfo : Extensible
+    public partial class TimedActInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -2138,13 +2139,13 @@ public partial class TimedActUI : Extensible
 }
 
 [ProtoContract]
-public partial class TimedLoginWatch : Extensible
+public partial class TimedLoginWatch : Record
 {
     [ProtoMember(1)] public List<TimedLoginWatch.AwardInfo> awardlist { get; set; } = [];
     [ProtoMember(2)] public int id { get; set; }
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int status { get; set; }
@@ -2163,7 +2164,7 @@ public partial class TimedLoginWatch : Extensible
 }
 
 [ProtoContract]
-public partial class TimedLoginAward : Extensible
+public partial class TimedLoginAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -2185,20 +2186,20 @@ public partial class TimedLoginAward : Extensible
 }
 
 [ProtoContract]
-public partial class TimedActUpdate : Extensible
+public partial class TimedActUpdate : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseApple : Extensible
+public partial class PurchaseApple : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class SignAward : Extensible
+public partial class SignAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -2217,7 +2218,7 @@ public partial class SignAward : Extensible
 }
 
 [ProtoContract]
-public partial class HintUpdate : Extensible
+public partial class HintUpdate : Record
 {
     [ProtoMember(1)] public bool randShop { get; set; }
     [ProtoMember(2)] public bool pearlShop { get; set; }
@@ -2235,10 +2236,10 @@ public partial class HintUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class CompleteShare : Extensible;
+public partial class CompleteShare : Record;
 
 [ProtoContract]
-public partial class FreeCombo : Extensible
+public partial class FreeCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -2248,7 +2249,7 @@ public partial class FreeCombo : Extensible
 }
 
 [ProtoContract]
-public partial class FormulaCombo : Extensible
+public partial class FormulaCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -2258,7 +2259,7 @@ public partial class FormulaCombo : Extensible
 }
 
 [ProtoContract]
-public partial class OpenCardBag : Extensible
+public partial class OpenCardBag : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -2266,12 +2267,12 @@ public partial class OpenCardBag : Extensible
 }
 
 [ProtoContract]
-public partial class FormulaWatch : Extensible
+public partial class FormulaWatch : Record
 {
     [ProtoMember(1)] public List<FormulaWatch.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int goodsid { get; set; }
@@ -2284,27 +2285,27 @@ public partial class FormulaWatch : Extensible
 }
 
 [ProtoContract]
-public partial class OneKeyComboWatch : Extensible
+public partial class OneKeyComboWatch : Record
 {
     [ProtoMember(1)] public int costMoney { get; set; }
 }
 
 [ProtoContract]
-public partial class OneKeyCombo : Extensible
+public partial class OneKeyCombo : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TimedTongbaoWatch : Extensible
+public partial class TimedTongbaoWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3)] public List<TimedTongbaoWatch.AwardInfo> awardlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int status { get; set; }
@@ -2323,7 +2324,7 @@ public partial class TimedTongbaoWatch : Extensible
 }
 
 [ProtoContract]
-public partial class TimedTongbaoAward : Extensible
+public partial class TimedTongbaoAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -2342,14 +2343,14 @@ public partial class TimedTongbaoAward : Extensible
 }
 
 [ProtoContract]
-public partial class TimedRankWatch : Extensible
+public partial class TimedRankWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3)] public List<TimedRankWatch.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2)] public List<IdNum> item { get; set; } = [];
@@ -2370,47 +2371,47 @@ public partial class TimedRankWatch : Extensible
 }
 
 [ProtoContract]
-public partial class FormulaTryWatch : Extensible
+public partial class FormulaTryWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<FormulaTryWatch.TryInfo> trylist { get; set; } = [];
 
     [ProtoContract]
-    public partial class TryInfo : Extensible
+    public partial class TryInfo : Record
     {
         [ProtoMember(1, IsPacked = true)] public List<int> material { get; set; } = [];
     }
 }
 
 [ProtoContract]
-public partial class PurchaseAlipay : Extensible
+public partial class PurchaseAlipay : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseWelkorkey : Extensible
+public partial class PurchaseWelkorkey : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class Binding : Extensible;
+public partial class Binding : Record;
 
 [ProtoContract]
-public partial class Showmetheitem : Extensible
+public partial class Showmetheitem : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Showmetheship : Extensible
+public partial class Showmetheship : Record
 {
     [ProtoMember(1)] public List<ShipDetail> shiplist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TimeTaskInfo : Extensible
+public partial class TimeTaskInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -2418,7 +2419,7 @@ public partial class TimeTaskInfo : Extensible
 }
 
 [ProtoContract]
-public partial class TimeTaskSubmit : Extensible
+public partial class TimeTaskSubmit : Record
 {
     [ProtoMember(1)] public TimeTaskInfo? updateTimeTask { get; set; }
     [ProtoMember(2)] public TimeTaskInfo? nextTimeTask { get; set; }
@@ -2430,7 +2431,7 @@ public partial class TimeTaskSubmit : Extensible
 }
 
 [ProtoContract]
-public partial class GetFuliVip : Extensible
+public partial class GetFuliVip : Record
 {
     [ProtoMember(1)] public int fuliVip { get; set; }
     [ProtoMember(2)] public int vipLevel { get; set; }
@@ -2438,7 +2439,7 @@ public partial class GetFuliVip : Extensible
 }
 
 [ProtoContract]
-public partial class LevelTaskSubmit : Extensible
+public partial class LevelTaskSubmit : Record
 {
     [ProtoMember(1)] public TaskInfo? updateLevelTask { get; set; }
     [ProtoMember(2)] public TaskInfo? nextLevelTask { get; set; }
@@ -2454,20 +2455,20 @@ public partial class LevelTaskSubmit : Extensible
 }
 
 [ProtoContract]
-public partial class YuanyangOpenUpdate : Extensible
+public partial class YuanyangOpenUpdate : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public bool isOpen { get; set; }
 }
 
 [ProtoContract]
-public partial class ArriveYuanyang : Extensible
+public partial class ArriveYuanyang : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class ChatMessageYY : Extensible
+public partial class ChatMessageYY : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -2482,7 +2483,7 @@ public partial class ChatMessageYY : Extensible
 }
 
 [ProtoContract]
-public partial class ChatYuanyangServer : Extensible
+public partial class ChatYuanyangServer : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -2495,7 +2496,7 @@ public partial class ChatYuanyangServer : Extensible
 }
 
 [ProtoContract]
-public partial class ChatYuanyangCamp : Extensible
+public partial class ChatYuanyangCamp : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -2508,7 +2509,7 @@ public partial class ChatYuanyangCamp : Extensible
 }
 
 [ProtoContract]
-public partial class YuanyangCity : Extensible
+public partial class YuanyangCity : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -2516,7 +2517,7 @@ public partial class YuanyangCity : Extensible
 }
 
 [ProtoContract]
-public partial class PlayYuanyang : Extensible
+public partial class PlayYuanyang : Record
 {
     [ProtoMember(1)] public List<YuanyangCity> updateCity { get; set; } = [];
     [ProtoMember(2)] public int wuzi { get; set; }
@@ -2545,14 +2546,14 @@ public partial class PlayYuanyang : Extensible
 }
 
 [ProtoContract]
-public partial class GetDayWuzi : Extensible
+public partial class GetDayWuzi : Record
 {
     [ProtoMember(1)] public int wuzi { get; set; }
     [ProtoMember(2)] public int dayWuziStatus { get; set; }
 }
 
 [ProtoContract]
-public partial class UseWuziCard : Extensible
+public partial class UseWuziCard : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -2561,13 +2562,13 @@ public partial class UseWuziCard : Extensible
 }
 
 [ProtoContract]
-public partial class AwardCodeUI : Extensible
+public partial class AwardCodeUI : Record
 {
     [ProtoMember(1)] public List<AwardCodeUI.CodeData> datalist { get; set; } = [];
     [ProtoMember(2)] public bool hintAwardCode { get; set; }
 
     [ProtoContract]
-    public partial class CodeData : Extensible
+    public partial class CodeData : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -2584,7 +2585,7 @@ public partial class AwardCodeUI : Extensible
 }
 
 [ProtoContract]
-public partial class AwardCodeExchange : Extensible
+public partial class AwardCodeExchange : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public bool used { get; set; }
@@ -2600,7 +2601,7 @@ public partial class AwardCodeExchange : Extensible
 }
 
 [ProtoContract]
-public partial class YuanyangTeam : Extensible
+public partial class YuanyangTeam : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int foo { get; set; }
@@ -2631,7 +2632,7 @@ public partial class YuanyangTeam : Extensible
 }
 
 [ProtoContract]
-public partial class ArmyWatch : Extensible
+public partial class ArmyWatch : Record
 {
     [ProtoMember(1)] public List<YuanyangTeam> army { get; set; } = [];
     [ProtoMember(2)] public int pagenum { get; set; }
@@ -2640,7 +2641,7 @@ public partial class ArmyWatch : Extensible
 }
 
 [ProtoContract]
-public partial class ArmyWatchMe : Extensible
+public partial class ArmyWatchMe : Record
 {
     [ProtoMember(1)] public List<YuanyangTeam> army { get; set; } = [];
     [ProtoMember(2)] public int pagenum { get; set; }
@@ -2649,20 +2650,20 @@ public partial class ArmyWatchMe : Extensible
 }
 
 [ProtoContract]
-public partial class JoinArmy : Extensible
+public partial class JoinArmy : Record
 {
     [ProtoMember(1)] public int status { get; set; }
     [ProtoMember(2)] public int lefttime { get; set; }
 }
 
 [ProtoContract]
-public partial class QuitArmy : Extensible
+public partial class QuitArmy : Record
 {
     [ProtoMember(1)] public int status { get; set; }
 }
 
 [ProtoContract]
-public partial class HireArmy : Extensible
+public partial class HireArmy : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -2672,14 +2673,14 @@ public partial class HireArmy : Extensible
 }
 
 [ProtoContract]
-public partial class NpcArmyWatch : Extensible
+public partial class NpcArmyWatch : Record
 {
     [ProtoMember(1)] public List<YuanyangTeam> army { get; set; } = [];
     [ProtoMember(2)] public int lefttime { get; set; }
 }
 
 [ProtoContract]
-public partial class RefreshNpcArmy : Extensible
+public partial class RefreshNpcArmy : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -2688,7 +2689,7 @@ public partial class RefreshNpcArmy : Extensible
 }
 
 [ProtoContract]
-public partial class HireNpcArmy : Extensible
+public partial class HireNpcArmy : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -2700,41 +2701,41 @@ public partial class HireNpcArmy : Extensible
 }
 
 [ProtoContract]
-public partial class ReplaceArmy : Extensible
+public partial class ReplaceArmy : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> masterList2 { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class FireArmy : Extensible
+public partial class FireArmy : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> masterList2 { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class GetArmyText : Extensible
+public partial class GetArmyText : Record
 {
     [ProtoMember(1)] public List<Fsa> text { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class OrderYyb : Extensible
+public partial class OrderYyb : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseYyb : Extensible;
+public partial class PurchaseYyb : Record;
 
 [ProtoContract]
-public partial class PurchaseYijie : Extensible
+public partial class PurchaseYijie : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class BoatyardYY : Extensible
+public partial class BoatyardYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public BoatyardYY.Owner? owner { get; set; }
@@ -2742,7 +2743,7 @@ public partial class BoatyardYY : Extensible
     [ProtoMember(4, IsPacked = true)] public List<int> historylist { get; set; } = [];
 
     [ProtoContract]
-    public partial class Owner : Extensible
+    public partial class Owner : Record
     {
         [ProtoMember(1), DefaultValue("")] public string rolename { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -2752,7 +2753,7 @@ public partial class BoatyardYY : Extensible
 }
 
 [ProtoContract]
-public partial class ComposeProgressYY : Extensible
+public partial class ComposeProgressYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int pagenum { get; set; }
@@ -2760,7 +2761,7 @@ public partial class ComposeProgressYY : Extensible
     [ProtoMember(4)] public List<ComposeProgressYY.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -2773,7 +2774,7 @@ public partial class ComposeProgressYY : Extensible
 }
 
 [ProtoContract]
-public partial class ComposeYY : Extensible
+public partial class ComposeYY : Record
 {
     [ProtoMember(1)] public List<ShipDetail> newShiplist { get; set; } = [];
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -2789,7 +2790,7 @@ public partial class ComposeYY : Extensible
 }
 
 [ProtoContract]
-public partial class MaterialCombo : Extensible
+public partial class MaterialCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -2797,7 +2798,7 @@ public partial class MaterialCombo : Extensible
 }
 
 [ProtoContract]
-public partial class ExEnterYY : Extensible
+public partial class ExEnterYY : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int needGoodsid { get; set; }
@@ -2812,7 +2813,7 @@ public partial class ExEnterYY : Extensible
 }
 
 [ProtoContract]
-public partial class ExSellYY : Extensible
+public partial class ExSellYY : Record
 {
     [ProtoMember(1)] public int honor { get; set; }
     [ProtoMember(2)] public int roleLevel { get; set; }
@@ -2838,7 +2839,7 @@ public partial class ExSellYY : Extensible
 }
 
 [ProtoContract]
-public partial class ExWatchYY : Extensible
+public partial class ExWatchYY : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int day { get; set; }
@@ -2846,7 +2847,7 @@ public partial class ExWatchYY : Extensible
     [ProtoMember(4)] public List<ExWatchYY.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -2860,7 +2861,7 @@ public partial class ExWatchYY : Extensible
 }
 
 [ProtoContract]
-public partial class DiaobaoYY : Extensible
+public partial class DiaobaoYY : Record
 {
     [ProtoMember(1)] public int ending { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -2876,13 +2877,13 @@ public partial class DiaobaoYY : Extensible
 }
 
 [ProtoContract]
-public partial class TimedStarfishWatch : Extensible
+public partial class TimedStarfishWatch : Record
 {
     [ProtoMember(1)] public List<ShopGoods> goodslist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TimedBossWatch : Extensible
+public partial class TimedBossWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int shipresid { get; set; }
@@ -2892,7 +2893,7 @@ public partial class TimedBossWatch : Extensible
 }
 
 [ProtoContract]
-public partial class RobYY : Extensible
+public partial class RobYY : Record
 {
     [ProtoMember(1)] public bool isRobbed { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -2901,16 +2902,16 @@ public partial class RobYY : Extensible
 }
 
 [ProtoContract]
-public partial class DiaobaoStart : Extensible
+public partial class DiaobaoStart : Record
 {
     [ProtoMember(1)] public int rareNum { get; set; }
 }
 
 [ProtoContract]
-public partial class DiaobaoStop : Extensible;
+public partial class DiaobaoStop : Record;
 
 [ProtoContract]
-public partial class Battle : Extensible
+public partial class Battle : Record
 {
     [ProtoMember(1)] public int round { get; set; }
     [ProtoMember(2)] public Battle.Pker? fighter1 { get; set; }
@@ -2919,7 +2920,7 @@ public partial class Battle : Extensible
     [ProtoMember(5)] public int winId { get; set; }
 
     [ProtoContract]
-    public partial class Pker : Extensible
+    public partial class Pker : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int helperid { get; set; }
@@ -2928,7 +2929,7 @@ public partial class Battle : Extensible
 }
 
 [ProtoContract]
-public partial class PkYY : Extensible
+public partial class PkYY : Record
 {
     [ProtoMember(1)] public Fighter? fighter1 { get; set; }
     [ProtoMember(2)] public Fighter? fighter2 { get; set; }
@@ -2944,10 +2945,10 @@ public partial class PkYY : Extensible
 }
 
 [ProtoContract]
-public partial class RobQuickYY : Extensible;
+public partial class RobQuickYY : Record;
 
 [ProtoContract]
-public partial class TimedWelfareUpdate : Extensible
+public partial class TimedWelfareUpdate : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -2958,7 +2959,7 @@ public partial class TimedWelfareUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class TimedWelfareWatch : Extensible
+public partial class TimedWelfareWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -2968,14 +2969,14 @@ public partial class TimedWelfareWatch : Extensible
 }
 
 [ProtoContract]
-public partial class TimedCollectionWatch : Extensible
+public partial class TimedCollectionWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3)] public List<TimedCollectionWatch.AwardInfo> awardlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int product { get; set; }
@@ -2988,7 +2989,7 @@ public partial class TimedCollectionWatch : Extensible
 }
 
 [ProtoContract]
-public partial class TimedCollectionAward : Extensible
+public partial class TimedCollectionAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int id2 { get; set; }
@@ -3007,22 +3008,22 @@ public partial class TimedCollectionAward : Extensible
 }
 
 [ProtoContract]
-public partial class Showmethecode : Extensible
+public partial class Showmethecode : Record
 {
     [ProtoMember(1), DefaultValue("")] public string inviteCode { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class FillInviteCode : Extensible;
+public partial class FillInviteCode : Record;
 
 [ProtoContract]
-public partial class InviteUI : Extensible
+public partial class InviteUI : Record
 {
     [ProtoMember(1)] public List<IdNum> awardlist { get; set; } = [];
     [ProtoMember(2)] public List<InviteUI.AwardInfo> awardlist2 { get; set; } = [];
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int status { get; set; }
@@ -3031,7 +3032,7 @@ public partial class InviteUI : Extensible
 }
 
 [ProtoContract]
-public partial class GetFriendGift : Extensible
+public partial class GetFriendGift : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -3044,7 +3045,7 @@ public partial class GetFriendGift : Extensible
 }
 
 [ProtoContract]
-public partial class FillInviteCodeOK : Extensible
+public partial class FillInviteCodeOK : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -3053,7 +3054,7 @@ public partial class FillInviteCodeOK : Extensible
 }
 
 [ProtoContract]
-public partial class SiegeUI : Extensible
+public partial class SiegeUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public List<SiegeUI.Pirate> piratelist { get; set; } = [];
@@ -3062,7 +3063,7 @@ public partial class SiegeUI : Extensible
     [ProtoMember(5)] public int dayPercent { get; set; }
 
     [ProtoContract]
-    public partial class Pirate : Extensible
+    public partial class Pirate : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public bool isKilled { get; set; }
@@ -3077,7 +3078,7 @@ public partial class SiegeUI : Extensible
     }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3089,14 +3090,14 @@ public partial class SiegeUI : Extensible
 }
 
 [ProtoContract]
-public partial class Siege : Extensible
+public partial class Siege : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public long money { get; set; }
 }
 
 [ProtoContract]
-public partial class SiegeEnd : Extensible
+public partial class SiegeEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public int cityid { get; set; }
@@ -3107,7 +3108,7 @@ public partial class SiegeEnd : Extensible
     [ProtoMember(7)] public List<UpdateItem> updateItem { get; set; } = [];
 
     [ProtoContract]
-    public partial class Pirate : Extensible
+    public partial class Pirate : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public bool isKilled { get; set; }
@@ -3115,7 +3116,7 @@ public partial class SiegeEnd : Extensible
     }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3127,7 +3128,7 @@ public partial class SiegeEnd : Extensible
 }
 
 [ProtoContract]
-public partial class SiegeWatch : Extensible
+public partial class SiegeWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<YuanyangTeam> helperlist { get; set; } = [];
@@ -3135,7 +3136,7 @@ public partial class SiegeWatch : Extensible
 }
 
 [ProtoContract]
-public partial class GovernorUI : Extensible
+public partial class GovernorUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public UserBrief? governor { get; set; }
@@ -3162,7 +3163,7 @@ public partial class GovernorUI : Extensible
     [ProtoMember(23)] public int cityTreasureLefttime { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3175,7 +3176,7 @@ public partial class GovernorUI : Extensible
 }
 
 [ProtoContract]
-public partial class GetNativeTax : Extensible
+public partial class GetNativeTax : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -3184,7 +3185,7 @@ public partial class GetNativeTax : Extensible
 }
 
 [ProtoContract]
-public partial class GetExTax : Extensible
+public partial class GetExTax : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -3193,7 +3194,7 @@ public partial class GetExTax : Extensible
 }
 
 [ProtoContract]
-public partial class UseArmValCard : Extensible
+public partial class UseArmValCard : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -3202,14 +3203,14 @@ public partial class UseArmValCard : Extensible
 }
 
 [ProtoContract]
-public partial class GetArmValText : Extensible
+public partial class GetArmValText : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public List<Fsa> text { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Competitor : Extensible
+public partial class Competitor : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3221,7 +3222,7 @@ public partial class Competitor : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteUI : Extensible
+public partial class CompeteUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -3234,7 +3235,7 @@ public partial class CompeteUI : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteWatch : Extensible
+public partial class CompeteWatch : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int pos { get; set; }
@@ -3243,7 +3244,7 @@ public partial class CompeteWatch : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteJoin : Extensible
+public partial class CompeteJoin : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public bool isJoined { get; set; }
@@ -3252,7 +3253,7 @@ public partial class CompeteJoin : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteExit : Extensible
+public partial class CompeteExit : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public bool isJoined { get; set; }
@@ -3261,7 +3262,7 @@ public partial class CompeteExit : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteAct : Extensible
+public partial class CompeteAct : Record
 {
     [ProtoMember(1)] public int round { get; set; }
     [ProtoMember(2), DefaultValue("")] public string roleid1 { get; set; } = "";
@@ -3273,7 +3274,7 @@ public partial class CompeteAct : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteWatchLast : Extensible
+public partial class CompeteWatchLast : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -3286,10 +3287,10 @@ public partial class CompeteWatchLast : Extensible
 }
 
 [ProtoContract]
-public partial class FightWatchYY : Extensible;
+public partial class FightWatchYY : Record;
 
 [ProtoContract]
-public partial class XunbaoUI : Extensible
+public partial class XunbaoUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int xunProgress { get; set; }
@@ -3316,7 +3317,7 @@ public partial class XunbaoUI : Extensible
 }
 
 [ProtoContract]
-public partial class XunbaoGo : Extensible
+public partial class XunbaoGo : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int xunProgress { get; set; }
@@ -3343,7 +3344,7 @@ public partial class XunbaoGo : Extensible
 }
 
 [ProtoContract]
-public partial class XunbaoAct : Extensible
+public partial class XunbaoAct : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int xunProgress { get; set; }
@@ -3363,7 +3364,7 @@ public partial class XunbaoAct : Extensible
 }
 
 [ProtoContract]
-public partial class XunbaoEnd : Extensible
+public partial class XunbaoEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public int cityid { get; set; }
@@ -3377,25 +3378,25 @@ public partial class XunbaoEnd : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseHuawei : Extensible
+public partial class PurchaseHuawei : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseVivo : Extensible
+public partial class PurchaseVivo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseOppo : Extensible
+public partial class PurchaseOppo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class RankListYY : Extensible
+public partial class RankListYY : Record
 {
     [ProtoMember(1)] public List<RankListYY.RankInfo> ranklist { get; set; } = [];
     [ProtoMember(2)] public int type { get; set; }
@@ -3404,7 +3405,7 @@ public partial class RankListYY : Extensible
     [ProtoMember(5)] public int pagecount { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -3418,14 +3419,14 @@ public partial class RankListYY : Extensible
 }
 
 [ProtoContract]
-public partial class JewelCombo : Extensible
+public partial class JewelCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class BadgeCombo : Extensible
+public partial class BadgeCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -3433,7 +3434,7 @@ public partial class BadgeCombo : Extensible
 }
 
 [ProtoContract]
-public partial class UpCapacityInfo : Extensible
+public partial class UpCapacityInfo : Record
 {
     [ProtoMember(1)] public int upId { get; set; }
     [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3445,7 +3446,7 @@ public partial class UpCapacityInfo : Extensible
 }
 
 [ProtoContract]
-public partial class UpCapacity : Extensible
+public partial class UpCapacity : Record
 {
     [ProtoMember(1)] public CaptainInfo? updateCaptain { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -3455,13 +3456,13 @@ public partial class UpCapacity : Extensible
 }
 
 [ProtoContract]
-public partial class UpCapacityProgress : Extensible
+public partial class UpCapacityProgress : Record
 {
     [ProtoMember(1)] public int upId { get; set; }
     [ProtoMember(2)] public List<UpCapacityProgress.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3474,13 +3475,13 @@ public partial class UpCapacityProgress : Extensible
 }
 
 [ProtoContract]
-public partial class PalaceCaptain : Extensible
+public partial class PalaceCaptain : Record
 {
     [ProtoMember(1)] public List<UpCapacityInfo> upCapacitylist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class UpCapacityCombo : Extensible
+public partial class UpCapacityCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -3488,19 +3489,19 @@ public partial class UpCapacityCombo : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseAligames : Extensible
+public partial class PurchaseAligames : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseQihoo : Extensible
+public partial class PurchaseQihoo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class TiantiUI : Extensible
+public partial class TiantiUI : Record
 {
     [ProtoMember(1)] public int point { get; set; }
     [ProtoMember(2)] public int rank { get; set; }
@@ -3521,7 +3522,7 @@ public partial class TiantiUI : Extensible
 }
 
 [ProtoContract]
-public partial class TiantiChange : Extensible
+public partial class TiantiChange : Record
 {
     [ProtoMember(1)] public long feiqian { get; set; }
     [ProtoMember(2)] public long tongbao { get; set; }
@@ -3536,7 +3537,7 @@ public partial class TiantiChange : Extensible
 }
 
 [ProtoContract]
-public partial class TiantiDare : Extensible
+public partial class TiantiDare : Record
 {
     [ProtoMember(1)] public int freeTiantinum { get; set; }
     [ProtoMember(2)] public int tiantiCardnum { get; set; }
@@ -3547,7 +3548,7 @@ public partial class TiantiDare : Extensible
 }
 
 [ProtoContract]
-public partial class TiantiDareEnd : Extensible
+public partial class TiantiDareEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -3560,7 +3561,7 @@ public partial class TiantiDareEnd : Extensible
 }
 
 [ProtoContract]
-public partial class TitleUI : Extensible
+public partial class TitleUI : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public UserBrief? owner { get; set; }
@@ -3569,7 +3570,7 @@ public partial class TitleUI : Extensible
     [ProtoMember(5)] public List<TitleUI.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3583,7 +3584,7 @@ public partial class TitleUI : Extensible
 }
 
 [ProtoContract]
-public partial class UpTitle : Extensible
+public partial class UpTitle : Record
 {
     [ProtoMember(1)] public int titleId { get; set; }
     [ProtoMember(2)] public CaptainInfo? updateCaptain { get; set; }
@@ -3592,7 +3593,7 @@ public partial class UpTitle : Extensible
 }
 
 [ProtoContract]
-public partial class PalacePlayer : Extensible
+public partial class PalacePlayer : Record
 {
     [ProtoMember(1)] public int pagenum { get; set; }
     [ProtoMember(2)] public int pagecount { get; set; }
@@ -3610,14 +3611,14 @@ public partial class PalacePlayer : Extensible
 }
 
 [ProtoContract]
-public partial class ShopEnterYY : Extensible
+public partial class ShopEnterYY : Record
 {
     [ProtoMember(1)] public List<ShopTab> tablist { get; set; } = [];
     [ProtoMember(2)] public List<ShopGoods> goodslist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ShopBuyYY : Extensible
+public partial class ShopBuyYY : Record
 {
     [ProtoMember(1)] public long money { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -3631,21 +3632,21 @@ public partial class ShopBuyYY : Extensible
 }
 
 [ProtoContract]
-public partial class YuanyangDailyNews : Extensible
+public partial class YuanyangDailyNews : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public List<Fsa> text { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class YuanyangDailyGoods : Extensible
+public partial class YuanyangDailyGoods : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public List<YuanyangDailyGoods.NeedInfo> needlist { get; set; } = [];
     [ProtoMember(3)] public int lefttime { get; set; }
 
     [ProtoContract]
-    public partial class NeedInfo : Extensible
+    public partial class NeedInfo : Record
     {
         [ProtoMember(1)] public int cityid { get; set; }
         [ProtoMember(2)] public int needGoodsid { get; set; }
@@ -3656,20 +3657,20 @@ public partial class YuanyangDailyGoods : Extensible
 }
 
 [ProtoContract]
-public partial class YuanyangDailyTrade : Extensible
+public partial class YuanyangDailyTrade : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public List<ExWatchYY> citylist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class YuanyangDailyCompete : Extensible
+public partial class YuanyangDailyCompete : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public List<YuanyangDailyCompete.CompeteInfo> citylist { get; set; } = [];
 
     [ProtoContract]
-    public partial class CompeteInfo : Extensible
+    public partial class CompeteInfo : Record
     {
         [ProtoMember(1)] public int cityid { get; set; }
         [ProtoMember(2)] public List<Fsa> text { get; set; } = [];
@@ -3677,14 +3678,14 @@ public partial class YuanyangDailyCompete : Extensible
 }
 
 [ProtoContract]
-public partial class YuanyangDailyReport : Extensible
+public partial class YuanyangDailyReport : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public List<Fsa> text { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class MainTaskSubmitYY : Extensible
+public partial class MainTaskSubmitYY : Record
 {
     [ProtoMember(1)] public TaskInfo? updateMainTask { get; set; }
     [ProtoMember(2)] public TaskInfo? nextMainTask { get; set; }
@@ -3695,7 +3696,7 @@ public partial class MainTaskSubmitYY : Extensible
 }
 
 [ProtoContract]
-public partial class DailyTaskSubmitYY : Extensible
+public partial class DailyTaskSubmitYY : Record
 {
     [ProtoMember(1)] public TaskInfo? updateDailyTask { get; set; }
     [ProtoMember(3)] public long money { get; set; }
@@ -3705,7 +3706,7 @@ public partial class DailyTaskSubmitYY : Extensible
 }
 
 [ProtoContract]
-public partial class RewardTaskSubmitYY : Extensible
+public partial class RewardTaskSubmitYY : Record
 {
     [ProtoMember(1)] public TaskInfo? updateRewardTask { get; set; }
     [ProtoMember(3)] public long money { get; set; }
@@ -3715,7 +3716,7 @@ public partial class RewardTaskSubmitYY : Extensible
 }
 
 [ProtoContract]
-public partial class RewardTaskChangeYY : Extensible
+public partial class RewardTaskChangeYY : Record
 {
     [ProtoMember(1)] public int oldId { get; set; }
     [ProtoMember(2)] public TaskInfo? updateRewardTask { get; set; }
@@ -3725,7 +3726,7 @@ public partial class RewardTaskChangeYY : Extensible
 }
 
 [ProtoContract]
-public partial class AchievementSubmitYY : Extensible
+public partial class AchievementSubmitYY : Record
 {
     [ProtoMember(1)] public TaskInfo? updateAchievement { get; set; }
     [ProtoMember(3)] public long money { get; set; }
@@ -3734,19 +3735,19 @@ public partial class AchievementSubmitYY : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseYuewen : Extensible
+public partial class PurchaseYuewen : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseGuaimao : Extensible
+public partial class PurchaseGuaimao : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class CityOpened : Extensible
+public partial class CityOpened : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public bool isOpened { get; set; }
@@ -3754,7 +3755,7 @@ public partial class CityOpened : Extensible
 }
 
 [ProtoContract]
-public partial class DailyUpdate : Extensible
+public partial class DailyUpdate : Record
 {
     [ProtoMember(1)] public int arrivenowTongbao { get; set; }
     [ProtoMember(2)] public int freeArrivenum { get; set; }
@@ -3763,7 +3764,7 @@ public partial class DailyUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class TreasureWatch : Extensible
+public partial class TreasureWatch : Record
 {
     [ProtoMember(1)] public int treasureNum { get; set; }
     [ProtoMember(2)] public List<Booty> treasure { get; set; } = [];
@@ -3771,13 +3772,13 @@ public partial class TreasureWatch : Extensible
 }
 
 [ProtoContract]
-public partial class TaskUpdateYY : Extensible
+public partial class TaskUpdateYY : Record
 {
     [ProtoMember(1)] public TaskUpdate? data { get; set; }
 }
 
 [ProtoContract]
-public partial class TiantiWatch : Extensible
+public partial class TiantiWatch : Record
 {
     [ProtoMember(1)] public List<TiantiWatch.RankInfo> ranklist { get; set; } = [];
     [ProtoMember(2)] public List<IdNum> people { get; set; } = [];
@@ -3785,7 +3786,7 @@ public partial class TiantiWatch : Extensible
     [ProtoMember(4)] public int dan { get; set; }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3797,31 +3798,31 @@ public partial class TiantiWatch : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseBaidu : Extensible
+public partial class PurchaseBaidu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseXiaomi : Extensible
+public partial class PurchaseXiaomi : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseMeizu : Extensible
+public partial class PurchaseMeizu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseNubia : Extensible
+public partial class PurchaseNubia : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class UserBriefYY : Extensible
+public partial class UserBriefYY : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
     [ProtoMember(3)] public List<YuanyangTeam> helperlist { get; set; } = [];
@@ -3829,34 +3830,34 @@ public partial class UserBriefYY : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseHaima : Extensible
+public partial class PurchaseHaima : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class UnequipAllCaptain : Extensible
+public partial class UnequipAllCaptain : Record
 {
     [ProtoMember(1)] public ShipDetail? updateShip { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> idleCaptainlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class EquipAllCaptain : Extensible
+public partial class EquipAllCaptain : Record
 {
     [ProtoMember(1)] public ShipDetail? updateShip { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> idleCaptainlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TimedYuanyangLostWatch : Extensible
+public partial class TimedYuanyangLostWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3)] public List<TimedYuanyangLostWatch.AwardInfo> awardlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public List<IdNum> item { get; set; } = [];
@@ -3864,7 +3865,7 @@ public partial class TimedYuanyangLostWatch : Extensible
 }
 
 [ProtoContract]
-public partial class RebateInfo : Extensible
+public partial class RebateInfo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int num { get; set; }
@@ -3873,7 +3874,7 @@ public partial class RebateInfo : Extensible
 }
 
 [ProtoContract]
-public partial class TimedRebateWatch : Extensible
+public partial class TimedRebateWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -3881,7 +3882,7 @@ public partial class TimedRebateWatch : Extensible
 }
 
 [ProtoContract]
-public partial class TimedRebateAward : Extensible
+public partial class TimedRebateAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -3897,13 +3898,13 @@ public partial class TimedRebateAward : Extensible
 }
 
 [ProtoContract]
-public partial class XunbaoRareWatch : Extensible
+public partial class XunbaoRareWatch : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public List<XunbaoRareWatch.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3915,12 +3916,12 @@ public partial class XunbaoRareWatch : Extensible
 }
 
 [ProtoContract]
-public partial class DiaobaoRareWatch : Extensible
+public partial class DiaobaoRareWatch : Record
 {
     [ProtoMember(1)] public List<DiaobaoRareWatch.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -3932,69 +3933,69 @@ public partial class DiaobaoRareWatch : Extensible
 }
 
 [ProtoContract]
-public partial class MyZone : Extensible
+public partial class MyZone : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
 }
 
 [ProtoContract]
-public partial class OrderGoogle : Extensible
+public partial class OrderGoogle : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseGoogle : Extensible
+public partial class PurchaseGoogle : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ConsumeGoogle : Extensible;
+public partial class ConsumeGoogle : Record;
 
 [ProtoContract]
-public partial class OrderApple : Extensible
+public partial class OrderApple : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ConsumeApple : Extensible;
+public partial class ConsumeApple : Record;
 
 [ProtoContract]
-public partial class OrderAppota : Extensible
+public partial class OrderAppota : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string shortid { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseLeyou : Extensible
+public partial class PurchaseLeyou : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class CaptainOwning : Extensible
+public partial class CaptainOwning : Record
 {
     [ProtoMember(1)] public List<IdNum> ownerlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class CaptainCombo : Extensible
+public partial class CaptainCombo : Record
 {
     [ProtoMember(1)] public CaptainInfo? newCaptain { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Resolve : Extensible
+public partial class Resolve : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Fuse : Extensible
+public partial class Fuse : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -4003,26 +4004,26 @@ public partial class Fuse : Extensible
 }
 
 [ProtoContract]
-public partial class RefreshShop : Extensible
+public partial class RefreshShop : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class AutoGoFuben : Extensible
+public partial class AutoGoFuben : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int speed { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseQiangwan : Extensible
+public partial class PurchaseQiangwan : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class IapGiftInfo : Extensible
+public partial class IapGiftInfo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string resid { get; set; } = "";
@@ -4040,27 +4041,27 @@ public partial class IapGiftInfo : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseGiftOK : Extensible
+public partial class PurchaseGiftOK : Record
 {
     [ProtoMember(1)] public int firstRecharge { get; set; }
     [ProtoMember(2)] public IapGiftInfo? fuliIapGift { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseNewbieOK : Extensible
+public partial class PurchaseNewbieOK : Record
 {
     [ProtoMember(1)] public int firstRecharge { get; set; }
     [ProtoMember(2)] public IapGiftInfo? fuliIapNewbie { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseLenovo : Extensible
+public partial class PurchaseLenovo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ZhengbaEnter : Extensible
+public partial class ZhengbaEnter : Record
 {
     [ProtoMember(1)] public int status { get; set; }
     [ProtoMember(2)] public List<ZhengbaEnter.RankInfo> A { get; set; } = [];
@@ -4072,7 +4073,7 @@ public partial class ZhengbaEnter : Extensible
     [ProtoMember(8)] public int winNum { get; set; }
 
     [ProtoContract]
-    public partial class MatchInfo : Extensible
+    public partial class MatchInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string roleid1 { get; set; } = "";
@@ -4082,7 +4083,7 @@ public partial class ZhengbaEnter : Extensible
     }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -4096,10 +4097,10 @@ public partial class ZhengbaEnter : Extensible
 }
 
 [ProtoContract]
-public partial class ZhengbaLeave : Extensible;
+public partial class ZhengbaLeave : Record;
 
 [ProtoContract]
-public partial class ZhengbaDare : Extensible
+public partial class ZhengbaDare : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -4107,7 +4108,7 @@ public partial class ZhengbaDare : Extensible
 }
 
 [ProtoContract]
-public partial class ZhengbaUIUpdate : Extensible
+public partial class ZhengbaUIUpdate : Record
 {
     [ProtoMember(1)] public int status { get; set; }
     [ProtoMember(2)] public List<ZhengbaUIUpdate.RankInfo> A { get; set; } = [];
@@ -4119,7 +4120,7 @@ public partial class ZhengbaUIUpdate : Extensible
     [ProtoMember(8)] public int winNum { get; set; }
 
     [ProtoContract]
-    public partial class MatchInfo : Extensible
+    public partial class MatchInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string roleid1 { get; set; } = "";
@@ -4129,7 +4130,7 @@ public partial class ZhengbaUIUpdate : Extensible
     }
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -4143,30 +4144,30 @@ public partial class ZhengbaUIUpdate : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseLeshu : Extensible
+public partial class PurchaseLeshu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseHigame : Extensible
+public partial class PurchaseHigame : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseSamsung : Extensible
+public partial class PurchaseSamsung : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ZhengbaGroupWatch : Extensible
+public partial class ZhengbaGroupWatch : Record
 {
     [ProtoMember(1)] public List<ZhengbaGroupWatch.MsgInfo> msglist { get; set; } = [];
 
     [ProtoContract]
-    public partial class MsgInfo : Extensible
+    public partial class MsgInfo : Record
     {
         [ProtoMember(1), DefaultValue("")] public string rolename { get; set; } = "";
         [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -4179,12 +4180,12 @@ public partial class ZhengbaGroupWatch : Extensible
 }
 
 [ProtoContract]
-public partial class ZhengbaChampion : Extensible
+public partial class ZhengbaChampion : Record
 {
     [ProtoMember(1)] public List<ZhengbaChampion.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -4197,31 +4198,31 @@ public partial class ZhengbaChampion : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseWeilaihudong : Extensible
+public partial class PurchaseWeilaihudong : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class AbandonGoods : Extensible
+public partial class AbandonGoods : Record
 {
     [ProtoMember(1)] public List<SellInfo> updateShip { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class NewbieActUpdate : Extensible
+public partial class NewbieActUpdate : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieActUI : Extensible
+public partial class NewbieActUI : Record
 {
     [ProtoMember(1)] public List<NewbieActUI.TimedActInfo> actlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class TimedActInfo : Extensible
+    public partial class TimedActInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -4238,13 +4239,13 @@ public partial class NewbieActUI : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieLoginWatch : Extensible
+public partial class NewbieLoginWatch : Record
 {
     [ProtoMember(1)] public List<NewbieLoginWatch.AwardInfo> awardlist { get; set; } = [];
     [ProtoMember(2)] public int id { get; set; }
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int status { get; set; }
@@ -4262,7 +4263,7 @@ public partial class NewbieLoginWatch : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieLoginAward : Extensible
+public partial class NewbieLoginAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -4283,14 +4284,14 @@ public partial class NewbieLoginAward : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieTongbaoWatch : Extensible
+public partial class NewbieTongbaoWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3)] public List<NewbieTongbaoWatch.AwardInfo> awardlist { get; set; } = [];
 
     [ProtoContract]
-    public partial class AwardInfo : Extensible
+    public partial class AwardInfo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int status { get; set; }
@@ -4308,7 +4309,7 @@ public partial class NewbieTongbaoWatch : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieTongbaoAward : Extensible
+public partial class NewbieTongbaoAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -4326,14 +4327,14 @@ public partial class NewbieTongbaoAward : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieRankWatch : Extensible
+public partial class NewbieRankWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
     [ProtoMember(3)] public List<NewbieRankWatch.RankInfo> ranklist { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankInfo : Extensible
+    public partial class RankInfo : Record
     {
         [ProtoMember(1)] public int rank { get; set; }
         [ProtoMember(2)] public List<IdNum> item { get; set; } = [];
@@ -4354,7 +4355,7 @@ public partial class NewbieRankWatch : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieRebateWatch : Extensible
+public partial class NewbieRebateWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -4362,7 +4363,7 @@ public partial class NewbieRebateWatch : Extensible
 }
 
 [ProtoContract]
-public partial class NewbieRebateAward : Extensible
+public partial class NewbieRebateAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -4378,19 +4379,19 @@ public partial class NewbieRebateAward : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseAnzhi : Extensible
+public partial class PurchaseAnzhi : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseGionee : Extensible
+public partial class PurchaseGionee : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class Act4BossUI : Extensible
+public partial class Act4BossUI : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -4407,7 +4408,7 @@ public partial class Act4BossUI : Extensible
 }
 
 [ProtoContract]
-public partial class Act4BossSceneWatch : Extensible
+public partial class Act4BossSceneWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<YuanyangTeam> helperlist { get; set; } = [];
@@ -4417,20 +4418,20 @@ public partial class Act4BossSceneWatch : Extensible
 }
 
 [ProtoContract]
-public partial class MiniMapUI : Extensible
+public partial class MiniMapUI : Record
 {
     [ProtoMember(1)] public Pos? act4Boss { get; set; }
 }
 
 [ProtoContract]
-public partial class Act4BossPosUpdate : Extensible
+public partial class Act4BossPosUpdate : Record
 {
     [ProtoMember(1)] public int x { get; set; }
     [ProtoMember(2)] public int y { get; set; }
 }
 
 [ProtoContract]
-public partial class GetAct4AttackAward : Extensible
+public partial class GetAct4AttackAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -4438,7 +4439,7 @@ public partial class GetAct4AttackAward : Extensible
 }
 
 [ProtoContract]
-public partial class GetAct4DamageAward : Extensible
+public partial class GetAct4DamageAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int damageStatus { get; set; }
@@ -4451,7 +4452,7 @@ public partial class GetAct4DamageAward : Extensible
 }
 
 [ProtoContract]
-public partial class Act4BossDrawInfo : Extensible
+public partial class Act4BossDrawInfo : Record
 {
     [ProtoMember(1)] public int rank { get; set; }
     [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -4464,7 +4465,7 @@ public partial class Act4BossDrawInfo : Extensible
 }
 
 [ProtoContract]
-public partial class Act4BossDrawAni : Extensible
+public partial class Act4BossDrawAni : Record
 {
     [ProtoMember(1)] public int fooId { get; set; }
     [ProtoMember(2)] public List<Act4BossDrawInfo> ranklist { get; set; } = [];
@@ -4474,28 +4475,28 @@ public partial class Act4BossDrawAni : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseYidu : Extensible
+public partial class PurchaseYidu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class OrderAmazon : Extensible
+public partial class OrderAmazon : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseAmazon : Extensible
+public partial class PurchaseAmazon : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ConsumeAmazon : Extensible;
+public partial class ConsumeAmazon : Record;
 
 [ProtoContract]
-public partial class ActUpdateYY : Extensible
+public partial class ActUpdateYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int status { get; set; }
@@ -4506,19 +4507,19 @@ public partial class ActUpdateYY : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseHisense : Extensible
+public partial class PurchaseHisense : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseCoolpad : Extensible
+public partial class PurchaseCoolpad : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ExploreWatch : Extensible
+public partial class ExploreWatch : Record
 {
     [ProtoMember(1)] public int exploreId { get; set; }
     [ProtoMember(2)] public int nextId { get; set; }
@@ -4528,14 +4529,14 @@ public partial class ExploreWatch : Extensible
 }
 
 [ProtoContract]
-public partial class ExploreDare : Extensible
+public partial class ExploreDare : Record
 {
     [ProtoMember(1)] public int nextId { get; set; }
     [ProtoMember(2)] public long money { get; set; }
 }
 
 [ProtoContract]
-public partial class ExploreDareEnd : Extensible
+public partial class ExploreDareEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public int exploreId { get; set; }
@@ -4543,7 +4544,7 @@ public partial class ExploreDareEnd : Extensible
 }
 
 [ProtoContract]
-public partial class GetDayHorn : Extensible
+public partial class GetDayHorn : Record
 {
     [ProtoMember(1)] public long horn { get; set; }
     [ProtoMember(2)] public int dayHornStatus { get; set; }
@@ -4551,13 +4552,13 @@ public partial class GetDayHorn : Extensible
 }
 
 [ProtoContract]
-public partial class PurchaseBilibili : Extensible
+public partial class PurchaseBilibili : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class IndiaSiegeEnter : Extensible
+public partial class IndiaSiegeEnter : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int cityid { get; set; }
@@ -4568,7 +4569,7 @@ public partial class IndiaSiegeEnter : Extensible
     [ProtoMember(7)] public List<IdNum> garrisonEquip { get; set; } = [];
 
     [ProtoContract]
-    public partial class Pirate : Extensible
+    public partial class Pirate : Record
     {
         [ProtoMember(1)] public int foo { get; set; }
         [ProtoMember(2)] public int fooId { get; set; }
@@ -4580,7 +4581,7 @@ public partial class IndiaSiegeEnter : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaSiegeLeave : Extensible
+public partial class IndiaSiegeLeave : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public int id { get; set; }
@@ -4588,47 +4589,47 @@ public partial class IndiaSiegeLeave : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaSiegeWatch : Extensible
+public partial class IndiaSiegeWatch : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public UserBrief? brief { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaEquip : Extensible
+public partial class IndiaEquip : Record
 {
     [ProtoMember(1)] public ShipDetail? updateTempShip { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaUnequip : Extensible
+public partial class IndiaUnequip : Record
 {
     [ProtoMember(1)] public ShipDetail? updateTempShip { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaEquipAll : Extensible
+public partial class IndiaEquipAll : Record
 {
     [ProtoMember(1)] public ShipDetail? updateTempShip { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaUnequipAll : Extensible
+public partial class IndiaUnequipAll : Record
 {
     [ProtoMember(1)] public ShipDetail? updateTempShip { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaReselect : Extensible;
+public partial class IndiaReselect : Record;
 
 [ProtoContract]
-public partial class IndiaReplaceShip : Extensible
+public partial class IndiaReplaceShip : Record
 {
     [ProtoMember(1)] public List<ShipDetail> fireShiplist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class IndiaSiege : Extensible
+public partial class IndiaSiege : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -4636,7 +4637,7 @@ public partial class IndiaSiege : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaSiegeEnd : Extensible
+public partial class IndiaSiegeEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public int cityid { get; set; }
@@ -4645,7 +4646,7 @@ public partial class IndiaSiegeEnd : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaCompeteUI : Extensible
+public partial class IndiaCompeteUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int lefttime { get; set; }
@@ -4657,7 +4658,7 @@ public partial class IndiaCompeteUI : Extensible
     [ProtoMember(8)] public List<IdNum> garrisonEquip { get; set; } = [];
 
     [ProtoContract]
-    public partial class Governor : Extensible
+    public partial class Governor : Record
     {
         [ProtoMember(1)] public int foo { get; set; }
         [ProtoMember(2)] public int fooId { get; set; }
@@ -4673,7 +4674,7 @@ public partial class IndiaCompeteUI : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaCompeteDare : Extensible
+public partial class IndiaCompeteDare : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -4681,7 +4682,7 @@ public partial class IndiaCompeteDare : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaCompeteDareEnd : Extensible
+public partial class IndiaCompeteDareEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public int cityid { get; set; }
@@ -4689,7 +4690,7 @@ public partial class IndiaCompeteDareEnd : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaCompeteWithdraw : Extensible
+public partial class IndiaCompeteWithdraw : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int lefttime { get; set; }
@@ -4699,7 +4700,7 @@ public partial class IndiaCompeteWithdraw : Extensible
     [ProtoMember(6)] public List<IdNum> garrisonEquip { get; set; } = [];
 
     [ProtoContract]
-    public partial class Governor : Extensible
+    public partial class Governor : Record
     {
         [ProtoMember(1)] public int foo { get; set; }
         [ProtoMember(2)] public int fooId { get; set; }
@@ -4710,7 +4711,7 @@ public partial class IndiaCompeteWithdraw : Extensible
 }
 
 [ProtoContract]
-public partial class GetCityTreasure : Extensible
+public partial class GetCityTreasure : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -4718,7 +4719,7 @@ public partial class GetCityTreasure : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoQuery : Extensible
+public partial class IndiaXunbaoQuery : Record
 {
     [ProtoMember(1)] public bool isContinue { get; set; }
     [ProtoMember(2)] public bool isEnd { get; set; }
@@ -4728,7 +4729,7 @@ public partial class IndiaXunbaoQuery : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoEnter : Extensible
+public partial class IndiaXunbaoEnter : Record
 {
     [ProtoMember(1)] public Zone? zone { get; set; }
     [ProtoMember(2)] public bool isContinue { get; set; }
@@ -4744,7 +4745,7 @@ public partial class IndiaXunbaoEnter : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoEvent : Extensible
+public partial class IndiaXunbaoEvent : Record
 {
     [ProtoMember(1)] public int eventid { get; set; }
     [ProtoMember(2)] public int type { get; set; }
@@ -4761,7 +4762,7 @@ public partial class IndiaXunbaoEvent : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoAct : Extensible
+public partial class IndiaXunbaoAct : Record
 {
     [ProtoMember(1)] public IndiaXunbaoEvent? @event { get; set; }
     [ProtoMember(2)] public long money { get; set; }
@@ -4783,7 +4784,7 @@ public partial class IndiaXunbaoAct : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoEnd : Extensible
+public partial class IndiaXunbaoEnd : Record
 {
     [ProtoMember(1)] public IndiaXunbaoEvent? @event { get; set; }
     [ProtoMember(2)] public int win { get; set; }
@@ -4801,13 +4802,13 @@ public partial class IndiaXunbaoEnd : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoAbandon : Extensible
+public partial class IndiaXunbaoAbandon : Record
 {
     [ProtoMember(1)] public List<Booty> updateTreasure { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoWithdraw : Extensible
+public partial class IndiaXunbaoWithdraw : Record
 {
     [ProtoMember(1)] public IndiaXunbaoEvent? @event { get; set; }
     [ProtoMember(2)] public bool isEnd { get; set; }
@@ -4821,7 +4822,7 @@ public partial class IndiaXunbaoWithdraw : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaUpCapacityCombo : Extensible
+public partial class IndiaUpCapacityCombo : Record
 {
     [ProtoMember(1)] public int product { get; set; }
     [ProtoMember(2)] public List<UpdateItem> updateItem { get; set; } = [];
@@ -4829,14 +4830,14 @@ public partial class IndiaUpCapacityCombo : Extensible
 }
 
 [ProtoContract]
-public partial class FormulaCrack : Extensible
+public partial class FormulaCrack : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public List<IdNum> crackFormula { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class IndiaChallengeRoleInfo : Extensible
+public partial class IndiaChallengeRoleInfo : Record
 {
     [ProtoMember(1)] public int rank { get; set; }
     [ProtoMember(2), DefaultValue("")] public string rolename { get; set; } = "";
@@ -4852,7 +4853,7 @@ public partial class IndiaChallengeRoleInfo : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaChallengeUI : Extensible
+public partial class IndiaChallengeUI : Record
 {
     [ProtoMember(1)] public int peopleStatus { get; set; }
     [ProtoMember(2)] public int people { get; set; }
@@ -4865,14 +4866,14 @@ public partial class IndiaChallengeUI : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaChallengeWatch : Extensible
+public partial class IndiaChallengeWatch : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
     [ProtoMember(2)] public UserBrief? brief { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaChallengeDare : Extensible
+public partial class IndiaChallengeDare : Record
 {
     [ProtoMember(1)] public int freeChallengenum { get; set; }
     [ProtoMember(2)] public int challengeTongbao { get; set; }
@@ -4881,7 +4882,7 @@ public partial class IndiaChallengeDare : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaChallengeDareEnd : Extensible
+public partial class IndiaChallengeDareEnd : Record
 {
     [ProtoMember(1)] public int win { get; set; }
     [ProtoMember(2)] public IndiaChallengeRoleInfo? updateRoleInfo { get; set; }
@@ -4890,14 +4891,14 @@ public partial class IndiaChallengeDareEnd : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaChallengeAward : Extensible
+public partial class IndiaChallengeAward : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2)] public IdNum? updateStage { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaChallengeChange : Extensible
+public partial class IndiaChallengeChange : Record
 {
     [ProtoMember(1)] public int changeTongbao { get; set; }
     [ProtoMember(2)] public long feiqian { get; set; }
@@ -4906,7 +4907,7 @@ public partial class IndiaChallengeChange : Extensible
 }
 
 [ProtoContract]
-public partial class SkinUI : Extensible
+public partial class SkinUI : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2)] public int roleLevel { get; set; }
@@ -4920,7 +4921,7 @@ public partial class SkinUI : Extensible
     [ProtoMember(10, IsPacked = true)] public List<int> openSkin { get; set; } = [];
 
     [ProtoContract]
-    public partial class RankMax : Extensible
+    public partial class RankMax : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int quality { get; set; }
@@ -4929,14 +4930,14 @@ public partial class SkinUI : Extensible
 }
 
 [ProtoContract]
-public partial class SkinUnlock : Extensible
+public partial class SkinUnlock : Record
 {
     [ProtoMember(1)] public List<UpdateItem> updateItem { get; set; } = [];
     [ProtoMember(2, IsPacked = true)] public List<int> openSkin { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class SkinChange : Extensible
+public partial class SkinChange : Record
 {
     [ProtoMember(1), DefaultValue("")] public string resid { get; set; } = "";
     [ProtoMember(2)] public int skinid { get; set; }
@@ -4944,7 +4945,7 @@ public partial class SkinChange : Extensible
 }
 
 [ProtoContract]
-public partial class BenefitInfo : Extensible
+public partial class BenefitInfo : Record
 {
     [ProtoMember(1)] public List<IdNum> item { get; set; } = [];
     [ProtoMember(2)] public int vipExp { get; set; }

@@ -2,126 +2,127 @@
 #nullable enable
 using System.ComponentModel;
 using ProtoBuf;
+using Protocol;
 
 namespace messages.up;
 
 [ProtoContract]
-public partial class Reg : Extensible
+public partial class Reg : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleId { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class HeartBeat : Extensible;
+public partial class HeartBeat : Record;
 
 [ProtoContract]
-public partial class PlayGame : Extensible;
+public partial class PlayGame : Record;
 
 [ProtoContract]
-public partial class ExAddSnum : Extensible;
+public partial class ExAddSnum : Record;
 
 [ProtoContract]
-public partial class ExitGame : Extensible;
+public partial class ExitGame : Record;
 
 [ProtoContract]
-public partial class SceneDone : Extensible;
+public partial class SceneDone : Record;
 
 [ProtoContract]
-public partial class Pos : Extensible
+public partial class Pos : Record
 {
     [ProtoMember(1)] public int x { get; set; }
     [ProtoMember(2)] public int y { get; set; }
 }
 
 [ProtoContract]
-public partial class SceneLine : Extensible
+public partial class SceneLine : Record
 {
     [ProtoMember(1)] public List<Pos> line { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class SceneStop : Extensible
+public partial class SceneStop : Record
 {
     [ProtoMember(1)] public int x { get; set; }
     [ProtoMember(2)] public int y { get; set; }
 }
 
 [ProtoContract]
-public partial class Arrive : Extensible
+public partial class Arrive : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class ArrivePort : Extensible
+public partial class ArrivePort : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class ArriveNow : Extensible
+public partial class ArriveNow : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class LeavePort : Extensible;
+public partial class LeavePort : Record;
 
 [ProtoContract]
-public partial class ChatMessageLaba : Extensible
+public partial class ChatMessageLaba : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class WhereTrade : Extensible;
+public partial class WhereTrade : Record;
 
 [ProtoContract]
-public partial class ExEnter : Extensible
+public partial class ExEnter : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class ExBuy : Extensible
+public partial class ExBuy : Record
 {
     [ProtoMember(1)] public int goodsid { get; set; }
 }
 
 [ProtoContract]
-public partial class ExSell : Extensible;
+public partial class ExSell : Record;
 
 [ProtoContract]
-public partial class ExUnlock : Extensible
+public partial class ExUnlock : Record
 {
     [ProtoMember(1)] public int goodsid { get; set; }
     [ProtoMember(2)] public int currency { get; set; }
 }
 
 [ProtoContract]
-public partial class EgEnter : Extensible;
+public partial class EgEnter : Record;
 
 [ProtoContract]
-public partial class EgUpdate : Extensible
+public partial class EgUpdate : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class EpCity : Extensible
+public partial class EpCity : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IdNum : Extensible
+public partial class IdNum : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class Gm : Extensible
+public partial class Gm : Record
 {
     [ProtoMember(1), DefaultValue("")] public string func { get; set; } = "";
     [ProtoMember(2)] public int id { get; set; }
@@ -132,31 +133,31 @@ public partial class Gm : Extensible
 }
 
 [ProtoContract]
-public partial class Recycle : Extensible
+public partial class Recycle : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class StockUnlock : Extensible
+public partial class StockUnlock : Record
 {
     [ProtoMember(1)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class SceneWatch : Extensible
+public partial class SceneWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class ReplaceShip : Extensible
+public partial class ReplaceShip : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> masterList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Compose : Extensible
+public partial class Compose : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> shiplist { get; set; } = [];
@@ -165,121 +166,121 @@ public partial class Compose : Extensible
 }
 
 [ProtoContract]
-public partial class UpgradeTree : Extensible
+public partial class UpgradeTree : Record
 {
     [ProtoMember(1)] public bool isBirth { get; set; }
 }
 
 [ProtoContract]
-public partial class HangStart : Extensible;
+public partial class HangStart : Record;
 
 [ProtoContract]
-public partial class HangStop : Extensible;
+public partial class HangStop : Record;
 
 [ProtoContract]
-public partial class HangFast : Extensible;
+public partial class HangFast : Record;
 
 [ProtoContract]
-public partial class Upgrade : Extensible
+public partial class Upgrade : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class UseShipExp : Extensible
+public partial class UseShipExp : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ShopEnter : Extensible;
+public partial class ShopEnter : Record;
 
 [ProtoContract]
-public partial class ShopBuy : Extensible
+public partial class ShopBuy : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int count { get; set; }
 }
 
 [ProtoContract]
-public partial class UseDepot : Extensible
+public partial class UseDepot : Record
 {
     [ProtoMember(1)] public int stockId { get; set; }
 }
 
 [ProtoContract]
-public partial class Boatyard : Extensible
+public partial class Boatyard : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public bool isBirth { get; set; }
 }
 
 [ProtoContract]
-public partial class PubWatch : Extensible;
+public partial class PubWatch : Record;
 
 [ProtoContract]
-public partial class RefreshPub : Extensible;
+public partial class RefreshPub : Record;
 
 [ProtoContract]
-public partial class AutoRefreshPub : Extensible
+public partial class AutoRefreshPub : Record
 {
     [ProtoMember(1)] public int quality { get; set; }
     [ProtoMember(2)] public int count { get; set; }
 }
 
 [ProtoContract]
-public partial class Hire : Extensible
+public partial class Hire : Record
 {
     [ProtoMember(1)] public int pubid { get; set; }
 }
 
 [ProtoContract]
-public partial class Fire : Extensible
+public partial class Fire : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
 }
 
 [ProtoContract]
-public partial class CaptainDemote : Extensible
+public partial class CaptainDemote : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
 }
 
 [ProtoContract]
-public partial class CaptainUpgrade : Extensible
+public partial class CaptainUpgrade : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
 }
 
 [ProtoContract]
-public partial class CaptainExcite : Extensible
+public partial class CaptainExcite : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
     [ProtoMember(2)] public int type { get; set; }
 }
 
 [ProtoContract]
-public partial class CaptainExciteDetail : Extensible
+public partial class CaptainExciteDetail : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
 }
 
 [ProtoContract]
-public partial class UpStar : Extensible
+public partial class UpStar : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
     [ProtoMember(2)] public int captainid { get; set; }
 }
 
 [ProtoContract]
-public partial class BuyDirect : Extensible
+public partial class BuyDirect : Record
 {
     [ProtoMember(1)] public List<IdNum> itemlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Study : Extensible
+public partial class Study : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
     [ProtoMember(2)] public List<IdNum> stocklist { get; set; } = [];
@@ -287,7 +288,7 @@ public partial class Study : Extensible
 }
 
 [ProtoContract]
-public partial class Annul : Extensible
+public partial class Annul : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
     [ProtoMember(2)] public int kungfuid { get; set; }
@@ -295,7 +296,7 @@ public partial class Annul : Extensible
 }
 
 [ProtoContract]
-public partial class UpKungfu : Extensible
+public partial class UpKungfu : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
     [ProtoMember(2)] public int kungfuid { get; set; }
@@ -304,7 +305,7 @@ public partial class UpKungfu : Extensible
 }
 
 [ProtoContract]
-public partial class Equip : Extensible
+public partial class Equip : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public int stockId { get; set; }
@@ -312,7 +313,7 @@ public partial class Equip : Extensible
 }
 
 [ProtoContract]
-public partial class Unequip : Extensible
+public partial class Unequip : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public int stockId { get; set; }
@@ -320,68 +321,68 @@ public partial class Unequip : Extensible
 }
 
 [ProtoContract]
-public partial class EquipAll : Extensible
+public partial class EquipAll : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class UnequipAll : Extensible
+public partial class UnequipAll : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class Rob : Extensible
+public partial class Rob : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PkAniEnd : Extensible;
+public partial class PkAniEnd : Record;
 
 [ProtoContract]
-public partial class GoodsChoose : Extensible
+public partial class GoodsChoose : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class GoodsUndo : Extensible
+public partial class GoodsUndo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class ChooseEnd : Extensible;
+public partial class ChooseEnd : Record;
 
 [ProtoContract]
-public partial class Bao : Extensible;
+public partial class Bao : Record;
 
 [ProtoContract]
-public partial class ShowExpEnd : Extensible;
+public partial class ShowExpEnd : Record;
 
 [ProtoContract]
-public partial class MoveStart : Extensible;
+public partial class MoveStart : Record;
 
 [ProtoContract]
-public partial class Sos : Extensible;
+public partial class Sos : Record;
 
 [ProtoContract]
-public partial class Help : Extensible
+public partial class Help : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class Look : Extensible
+public partial class Look : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class UserBrief : Extensible
+public partial class UserBrief : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -389,40 +390,40 @@ public partial class UserBrief : Extensible
 }
 
 [ProtoContract]
-public partial class RankList : Extensible
+public partial class RankList : Record
 {
     [ProtoMember(1)] public int type { get; set; }
     [ProtoMember(2)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class ShipBrief : Extensible
+public partial class ShipBrief : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
     [ProtoMember(2)] public int assignedId { get; set; }
 }
 
 [ProtoContract]
-public partial class CaptainBrief : Extensible
+public partial class CaptainBrief : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
     [ProtoMember(2)] public int assignedId { get; set; }
 }
 
 [ProtoContract]
-public partial class RobQuick : Extensible
+public partial class RobQuick : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class ChatMessageCamp : Extensible
+public partial class ChatMessageCamp : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ChatMessagePrivate : Extensible
+public partial class ChatMessagePrivate : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string receive { get; set; } = "";
@@ -431,7 +432,7 @@ public partial class ChatMessagePrivate : Extensible
 }
 
 [ProtoContract]
-public partial class CampProfitWatch : Extensible
+public partial class CampProfitWatch : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
     [ProtoMember(2)] public int pagenum { get; set; }
@@ -439,26 +440,26 @@ public partial class CampProfitWatch : Extensible
 }
 
 [ProtoContract]
-public partial class OpenMail : Extensible
+public partial class OpenMail : Record
 {
     [ProtoMember(1)] public int type { get; set; }
     [ProtoMember(2)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class DeleteMail : Extensible
+public partial class DeleteMail : Record
 {
     [ProtoMember(1)] public int mailId { get; set; }
 }
 
 [ProtoContract]
-public partial class ReadMail : Extensible
+public partial class ReadMail : Record
 {
     [ProtoMember(1)] public int mailId { get; set; }
 }
 
 [ProtoContract]
-public partial class WriteMail : Extensible
+public partial class WriteMail : Record
 {
     [ProtoMember(1), DefaultValue("")] public string addresser { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -467,16 +468,16 @@ public partial class WriteMail : Extensible
 }
 
 [ProtoContract]
-public partial class GetMailAccessory : Extensible
+public partial class GetMailAccessory : Record
 {
     [ProtoMember(1)] public int mailId { get; set; }
 }
 
 [ProtoContract]
-public partial class GetMailAccessoryAll : Extensible;
+public partial class GetMailAccessoryAll : Record;
 
 [ProtoContract]
-public partial class Strengthen : Extensible
+public partial class Strengthen : Record
 {
     [ProtoMember(1)] public int stockId { get; set; }
     [ProtoMember(2)] public List<IdNum> stocklist { get; set; } = [];
@@ -484,87 +485,87 @@ public partial class Strengthen : Extensible
 }
 
 [ProtoContract]
-public partial class FbAddNum : Extensible;
+public partial class FbAddNum : Record;
 
 [ProtoContract]
-public partial class FubenWatch : Extensible
+public partial class FubenWatch : Record
 {
     [ProtoMember(1)] public int fubenid { get; set; }
 }
 
 [ProtoContract]
-public partial class GoFuben : Extensible
+public partial class GoFuben : Record
 {
     [ProtoMember(1)] public int fubenid { get; set; }
     [ProtoMember(2)] public bool isForced { get; set; }
 }
 
 [ProtoContract]
-public partial class LeaveRoad : Extensible;
+public partial class LeaveRoad : Record;
 
 [ProtoContract]
-public partial class TreasureChoose : Extensible
+public partial class TreasureChoose : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> idlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TreasureTransfer : Extensible
+public partial class TreasureTransfer : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> idlist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class TreasureUndo : Extensible
+public partial class TreasureUndo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TreasureEnd : Extensible;
+public partial class TreasureEnd : Record;
 
 [ProtoContract]
-public partial class FubenUI : Extensible;
+public partial class FubenUI : Record;
 
 [ProtoContract]
-public partial class CompleteFuben : Extensible;
+public partial class CompleteFuben : Record;
 
 [ProtoContract]
-public partial class UseCaptainExp : Extensible
+public partial class UseCaptainExp : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class MainTaskSubmit : Extensible;
+public partial class MainTaskSubmit : Record;
 
 [ProtoContract]
-public partial class DailyTaskSubmit : Extensible
+public partial class DailyTaskSubmit : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class RewardTaskSubmit : Extensible
+public partial class RewardTaskSubmit : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class RewardTaskChange : Extensible
+public partial class RewardTaskChange : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public bool isForced { get; set; }
 }
 
 [ProtoContract]
-public partial class AchievementSubmit : Extensible
+public partial class AchievementSubmit : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class MySave : Extensible
+public partial class MySave : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> data1 { get; set; } = [];
     [ProtoMember(2, IsPacked = true)] public List<int> data2 { get; set; } = [];
@@ -574,30 +575,30 @@ public partial class MySave : Extensible
 }
 
 [ProtoContract]
-public partial class Announcement : Extensible;
+public partial class Announcement : Record;
 
 [ProtoContract]
-public partial class DeleteMailAll : Extensible;
+public partial class DeleteMailAll : Record;
 
 [ProtoContract]
-public partial class OpenWhisper : Extensible;
+public partial class OpenWhisper : Record;
 
 [ProtoContract]
-public partial class DeleteWhisper : Extensible
+public partial class DeleteWhisper : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ReadWhisper : Extensible
+public partial class ReadWhisper : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class WriteWhisper : Extensible
+public partial class WriteWhisper : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
@@ -605,330 +606,330 @@ public partial class WriteWhisper : Extensible
 }
 
 [ProtoContract]
-public partial class UserFinder : Extensible
+public partial class UserFinder : Record
 {
     [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string server { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseUI : Extensible;
+public partial class PurchaseUI : Record;
 
 [ProtoContract]
-public partial class Purchase : Extensible
+public partial class Purchase : Record
 {
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string signature { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseCardUI : Extensible;
+public partial class PurchaseCardUI : Record;
 
 [ProtoContract]
-public partial class PurchaseCard : Extensible
+public partial class PurchaseCard : Record
 {
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
     [ProtoMember(2), DefaultValue("")] public string signature { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class VipUI : Extensible;
+public partial class VipUI : Record;
 
 [ProtoContract]
-public partial class GetVipGift : Extensible
+public partial class GetVipGift : Record
 {
     [ProtoMember(1)] public int level { get; set; }
 }
 
 [ProtoContract]
-public partial class FirstRechargeUI : Extensible;
+public partial class FirstRechargeUI : Record;
 
 [ProtoContract]
-public partial class GetFirstRecharge : Extensible;
+public partial class GetFirstRecharge : Record;
 
 [ProtoContract]
-public partial class PurchaseWeixin : Extensible
+public partial class PurchaseWeixin : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class CampProfitChampion : Extensible;
+public partial class CampProfitChampion : Record;
 
 [ProtoContract]
-public partial class DareEnter : Extensible;
+public partial class DareEnter : Record;
 
 [ProtoContract]
-public partial class DareLeave : Extensible;
+public partial class DareLeave : Record;
 
 [ProtoContract]
-public partial class DareAward : Extensible;
+public partial class DareAward : Record;
 
 [ProtoContract]
-public partial class DareRankList : Extensible
+public partial class DareRankList : Record
 {
     [ProtoMember(1)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class Dare : Extensible
+public partial class Dare : Record
 {
     [ProtoMember(1)] public int rank { get; set; }
     [ProtoMember(2)] public bool isForced { get; set; }
 }
 
 [ProtoContract]
-public partial class FightWatch : Extensible
+public partial class FightWatch : Record
 {
     [ProtoMember(1), DefaultValue("")] public string fightId { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ActBossWatch : Extensible
+public partial class ActBossWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedActUI : Extensible;
+public partial class TimedActUI : Record;
 
 [ProtoContract]
-public partial class TimedLoginWatch : Extensible
+public partial class TimedLoginWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedLoginAward : Extensible
+public partial class TimedLoginAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseApple : Extensible
+public partial class PurchaseApple : Record
 {
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class SignAward : Extensible;
+public partial class SignAward : Record;
 
 [ProtoContract]
-public partial class CompleteShare : Extensible
+public partial class CompleteShare : Record
 {
     [ProtoMember(1)] public bool isForced { get; set; }
 }
 
 [ProtoContract]
-public partial class FreeCombo : Extensible
+public partial class FreeCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class FormulaCombo : Extensible
+public partial class FormulaCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
     [ProtoMember(2)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class OpenCardBag : Extensible
+public partial class OpenCardBag : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class FormulaWatch : Extensible;
+public partial class FormulaWatch : Record;
 
 [ProtoContract]
-public partial class OneKeyComboWatch : Extensible;
+public partial class OneKeyComboWatch : Record;
 
 [ProtoContract]
-public partial class OneKeyCombo : Extensible;
+public partial class OneKeyCombo : Record;
 
 [ProtoContract]
-public partial class TimedTongbaoWatch : Extensible
+public partial class TimedTongbaoWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedTongbaoAward : Extensible
+public partial class TimedTongbaoAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int id2 { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedRankWatch : Extensible
+public partial class TimedRankWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class FormulaTryWatch : Extensible
+public partial class FormulaTryWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseAlipay : Extensible
+public partial class PurchaseAlipay : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseWelkorkey : Extensible
+public partial class PurchaseWelkorkey : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class Binding : Extensible
+public partial class Binding : Record
 {
     [ProtoMember(1), DefaultValue("")] public string username { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class TimeTaskSubmit : Extensible;
+public partial class TimeTaskSubmit : Record;
 
 [ProtoContract]
-public partial class GetFuliVip : Extensible;
+public partial class GetFuliVip : Record;
 
 [ProtoContract]
-public partial class LevelTaskSubmit : Extensible;
+public partial class LevelTaskSubmit : Record;
 
 [ProtoContract]
-public partial class ChatMessageYY : Extensible
+public partial class ChatMessageYY : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ChatYuanyangServer : Extensible
+public partial class ChatYuanyangServer : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ChatYuanyangCamp : Extensible
+public partial class ChatYuanyangCamp : Record
 {
     [ProtoMember(1), DefaultValue("")] public string msg { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PlayYuanyang : Extensible;
+public partial class PlayYuanyang : Record;
 
 [ProtoContract]
-public partial class GetDayWuzi : Extensible;
+public partial class GetDayWuzi : Record;
 
 [ProtoContract]
-public partial class UseWuziCard : Extensible
+public partial class UseWuziCard : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class AwardCodeUI : Extensible;
+public partial class AwardCodeUI : Record;
 
 [ProtoContract]
-public partial class AwardCodeExchange : Extensible
+public partial class AwardCodeExchange : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2), DefaultValue("")] public string code { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ArmyWatch : Extensible
+public partial class ArmyWatch : Record
 {
     [ProtoMember(1)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class ArmyWatchMe : Extensible;
+public partial class ArmyWatchMe : Record;
 
 [ProtoContract]
-public partial class JoinArmy : Extensible
+public partial class JoinArmy : Record
 {
     [ProtoMember(1)] public int price { get; set; }
 }
 
 [ProtoContract]
-public partial class QuitArmy : Extensible;
+public partial class QuitArmy : Record;
 
 [ProtoContract]
-public partial class HireArmy : Extensible
+public partial class HireArmy : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class NpcArmyWatch : Extensible;
+public partial class NpcArmyWatch : Record;
 
 [ProtoContract]
-public partial class RefreshNpcArmy : Extensible;
+public partial class RefreshNpcArmy : Record;
 
 [ProtoContract]
-public partial class HireNpcArmy : Extensible
+public partial class HireNpcArmy : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ReplaceArmy : Extensible
+public partial class ReplaceArmy : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> masterList2 { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class FireArmy : Extensible
+public partial class FireArmy : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class GetArmyText : Extensible;
+public partial class GetArmyText : Record;
 
 [ProtoContract]
-public partial class OrderYyb : Extensible
+public partial class OrderYyb : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseYyb : Extensible
+public partial class PurchaseYyb : Record
 {
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseYijie : Extensible
+public partial class PurchaseYijie : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class BoatyardYY : Extensible
+public partial class BoatyardYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class ComposeProgressYY : Extensible
+public partial class ComposeProgressYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class ComposeYY : Extensible
+public partial class ComposeYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2, IsPacked = true)] public List<int> shiplist { get; set; } = [];
@@ -936,32 +937,32 @@ public partial class ComposeYY : Extensible
 }
 
 [ProtoContract]
-public partial class MaterialCombo : Extensible
+public partial class MaterialCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class ExEnterYY : Extensible
+public partial class ExEnterYY : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class ExSellYY : Extensible
+public partial class ExSellYY : Record
 {
     [ProtoMember(1)] public bool isForced { get; set; }
 }
 
 [ProtoContract]
-public partial class ExWatchYY : Extensible
+public partial class ExWatchYY : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int day { get; set; }
 }
 
 [ProtoContract]
-public partial class DiaobaoYY : Extensible
+public partial class DiaobaoYY : Record
 {
     [ProtoMember(1)] public bool dualOpt { get; set; }
     [ProtoMember(2)] public bool slowOpt { get; set; }
@@ -970,47 +971,47 @@ public partial class DiaobaoYY : Extensible
 }
 
 [ProtoContract]
-public partial class TimedStarfishWatch : Extensible;
+public partial class TimedStarfishWatch : Record;
 
 [ProtoContract]
-public partial class TimedBossWatch : Extensible
+public partial class TimedBossWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class RobYY : Extensible
+public partial class RobYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public bool isRobbed { get; set; }
 }
 
 [ProtoContract]
-public partial class DiaobaoStart : Extensible;
+public partial class DiaobaoStart : Record;
 
 [ProtoContract]
-public partial class DiaobaoStop : Extensible;
+public partial class DiaobaoStop : Record;
 
 [ProtoContract]
-public partial class RobQuickYY : Extensible
+public partial class RobQuickYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedWelfareWatch : Extensible
+public partial class TimedWelfareWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedCollectionWatch : Extensible
+public partial class TimedCollectionWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedCollectionAward : Extensible
+public partial class TimedCollectionAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int id2 { get; set; }
@@ -1018,84 +1019,84 @@ public partial class TimedCollectionAward : Extensible
 }
 
 [ProtoContract]
-public partial class FillInviteCode : Extensible
+public partial class FillInviteCode : Record
 {
     [ProtoMember(1), DefaultValue("")] public string code { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class InviteUI : Extensible;
+public partial class InviteUI : Record;
 
 [ProtoContract]
-public partial class GetFriendGift : Extensible
+public partial class GetFriendGift : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class SiegeUI : Extensible
+public partial class SiegeUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class Siege : Extensible
+public partial class Siege : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class SiegeWatch : Extensible
+public partial class SiegeWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class GovernorUI : Extensible
+public partial class GovernorUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class GetNativeTax : Extensible
+public partial class GetNativeTax : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class GetExTax : Extensible
+public partial class GetExTax : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class UseArmValCard : Extensible
+public partial class UseArmValCard : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int stockId { get; set; }
 }
 
 [ProtoContract]
-public partial class GetArmValText : Extensible
+public partial class GetArmValText : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class CompeteUI : Extensible
+public partial class CompeteUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class CompeteWatch : Extensible
+public partial class CompeteWatch : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int pos { get; set; }
 }
 
 [ProtoContract]
-public partial class CompeteJoin : Extensible
+public partial class CompeteJoin : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
     [ProtoMember(2)] public int pos { get; set; }
@@ -1103,610 +1104,610 @@ public partial class CompeteJoin : Extensible
 }
 
 [ProtoContract]
-public partial class CompeteExit : Extensible
+public partial class CompeteExit : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class CompeteWatchLast : Extensible
+public partial class CompeteWatchLast : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class FightWatchYY : Extensible
+public partial class FightWatchYY : Record
 {
     [ProtoMember(1), DefaultValue("")] public string fightId { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class XunbaoUI : Extensible
+public partial class XunbaoUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class XunbaoGo : Extensible
+public partial class XunbaoGo : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class XunbaoAct : Extensible
+public partial class XunbaoAct : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseHuawei : Extensible
+public partial class PurchaseHuawei : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseVivo : Extensible
+public partial class PurchaseVivo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseOppo : Extensible
+public partial class PurchaseOppo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class RankListYY : Extensible
+public partial class RankListYY : Record
 {
     [ProtoMember(1)] public int type { get; set; }
     [ProtoMember(2)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class JewelCombo : Extensible
+public partial class JewelCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
     [ProtoMember(2)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class BadgeCombo : Extensible
+public partial class BadgeCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
     [ProtoMember(2)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class UpCapacity : Extensible
+public partial class UpCapacity : Record
 {
     [ProtoMember(1)] public int captainid { get; set; }
     [ProtoMember(2)] public int stockId { get; set; }
 }
 
 [ProtoContract]
-public partial class UpCapacityProgress : Extensible
+public partial class UpCapacityProgress : Record
 {
     [ProtoMember(1)] public int upId { get; set; }
 }
 
 [ProtoContract]
-public partial class PalaceCaptain : Extensible;
+public partial class PalaceCaptain : Record;
 
 [ProtoContract]
-public partial class UpCapacityCombo : Extensible
+public partial class UpCapacityCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class PurchaseAligames : Extensible
+public partial class PurchaseAligames : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseQihoo : Extensible
+public partial class PurchaseQihoo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class TiantiUI : Extensible;
+public partial class TiantiUI : Record;
 
 [ProtoContract]
-public partial class TiantiChange : Extensible;
+public partial class TiantiChange : Record;
 
 [ProtoContract]
-public partial class TiantiDare : Extensible;
+public partial class TiantiDare : Record;
 
 [ProtoContract]
-public partial class TitleUI : Extensible
+public partial class TitleUI : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class UpTitle : Extensible
+public partial class UpTitle : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PalacePlayer : Extensible
+public partial class PalacePlayer : Record
 {
     [ProtoMember(1)] public int pagenum { get; set; }
 }
 
 [ProtoContract]
-public partial class ShopEnterYY : Extensible;
+public partial class ShopEnterYY : Record;
 
 [ProtoContract]
-public partial class ShopBuyYY : Extensible
+public partial class ShopBuyYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int count { get; set; }
 }
 
 [ProtoContract]
-public partial class YuanyangDailyNews : Extensible
+public partial class YuanyangDailyNews : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class YuanyangDailyGoods : Extensible
+public partial class YuanyangDailyGoods : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class YuanyangDailyTrade : Extensible
+public partial class YuanyangDailyTrade : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class YuanyangDailyCompete : Extensible
+public partial class YuanyangDailyCompete : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class YuanyangDailyReport : Extensible
+public partial class YuanyangDailyReport : Record
 {
     [ProtoMember(1)] public int campid { get; set; }
 }
 
 [ProtoContract]
-public partial class MainTaskSubmitYY : Extensible;
+public partial class MainTaskSubmitYY : Record;
 
 [ProtoContract]
-public partial class DailyTaskSubmitYY : Extensible
+public partial class DailyTaskSubmitYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class RewardTaskSubmitYY : Extensible
+public partial class RewardTaskSubmitYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class RewardTaskChangeYY : Extensible
+public partial class RewardTaskChangeYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public bool isForced { get; set; }
 }
 
 [ProtoContract]
-public partial class AchievementSubmitYY : Extensible
+public partial class AchievementSubmitYY : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseYuewen : Extensible
+public partial class PurchaseYuewen : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseGuaimao : Extensible
+public partial class PurchaseGuaimao : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class TreasureWatch : Extensible;
+public partial class TreasureWatch : Record;
 
 [ProtoContract]
-public partial class TiantiWatch : Extensible;
+public partial class TiantiWatch : Record;
 
 [ProtoContract]
-public partial class PurchaseBaidu : Extensible
+public partial class PurchaseBaidu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseXiaomi : Extensible
+public partial class PurchaseXiaomi : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseMeizu : Extensible
+public partial class PurchaseMeizu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseNubia : Extensible
+public partial class PurchaseNubia : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class UserBriefYY : Extensible
+public partial class UserBriefYY : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseHaima : Extensible
+public partial class PurchaseHaima : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class UnequipAllCaptain : Extensible
+public partial class UnequipAllCaptain : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class EquipAllCaptain : Extensible
+public partial class EquipAllCaptain : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedYuanyangLostWatch : Extensible
+public partial class TimedYuanyangLostWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedRebateWatch : Extensible
+public partial class TimedRebateWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class TimedRebateAward : Extensible
+public partial class TimedRebateAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class XunbaoRareWatch : Extensible
+public partial class XunbaoRareWatch : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class DiaobaoRareWatch : Extensible;
+public partial class DiaobaoRareWatch : Record;
 
 [ProtoContract]
-public partial class MyZone : Extensible;
+public partial class MyZone : Record;
 
 [ProtoContract]
-public partial class OrderGoogle : Extensible
+public partial class OrderGoogle : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseGoogle : Extensible
+public partial class PurchaseGoogle : Record
 {
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ConsumeGoogle : Extensible
+public partial class ConsumeGoogle : Record
 {
     [ProtoMember(1), DefaultValue("")] public string payload { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class OrderApple : Extensible
+public partial class OrderApple : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ConsumeApple : Extensible
+public partial class ConsumeApple : Record
 {
     [ProtoMember(1), DefaultValue("")] public string payload { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class OrderAppota : Extensible
+public partial class OrderAppota : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseLeyou : Extensible
+public partial class PurchaseLeyou : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class CaptainOwning : Extensible;
+public partial class CaptainOwning : Record;
 
 [ProtoContract]
-public partial class CaptainCombo : Extensible
+public partial class CaptainCombo : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
     [ProtoMember(2)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class Resolve : Extensible
+public partial class Resolve : Record
 {
     [ProtoMember(1)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class Fuse : Extensible
+public partial class Fuse : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class RefreshShop : Extensible
+public partial class RefreshShop : Record
 {
     [ProtoMember(1)] public int stockId { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseQiangwan : Extensible
+public partial class PurchaseQiangwan : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseLenovo : Extensible
+public partial class PurchaseLenovo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class ZhengbaEnter : Extensible;
+public partial class ZhengbaEnter : Record;
 
 [ProtoContract]
-public partial class ZhengbaLeave : Extensible;
+public partial class ZhengbaLeave : Record;
 
 [ProtoContract]
-public partial class ZhengbaDare : Extensible
+public partial class ZhengbaDare : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseLeshu : Extensible
+public partial class PurchaseLeshu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseHigame : Extensible
+public partial class PurchaseHigame : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseSamsung : Extensible
+public partial class PurchaseSamsung : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class ZhengbaGroupWatch : Extensible;
+public partial class ZhengbaGroupWatch : Record;
 
 [ProtoContract]
-public partial class ZhengbaChampion : Extensible;
+public partial class ZhengbaChampion : Record;
 
 [ProtoContract]
-public partial class PurchaseWeilaihudong : Extensible
+public partial class PurchaseWeilaihudong : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class AbandonGoods : Extensible
+public partial class AbandonGoods : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieActUI : Extensible;
+public partial class NewbieActUI : Record;
 
 [ProtoContract]
-public partial class NewbieLoginWatch : Extensible
+public partial class NewbieLoginWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieLoginAward : Extensible
+public partial class NewbieLoginAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieTongbaoWatch : Extensible
+public partial class NewbieTongbaoWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieTongbaoAward : Extensible
+public partial class NewbieTongbaoAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public int id2 { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieRankWatch : Extensible
+public partial class NewbieRankWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieRebateWatch : Extensible
+public partial class NewbieRebateWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class NewbieRebateAward : Extensible
+public partial class NewbieRebateAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseAnzhi : Extensible
+public partial class PurchaseAnzhi : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseGionee : Extensible
+public partial class PurchaseGionee : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class Act4BossUI : Extensible
+public partial class Act4BossUI : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class Act4BossSceneWatch : Extensible
+public partial class Act4BossSceneWatch : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class MiniMapUI : Extensible;
+public partial class MiniMapUI : Record;
 
 [ProtoContract]
-public partial class GetAct4AttackAward : Extensible
+public partial class GetAct4AttackAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class GetAct4DamageAward : Extensible
+public partial class GetAct4DamageAward : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseYidu : Extensible
+public partial class PurchaseYidu : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class OrderAmazon : Extensible
+public partial class OrderAmazon : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseAmazon : Extensible
+public partial class PurchaseAmazon : Record
 {
     [ProtoMember(1), DefaultValue("")] public string purchaseData { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class ConsumeAmazon : Extensible
+public partial class ConsumeAmazon : Record
 {
     [ProtoMember(1), DefaultValue("")] public string payload { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class PurchaseHisense : Extensible
+public partial class PurchaseHisense : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class PurchaseCoolpad : Extensible
+public partial class PurchaseCoolpad : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class ExploreWatch : Extensible;
+public partial class ExploreWatch : Record;
 
 [ProtoContract]
-public partial class ExploreDare : Extensible;
+public partial class ExploreDare : Record;
 
 [ProtoContract]
-public partial class GetDayHorn : Extensible;
+public partial class GetDayHorn : Record;
 
 [ProtoContract]
-public partial class PurchaseBilibili : Extensible
+public partial class PurchaseBilibili : Record
 {
     [ProtoMember(1), DefaultValue("")] public string id { get; set; } = "";
     [ProtoMember(2)] public int num { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaSiegeEnter : Extensible
+public partial class IndiaSiegeEnter : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaSiegeLeave : Extensible;
+public partial class IndiaSiegeLeave : Record;
 
 [ProtoContract]
-public partial class IndiaSiegeWatch : Extensible
+public partial class IndiaSiegeWatch : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaEquip : Extensible
+public partial class IndiaEquip : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public int stockId { get; set; }
@@ -1714,7 +1715,7 @@ public partial class IndiaEquip : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaUnequip : Extensible
+public partial class IndiaUnequip : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
     [ProtoMember(2)] public int stockId { get; set; }
@@ -1722,125 +1723,125 @@ public partial class IndiaUnequip : Extensible
 }
 
 [ProtoContract]
-public partial class IndiaEquipAll : Extensible
+public partial class IndiaEquipAll : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaUnequipAll : Extensible
+public partial class IndiaUnequipAll : Record
 {
     [ProtoMember(1)] public int shipid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaReselect : Extensible;
+public partial class IndiaReselect : Record;
 
 [ProtoContract]
-public partial class IndiaReplaceShip : Extensible
+public partial class IndiaReplaceShip : Record
 {
     [ProtoMember(1, IsPacked = true)] public List<int> masterList { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class IndiaSiege : Extensible
+public partial class IndiaSiege : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaCompeteUI : Extensible
+public partial class IndiaCompeteUI : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaCompeteDare : Extensible
+public partial class IndiaCompeteDare : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaCompeteWithdraw : Extensible
+public partial class IndiaCompeteWithdraw : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class GetCityTreasure : Extensible
+public partial class GetCityTreasure : Record
 {
     [ProtoMember(1)] public int cityid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoQuery : Extensible;
+public partial class IndiaXunbaoQuery : Record;
 
 [ProtoContract]
-public partial class IndiaXunbaoEnter : Extensible;
+public partial class IndiaXunbaoEnter : Record;
 
 [ProtoContract]
-public partial class IndiaXunbaoAct : Extensible
+public partial class IndiaXunbaoAct : Record
 {
     [ProtoMember(1)] public int eventid { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoAbandon : Extensible
+public partial class IndiaXunbaoAbandon : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaXunbaoWithdraw : Extensible;
+public partial class IndiaXunbaoWithdraw : Record;
 
 [ProtoContract]
-public partial class IndiaUpCapacityCombo : Extensible
+public partial class IndiaUpCapacityCombo : Record
 {
     [ProtoMember(1)] public int id { get; set; }
     [ProtoMember(2)] public List<IdNum> stocklist { get; set; } = [];
 }
 
 [ProtoContract]
-public partial class FormulaCrack : Extensible
+public partial class FormulaCrack : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaChallengeUI : Extensible;
+public partial class IndiaChallengeUI : Record;
 
 [ProtoContract]
-public partial class IndiaChallengeWatch : Extensible
+public partial class IndiaChallengeWatch : Record
 {
     [ProtoMember(1), DefaultValue("")] public string roleid { get; set; } = "";
 }
 
 [ProtoContract]
-public partial class IndiaChallengeDare : Extensible
+public partial class IndiaChallengeDare : Record
 {
     [ProtoMember(1)] public int rank { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaChallengeAward : Extensible
+public partial class IndiaChallengeAward : Record
 {
     [ProtoMember(1)] public int stage { get; set; }
 }
 
 [ProtoContract]
-public partial class IndiaChallengeChange : Extensible;
+public partial class IndiaChallengeChange : Record;
 
 [ProtoContract]
-public partial class SkinUI : Extensible;
+public partial class SkinUI : Record;
 
 [ProtoContract]
-public partial class SkinUnlock : Extensible
+public partial class SkinUnlock : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }
 
 [ProtoContract]
-public partial class SkinChange : Extensible
+public partial class SkinChange : Record
 {
     [ProtoMember(1)] public int id { get; set; }
 }

@@ -2,11 +2,12 @@
 #nullable enable
 using System.ComponentModel;
 using ProtoBuf;
+using Protocol;
 
 namespace protobufdata;
 
 [ProtoContract]
-public partial class Param : Extensible
+public partial class Param : Record
 {
     [ProtoMember(1)] public List<string> badwords_grelt { get; set; } = [];
     [ProtoMember(2)] public List<Camp> camp { get; set; } = [];
@@ -94,21 +95,21 @@ public partial class Param : Extensible
     [ProtoMember(84)] public List<Skin> skin { get; set; } = [];
 
     [ProtoContract]
-    public partial class ItemCount : Extensible
+    public partial class ItemCount : Record
     {
         [ProtoMember(1)] public int itemsn { get; set; }
         [ProtoMember(2)] public int count { get; set; }
     }
 
     [ProtoContract]
-    public partial class IdNum : Extensible
+    public partial class IdNum : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int num { get; set; }
     }
 
     [ProtoContract]
-    public partial class Item : Extensible
+    public partial class Item : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -156,14 +157,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class ItemType : Extensible
+    public partial class ItemType : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
     }
 
     [ProtoContract]
-    public partial class StockClass : Extensible
+    public partial class StockClass : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -172,7 +173,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Strengthen : Extensible
+    public partial class Strengthen : Record
     {
         [ProtoMember(1)] public int slevel { get; set; }
         [ProtoMember(2)] public int y { get; set; }
@@ -185,7 +186,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Supgrade : Extensible
+    public partial class Supgrade : Record
     {
         [ProtoMember(1)] public int slevel { get; set; }
         [ProtoMember(2, IsPacked = true)] public List<int> quality { get; set; } = [];
@@ -198,7 +199,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Resolve : Extensible
+    public partial class Resolve : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int product { get; set; }
@@ -206,14 +207,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class FuseTab : Extensible
+    public partial class FuseTab : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
     }
 
     [ProtoContract]
-    public partial class Fuse : Extensible
+    public partial class Fuse : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int product { get; set; }
@@ -225,7 +226,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Taozhuang : Extensible
+    public partial class Taozhuang : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -235,7 +236,7 @@ public partial class Param : Extensible
         [ProtoMember(6)] public List<Taozhuang.Effect> effect { get; set; } = [];
 
         [ProtoContract]
-        public partial class Effect : Extensible
+        public partial class Effect : Record
         {
             [ProtoMember(1)] public int x { get; set; }
             [ProtoMember(2)] public int effect { get; set; }
@@ -243,14 +244,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class TaozhuangEffect : Extensible
+    public partial class TaozhuangEffect : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int type { get; set; }
         [ProtoMember(3)] public List<TaozhuangEffect.Param> param { get; set; } = [];
 
         [ProtoContract]
-        public partial class Param : Extensible
+        public partial class Param : Record
         {
             [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
             [ProtoMember(2)] public float value { get; set; }
@@ -259,7 +260,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Goods : Extensible
+    public partial class Goods : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -274,7 +275,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Ship : Extensible
+    public partial class Ship : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -299,7 +300,7 @@ public partial class Param : Extensible
         [ProtoMember(21)] public int staff_num { get; set; }
 
         [ProtoContract]
-        public partial class EquipNum : Extensible
+        public partial class EquipNum : Record
         {
             [ProtoMember(1)] public int cang { get; set; }
             [ProtoMember(2)] public int jia { get; set; }
@@ -311,7 +312,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Compose : Extensible
+    public partial class Compose : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int require_level { get; set; }
@@ -321,7 +322,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Level : Extensible
+    public partial class Level : Record
     {
         [ProtoMember(1)] public int level { get; set; }
         [ProtoMember(2)] public int honor { get; set; }
@@ -334,7 +335,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class LevelAward : Extensible
+    public partial class LevelAward : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int level { get; set; }
@@ -348,7 +349,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Commando : Extensible
+    public partial class Commando : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -370,7 +371,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Upstar : Extensible
+    public partial class Upstar : Record
     {
         [ProtoMember(1)] public int quality { get; set; }
         [ProtoMember(2)] public int price { get; set; }
@@ -378,14 +379,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Excite : Extensible
+    public partial class Excite : Record
     {
         [ProtoMember(1, IsPacked = true)] public List<int> num { get; set; } = [];
         [ProtoMember(2)] public int cost { get; set; }
     }
 
     [ProtoContract]
-    public partial class Upcapacity : Extensible
+    public partial class Upcapacity : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int captainsn { get; set; }
@@ -404,7 +405,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class CaptainCombo : Extensible
+    public partial class CaptainCombo : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -425,7 +426,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class CaptainComboAdd : Extensible
+    public partial class CaptainComboAdd : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int type { get; set; }
@@ -435,7 +436,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Kungfu : Extensible
+    public partial class Kungfu : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -454,7 +455,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class KungfuGuide : Extensible
+    public partial class KungfuGuide : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int tab { get; set; }
@@ -466,7 +467,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class KungfuType : Extensible
+    public partial class KungfuType : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -476,7 +477,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Formula : Extensible
+    public partial class Formula : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int product { get; set; }
@@ -487,7 +488,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class FormulaMaterial : Extensible
+    public partial class FormulaMaterial : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int product { get; set; }
@@ -497,14 +498,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class CardCost : Extensible
+    public partial class CardCost : Record
     {
         [ProtoMember(1)] public int quality { get; set; }
         [ProtoMember(2)] public int cost { get; set; }
     }
 
     [ProtoContract]
-    public partial class Cardbag : Extensible
+    public partial class Cardbag : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -514,7 +515,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Share : Extensible
+    public partial class Share : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int type { get; set; }
@@ -526,14 +527,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class ItemVar : Extensible
+    public partial class ItemVar : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2)] public List<ItemCount> item { get; set; } = [];
     }
 
     [ProtoContract]
-    public partial class InvitecodeAward : Extensible
+    public partial class InvitecodeAward : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int money { get; set; }
@@ -542,7 +543,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class FriendAward : Extensible
+    public partial class FriendAward : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int num { get; set; }
@@ -555,7 +556,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Camp : Extensible
+    public partial class Camp : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -563,7 +564,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class City : Extensible
+    public partial class City : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -579,7 +580,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Gcity : Extensible
+    public partial class Gcity : Record
     {
         [ProtoMember(1)] public int city { get; set; }
         [ProtoMember(2)] public int goods1 { get; set; }
@@ -590,7 +591,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Scene : Extensible
+    public partial class Scene : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -599,7 +600,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Road : Extensible
+    public partial class Road : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -610,7 +611,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class YuanyangGcity : Extensible
+    public partial class YuanyangGcity : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int goods { get; set; }
@@ -618,7 +619,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class YuanyangOpen : Extensible
+    public partial class YuanyangOpen : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -627,7 +628,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Task : Extensible
+    public partial class Task : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -652,7 +653,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class TimeAward : Extensible
+    public partial class TimeAward : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int time { get; set; }
@@ -661,7 +662,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Activity : Extensible
+    public partial class Activity : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -678,7 +679,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Sign : Extensible
+    public partial class Sign : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string resid { get; set; } = "";
@@ -693,7 +694,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Fuben : Extensible
+    public partial class Fuben : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -716,7 +717,7 @@ public partial class Param : Extensible
         [ProtoMember(19)] public int complete { get; set; }
 
         [ProtoContract]
-        public partial class Boss : Extensible
+        public partial class Boss : Record
         {
             [ProtoMember(1)] public int id { get; set; }
             [ProtoMember(2)] public int x { get; set; }
@@ -724,7 +725,7 @@ public partial class Param : Extensible
         }
 
         [ProtoContract]
-        public partial class VipFreenum : Extensible
+        public partial class VipFreenum : Record
         {
             [ProtoMember(1)] public int vip { get; set; }
             [ProtoMember(2)] public int num { get; set; }
@@ -732,7 +733,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class FubenTab : Extensible
+    public partial class FubenTab : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -740,7 +741,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Name : Extensible
+    public partial class Name : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -750,7 +751,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class DareAward : Extensible
+    public partial class DareAward : Record
     {
         [ProtoMember(1, IsPacked = true)] public List<int> rank { get; set; } = [];
         [ProtoMember(2, IsPacked = true)] public List<int> level { get; set; } = [];
@@ -758,7 +759,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Dialogset : Extensible
+    public partial class Dialogset : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int type { get; set; }
@@ -769,7 +770,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Dialog : Extensible
+    public partial class Dialog : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -785,7 +786,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Btn : Extensible
+    public partial class Btn : Record
     {
         [ProtoMember(1)] public int btn { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -794,14 +795,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class GuideType : Extensible
+    public partial class GuideType : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
     }
 
     [ProtoContract]
-    public partial class GuideTable : Extensible
+    public partial class GuideTable : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int type { get; set; }
@@ -812,7 +813,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class TipsTable : Extensible
+    public partial class TipsTable : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int type { get; set; }
@@ -821,21 +822,21 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Text : Extensible
+    public partial class Text : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string text { get; set; } = "";
     }
 
     [ProtoContract]
-    public partial class RoleNames : Extensible
+    public partial class RoleNames : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2)] public List<string> value { get; set; } = [];
     }
 
     [ProtoContract]
-    public partial class Fsa : Extensible
+    public partial class Fsa : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string content { get; set; } = "";
@@ -845,7 +846,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Title : Extensible
+    public partial class Title : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -868,7 +869,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class TtPoint : Extensible
+    public partial class TtPoint : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -879,14 +880,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class TtDiamond : Extensible
+    public partial class TtDiamond : Record
     {
         [ProtoMember(1, IsPacked = true)] public List<int> rank { get; set; } = [];
         [ProtoMember(2)] public List<ItemCount> season_item { get; set; } = [];
     }
 
     [ProtoContract]
-    public partial class Diaobao : Extensible
+    public partial class Diaobao : Record
     {
         [ProtoMember(1)] public int af { get; set; }
         [ProtoMember(2)] public int cd { get; set; }
@@ -896,14 +897,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class LostType : Extensible
+    public partial class LostType : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
     }
 
     [ProtoContract]
-    public partial class YuanyangCompete : Extensible
+    public partial class YuanyangCompete : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2, IsPacked = true)] public List<int> starttime { get; set; } = [];
@@ -911,14 +912,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class CompeteCost : Extensible
+    public partial class CompeteCost : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int cost { get; set; }
     }
 
     [ProtoContract]
-    public partial class FormulaJewel : Extensible
+    public partial class FormulaJewel : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -927,7 +928,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class FormulaBadge : Extensible
+    public partial class FormulaBadge : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int campid { get; set; }
@@ -939,7 +940,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Act4AttackAward : Extensible
+    public partial class Act4AttackAward : Record
     {
         [ProtoMember(1)] public int itemsn { get; set; }
         [ProtoMember(2)] public int num { get; set; }
@@ -947,7 +948,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Act4DamageAward : Extensible
+    public partial class Act4DamageAward : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public long damage { get; set; }
@@ -960,14 +961,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Act4DrawPool : Extensible
+    public partial class Act4DrawPool : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public List<ItemCount> item { get; set; } = [];
     }
 
     [ProtoContract]
-    public partial class ZhengbaGroup : Extensible
+    public partial class ZhengbaGroup : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2, IsPacked = true)] public List<int> rank { get; set; } = [];
@@ -979,7 +980,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class ZhengbaFinal : Extensible
+    public partial class ZhengbaFinal : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -992,14 +993,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Variable : Extensible
+    public partial class Variable : Record
     {
         [ProtoMember(1), DefaultValue("")] public string name { get; set; } = "";
         [ProtoMember(2)] public float value { get; set; }
     }
 
     [ProtoContract]
-    public partial class Vip : Extensible
+    public partial class Vip : Record
     {
         [ProtoMember(1)] public int level { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";
@@ -1030,7 +1031,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class IndiaExplore : Extensible
+    public partial class IndiaExplore : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2)] public int teamid { get; set; }
@@ -1041,14 +1042,14 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class ChallengeStageRewards : Extensible
+    public partial class ChallengeStageRewards : Record
     {
         [ProtoMember(1)] public int stage { get; set; }
         [ProtoMember(2)] public List<ItemCount> rewards { get; set; } = [];
     }
 
     [ProtoContract]
-    public partial class ChallengeRankingRewards : Extensible
+    public partial class ChallengeRankingRewards : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2, IsPacked = true)] public List<int> ranking { get; set; } = [];
@@ -1056,7 +1057,7 @@ public partial class Param : Extensible
     }
 
     [ProtoContract]
-    public partial class Skin : Extensible
+    public partial class Skin : Record
     {
         [ProtoMember(1)] public int id { get; set; }
         [ProtoMember(2), DefaultValue("")] public string name { get; set; } = "";

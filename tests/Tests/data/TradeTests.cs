@@ -47,6 +47,15 @@ public class TradeTests
     }
 
     [Fact]
+    public void The_Caribbean_asks_for_one_thing_after_the_other()
+    {
+        var wishes = Enumerable.Range(0, 30).Select(turn => Trade.Demand(43, Noon.AddHours(4 * turn))).ToArray();
+        Assert.All(wishes, wish => Assert.True(wish is { Amount: > 0, Extra: > 0, Goods: > 0 and <= 60 }));
+        Assert.True(wishes.Select(wish => wish.Goods).Distinct().Count() > 15);
+        Assert.Equal(wishes[0], Trade.Demand(43, wishes[0].Until.AddSeconds(-1)));
+    }
+
+    [Fact]
     public void Every_voyage_has_a_length()
     {
         var ports = TestTables.Real.city.Where(city => city.is_entry == 1).Select(city => city.id).ToArray();

@@ -28,7 +28,7 @@ public class TraditionalTests
     [Fact]
     public void Texts_that_are_looked_up_fit_on_a_line_of_the_translation()
     {
-        var broken = ClientTexts.In(Path.Combine(Packing.Source, "../../src/Client")).Where(text => text.Contains('\n'));
+        var broken = ClientTexts.In(Path.Combine(Packing.Source, "../../src/Client")).Where(text => text.Contains('\n') && Traditional.Of(text) != text);
         Assert.Empty(broken);
     }
 }

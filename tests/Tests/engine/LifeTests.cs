@@ -42,6 +42,23 @@ public sealed class LifeTests : EngineTest
     }
 
     [Fact]
+    public void What_joins_during_a_frame_is_started_before_it_is_drawn()
+    {
+        Diary? diary = null;
+        new SceneObject("opener").Add<Link>().Run(Open());
+        Frame();
+        Assert.Equal(["awake", "enabled", "start"], diary!.Lines);
+        Frame();
+        Assert.Equal("update", diary.Lines[^1]);
+
+        System.Collections.IEnumerator Open()
+        {
+            yield return null;
+            diary = new SceneObject("window").Add<Diary>();
+        }
+    }
+
+    [Fact]
     public void A_path_finds_inactive_children_and_a_clone_points_into_itself()
     {
         var window = new SceneObject("window");

@@ -195,4 +195,43 @@ public sealed class WidgetTests : EngineTest
         Frame();
         Assert.Equal(25 + 40, page.Rect.Height);
     }
+
+    private sealed class NoPainter : IPainter
+    {
+        public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look) { }
+        public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom) { }
+        public void PushClip(in Area pixels) { }
+        public void PopClip() { }
+        public void BeginMask() { }
+        public void EndMask() { }
+        public void PopMask() { }
+    }
+
+    [Fact]
+    public void A_steady_frame_leaves_no_garbage()
+    {
+        Build("""
+            <window title="控件" size="1700 940">
+              <row gap="32">
+                <column gap="16"><heading>按钮</heading><button style="main">出售</button><label style="text">里斯本的葡萄酒最受北欧欢迎。</label><slider value=".4"/><bar value=".5"/><field name="f" placeholder="船名"/></column>
+                <scroll name="list"><rows count="20" row="64"><panel name="rowG" style="row" height="64"><label name="txt">一行货物</label></panel></rows></scroll>
+                <stack name="s" size="300 100"><label name="a" height="40">甲</label><label name="b" height="40">乙</label></stack>
+              </row>
+            </window>
+            """);
+        var painter = new NoPainter();
+        void Draw(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                Engine.frames.Loop.Step();
+                Painting.Draw(painter);
+            }
+        }
+        Touches.Move(Touches.Mouse, new Vector2(960, 540));
+        Draw(3);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Draw(100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100);   // far less than a byte for each element
+    }
 }

@@ -1,5 +1,5 @@
 using Client.framework;
-using Client.state.vo;
+using protobufdata;
 using Protocol;
 
 namespace Tests.framework;

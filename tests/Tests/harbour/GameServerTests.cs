@@ -111,7 +111,9 @@ public class GameServerTests
             Assert.Equal(3, today.Get<Saves>().Do(() => today.Get<Saves>().Open<down.PlayGame>(ann).stockNum));
         }
 
-        File.WriteAllText(Path.Combine(folder, "harbour.db"), "no database at all, but long enough to look like one");
+        var file = Path.Combine(folder, "harbour.db");
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        File.WriteAllText(file, "no database at all, but long enough to look like one");
         using (var damaged = new TestHarbour(folder))
         {
             Assert.NotEqual(ann, damaged.Role("ann"));

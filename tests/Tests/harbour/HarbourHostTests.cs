@@ -30,6 +30,16 @@ public class HarbourHostTests
         await Assert.ThrowsAsync<WebSocketException>(() => Ask(socket, ann));
     }
 
+    [Fact]
+    public async Task Who_knocks_before_the_harbour_is_open_is_served_when_it_is()
+    {
+        using var door = new Door();
+        using var early = new TestPlayer(door.Address, TimeProvider.System);
+        var realms = early.Realms();
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Door = door });
+        Assert.All(await realms, realm => Assert.NotEqual(0, realm.GetProperty("port").GetInt32()));
+    }
+
     private static async Task<ClientWebSocket> Connect(HarbourHost harbour)
     {
         var socket = new ClientWebSocket();

@@ -1,5 +1,3 @@
-using Engine.device;
-
 namespace Client.boot.exit;
 
 /// <summary>Leaving the game.</summary>
@@ -12,5 +10,5 @@ public static class ExitGame
         AlertGlobla.Show(C.c("确定退出游戏?"), QuitGame);
     }
 
-    public static void QuitGame() => Device.Current.Quit();
+    public static void QuitGame() => Proxies.plat.ExitGame();
 }

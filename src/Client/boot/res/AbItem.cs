@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Engine.device;
 
 namespace Client.boot.res;
@@ -31,7 +32,17 @@ public sealed record AbItem
     public long size { get; init; }
     public bool isStreaming { get; }
 
+    /// <summary>Not a path that leads out of the folder of bundles.</summary>
+    public bool HasPlainName => name.Length > 0 && res == Path.GetFileName(res) && res.IndexOfAny(['/', '\\', ':']) < 0 && !res.Contains("..");
+
     public string fullName => Path.Combine(isStreaming ? PATH_STREAMING : PATH, res);
+
+    /// <summary>A list comes from outside: a name that leads to another folder is none.</summary>
+    public bool IsPlain => res.Length > 0 && res is not ("." or "..") && res.IndexOfAny(['/', '\\', ':']) < 0;
+
+    /// <summary>Whether these bytes are what the list promises. Ask before they are written.</summary>
+    public bool IsWhole(byte[] bytes) =>
+        bytes.LongLength == size && (md5.Length == 0 || md5.Equals(Convert.ToHexString(MD5.HashData(bytes)), StringComparison.OrdinalIgnoreCase));
 
     public bool IsSame(AbItem other) => name == other.name && md5 == other.md5 && size == other.size;
 }

@@ -17,6 +17,7 @@ public sealed class AlertTxt : Panel
     {
         GetChild<Text>("scroll/view/content/txt").Value = msg;
         GetChild<Text>("titleTxt").Value = titleStr;
+        GetChild<ScrollView>("scroll").ToStart();
         SetVisible(true);
     }
 }

@@ -5,7 +5,7 @@ namespace Client.framework.alerts;
 /// <summary>A notice comes up, stays long enough to be read, floats away and removes itself. Older ones make room for it.</summary>
 public sealed class NoticeAni : Behaviour
 {
-    private const float Rise = 60, Gap = 8;
+    private const float Rise = 60, Gap = 14;
 
     /// <summary>A glance, and a bit more for each letter.</summary>
     private float Stay => 1.4f + .04f * (Object.GetBelow<Text>().FirstOrDefault()?.Value.Length ?? 0);

@@ -1,6 +1,4 @@
 using Client.data;
-using Client.ui.icons;
-using Engine.ui;
 using protobufdata;
 
 namespace Client.ui.format;

@@ -1,5 +1,3 @@
-using Engine.ui;
-
 namespace Client.ui.format;
 
 /// <summary>Markup for texts, the colours that the game gives to things, and looks of pictures that can't be used.</summary>

@@ -1,5 +1,4 @@
 using Client.data;
-using Client.ui.format;
 
 namespace Client.ui.icons;
 

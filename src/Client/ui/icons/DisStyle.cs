@@ -1,7 +1,5 @@
 using Client.data;
 using Client.state;
-using Client.ui.format;
-using Engine.ui;
 using Protocol.codes;
 
 namespace Client.ui.icons;
@@ -22,6 +20,8 @@ public static partial class DisStyle
         <= 1_000_000_000 => Txt.Format("{0:N0}K", k / 1000),
         _ => Txt.Format("{0:N0}M", k / 1_000_000),
     };
+
+    public static string GetMyName() => Markup.Plain(Proxies.player.vo.name);
 
     /// <summary>Where a player comes from, who they are and what they are called. Players choose their names, so markup in them is only letters.</summary>
     public static string GetRoleName(string name, string server = "", bool color = true, int titleid = 0)

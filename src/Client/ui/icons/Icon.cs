@@ -1,8 +1,5 @@
 using System.Numerics;
 using Client.data;
-using Client.ui.format;
-using Client.ui.tips;
-using Engine.ui;
 using protobufdata;
 
 namespace Client.ui.icons;

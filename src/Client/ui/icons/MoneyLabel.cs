@@ -1,4 +1,3 @@
-using Client.ui.format;
 using Protocol.codes;
 
 namespace Client.ui.icons;

@@ -1,5 +1,3 @@
-using Client.ui.icons;
-
 namespace Client.ui.money;
 
 /// <summary>A question with two answers, each at its price.</summary>

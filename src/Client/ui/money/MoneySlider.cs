@@ -1,7 +1,4 @@
 using System.Globalization;
-using Client.ui.format;
-using Client.ui.icons;
-using Engine.ui;
 
 namespace Client.ui.money;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Client.data;
-using Client.ui.icons;
 using protobufdata;
 
 namespace Client.ui.tips;

@@ -1,6 +1,4 @@
 using Client.data;
-using Client.ui.format;
-using Client.ui.icons;
 using protobufdata;
 using Protocol.codes;
 

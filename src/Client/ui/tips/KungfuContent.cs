@@ -1,5 +1,4 @@
 using Client.data;
-using Client.ui.icons;
 using protobufdata;
 
 namespace Client.ui.tips;

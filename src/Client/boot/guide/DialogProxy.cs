@@ -1,0 +1,10 @@
+namespace Client.boot.guide;
+
+/// <summary>The conversations that lead new players. They come in a later round.</summary>
+public sealed class DialogProxy : Model
+{
+    public void Init() { }
+
+    /// <summary>Shows the one that waits for a quiet moment.</summary>
+    public void TouchSave() { }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Client.boot.loading;
+
+/// <summary>
+/// The screen with a ship and its story, shown while the game starts and while a player comes in. It outlives the change of
+/// scenes and goes when the player is in the game.
+/// </summary>
+public sealed partial class MainLoading : UIWapper
+{
+    public static MainLoading? instance { get; private set; }   // null: the player is in the game
+
+    private static readonly string[] Marks = ["火炮", "航速", "货舱"];
+    private static readonly string[] MarkArt = ["kit/bar-red", "kit/bar-blue", "kit/bar-gold"];
+
+    private Text progressText = null!, percentText = null!;
+    private Bar bar = null!;
+    private Tween? growth;   // null: the bar has never moved
+
+    /// <summary>The one that lives, or a new one.</summary>
+    public static MainLoading Init() => instance ??= InitUI<MainLoading>("module/MainLoading", Core.uiCanvas, (float)LayerDistance.Lv1);
+
+    protected override void InitAwake()
+    {
+        (progressText, percentText, bar) = (GetChild<Text>("txt"), GetChild<Text>("percentTxt"), GetChild<Bar>("progress"));
+        GetChild<Text>("versionTxt").Value = $"{Config.version}({Config.versionCode})";
+        for (var i = 0; i < Marks.Length; i++)
+        {
+            GetChild<Text>("wordG/" + i).Value = C.c(Marks[i]);
+            GetChild<Image>($"barG/{i}/fill").Picture = Pictures.Get(MarkArt[i]);
+        }
+        Stand(0);
+        ShowIntro();
+    }
+
+    protected override void InitStart() => DispatchEvent(LoadingEvent.INIT_START);
+
+    protected override void OnDispose()
+    {
+        loginPm?.Clear();
+        if (instance == this) instance = null;
+    }
+
+    /// <summary>Another ship each time.</summary>
+    public void ShowIntro() => ShowIntro(MainLoadingData.shipList[Chance.Between(0, MainLoadingData.shipList.Count)]);
+
+    public void ShowIntro(MainLoadingData.ShipData ship)
+    {
+        GetChild<Image>("imgPic").Picture = Proxies.res.LoadSprite("View/Loading/loadPic_" + ship.id);
+        GetChild<Text>("nameTxt").Value = C.c(ship.name);
+        GetChild<Text>("ageTxt").Value = C.c(ship.age);
+        GetChild<Text>("introTxt").Value = C.c(ship.intro).Replace("。", "。\n").TrimEnd();
+        foreach (var (i, value) in new[] { ship.guns, ship.speed, ship.hold }.Index()) GetChild<Bar>("barG/" + i).Value = value;
+
+        var logo = Proxies.res.LoadSprite("plat/loading");
+        var place = GetChild<Image>("platPic");
+        place.Object.Active = logo is not null;
+        if (logo is null) return;
+        place.Picture = logo;
+        place.NaturalSize();
+    }
+
+    public void ShowTips(string text) => progressText.Value = text;
+
+    /// <param name="done">How much of the way lies behind, from 0 to 1.</param>
+    public void ShowTips(string text, float done)
+    {
+        ShowTips(text);
+        ShowProgress(done);
+    }
+
+    public void ShowProgress(float done)
+    {
+        growth?.Stop();
+        var from = bar.Value;
+        growth = Tween.Start(Object, .6f, t => Stand(from + (done - from) * t));
+    }
+
+    private void Stand(float done)
+    {
+        bar.Value = done;
+        percentText.Value = $"{MathF.Round(done * 100)}%";
+        var knob = Find("progress/knob").Rect!;
+        (knob.Pivot, knob.Anchor, knob.AnchoredPosition) = (new Vector2(.5f), new Vector2(done, .5f), default);
+    }
+}

@@ -1,0 +1,58 @@
+using Protocol;
+
+namespace Client.boot.login;
+
+/// <summary>
+/// Brings the player into the game: connects, fills all managers with the player's state, and fetches what goes on in these
+/// days. Ends in COMPLETE, or in ERROR when the server refuses.
+/// </summary>
+public sealed class LoginPM : Model
+{
+    private SceneObject? login;   // null: not begun, or over
+    private PlayGameHelper? playGameHelper;
+
+    public void Login()
+    {
+        login = new SceneObject("login", Core.gameObject);
+        playGameHelper = new PlayGameHelper(new Delay(login.Add<MonoFrameObject>()), this, ResultPlayGame);
+        Connect();
+    }
+
+    public void Connect()
+    {
+        Proxies.plat.SetData("enterServer");
+        conn.ClearAll();
+        conn.AddSocket(Proxies.conf.serverHost, Proxies.conf.serverPort, Proxies.conf.roleid, Connection.main);
+        playGameHelper!.Begin();
+    }
+
+    public void Clear()
+    {
+        playGameHelper?.End();
+        login?.Destroy();
+        login = null;
+    }
+
+    private void ResultPlayGame(RecvEvent recv)
+    {
+        Log.C("ResultPlayGame");
+        if (!Errors.CheckOk(recv))
+        {
+            DispatchEvent(Event.ERROR);
+            return;
+        }
+        Proxies.Init((down.PlayGame)recv.param);
+        conn.Fetch(CMD.NewbieActUI, ResultNewbieActUI, new up.NewbieActUI());
+        conn.Fetch(CMD.TimedActUI, ResultTimedActUI, new up.TimedActUI());
+    }
+
+    // Without them the game is as good: nothing special goes on then.
+    private void ResultNewbieActUI(RecvEvent recv) =>
+        Proxies.act.newbieActData = Errors.CheckOk(recv) ? (down.NewbieActUI)recv.param : new down.NewbieActUI();
+
+    private void ResultTimedActUI(RecvEvent recv)
+    {
+        Proxies.act.timedActData = Errors.CheckOk(recv) ? (down.TimedActUI)recv.param : new down.TimedActUI();
+        DispatchEvent(Event.COMPLETE);
+    }
+}

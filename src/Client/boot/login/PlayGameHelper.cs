@@ -1,0 +1,54 @@
+using Protocol;
+
+namespace Client.boot.login;
+
+/// <summary>Asks the game server for the player's state, every two seconds until it comes.</summary>
+internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Action<RecvEvent> result) : Model
+{
+    private const float Pause = 2;   // seconds
+    private const int total = 5;     // from this attempt on it counts as stuck
+
+    private readonly LoginEvent evt = new();
+    private int count;
+
+    public void Begin()
+    {
+        conn.AddEventListener(CMD.PlayGame, ResultPlayGame);
+        PlayGame();
+    }
+
+    /// <summary>Whatever still comes is not for this log-in.</summary>
+    public void End()
+    {
+        conn.RemoveEventListener(CMD.PlayGame, ResultPlayGame);
+        delay.ClearTimeOut();
+    }
+
+    private void PlayGame()
+    {
+        count++;
+        if (count == 1) ShowIntro(C.c("正在获取角色数据"));
+        else if (count < total) ShowIntro(C.c("重新获取角色数据"));
+        else if (count == total)
+        {
+            // Once: the whole log goes along, and the server is in trouble as it is.
+            Proxies.log.Report("卡在获取角色", false);
+            Proxies.point.Record(PointProxy.NoRoleData);
+        }
+        conn.Send(CMD.PlayGame, new up.PlayGame());
+        delay.SetTimeOut(PlayGame, Pause);
+    }
+
+    // Several attempts may be answered; the first answer counts.
+    private void ResultPlayGame(Event e)
+    {
+        End();
+        result((RecvEvent)e);
+    }
+
+    private void ShowIntro(string text)
+    {
+        (evt.intro, evt.done) = (text, .4f);
+        dispatcher.DispatchEvent(evt);
+    }
+}

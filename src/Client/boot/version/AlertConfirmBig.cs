@@ -1,0 +1,47 @@
+namespace Client.boot.version;
+
+/// <summary>
+/// The servers are closed. The player can read why, and leave; testers know the button that lets them in all the same.
+/// </summary>
+public sealed class AlertConfirmBig : Panel
+{
+    private const int Taps = 5;
+
+    private string titleStr = "", intro = "";
+    private Action enterAct = null!;
+    private TextField input = null!;
+    private int i;
+
+    public static void Show(string title, string intro, Action enterAct)
+    {
+        var alert = InitPanel<AlertConfirmBig>("AlertConfirmBig", LayerDistance.Lv1);
+        (alert.titleStr, alert.intro, alert.enterAct) = (title, intro, enterAct);
+    }
+
+    protected override void InitFace()
+    {
+        input = GetChild<TextField>("inputEnter");
+        GetChild<Button>("btn").Clicked = ExitGame.QuitGame;
+        GetChild<Text>("btnTxt").Value = C.c("确定");
+        GetChild<Button>("btnEnter").Clicked = ClickEnter;
+        SetVisible(true);
+    }
+
+    protected override void OnLive()
+    {
+        GetChild<Text>("t0").Value = titleStr;
+        GetChild<Text>("scroll/view/content/txt").Value = intro;
+    }
+
+    public override void ClickBlock() { }
+
+    private void ClickEnter()
+    {
+        var code = Settings.Current.TesterCode;
+        if (code.Length == 0) return;
+        if (++i == Taps) input.Object.Active = true;
+        if (i < Taps || input.Value != code) return;
+        Close();
+        enterAct();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Client.boot.version;
+
+/// <summary>What the operator says to every client that starts: whether the game is open, which version is current, which servers there are.</summary>
+public sealed class VersionData
+{
+    /// <summary>0: open.</summary>
+    public int status { get; set; }
+
+    // The notice while it isn't.
+    public string text { get; set; } = "";
+    public string content { get; set; } = "";
+
+    /// <summary>The current version of the client.</summary>
+    public string version { get; set; } = "";
+
+    /// <summary>The servers that players choose from, the newest first.</summary>
+    public List<ServerItem> datas { get; set; } = [];
+
+    /// <summary>Those that only testers see.</summary>
+    public List<ServerItem> test { get; set; } = [];
+
+    private static readonly JsonSerializerOptions Reading = new() { NumberHandling = System.Text.Json.Serialization.JsonNumberHandling.AllowReadingFromString };
+
+    /// <exception cref="JsonException">The text is no such document.</exception>
+    public static VersionData Read(string json)
+    {
+        var document = JsonSerializer.Deserialize<VersionData>(json, Reading) ?? throw new JsonException("The document is empty.");
+        for (var i = 0; i < document.datas.Count; i++) document.datas[i].idx = i;
+        document.test = document.datas.FindAll(static server => server.test == 1);
+        document.datas.RemoveAll(static server => server.test == 1);
+        document.datas.Reverse();
+        if (document.datas.Count == 0) document.datas = [.. document.test];
+        return document;
+    }
+}
+
+/// <summary>One game server.</summary>
+public sealed class ServerItem
+{
+    /// <summary>Host and port of its game connection and of its web services.</summary>
+    public string http { get; set; } = "";
+    public int port { get; set; }
+
+    public string plat { get; set; } = "";
+    public string serverid { get; set; } = "";
+    public string servername { get; set; } = "";
+
+    /// <summary>1: marked as new.</summary>
+    public int flag { get; set; }
+
+    /// <summary>1: for testers.</summary>
+    public int test { get; set; }
+
+    /// <summary>Its place in the operator's list.</summary>
+    public int idx { get; set; }
+}

@@ -1,0 +1,103 @@
+using Client.data;
+using Client.state.events;
+
+namespace Client.state;
+
+// New values from the server's answers: each is stored, and then told.
+public sealed partial class PlayerProxy
+{
+    // Each takes the new total and returns the difference.
+    public int UpdateHonor(int v) => Change(vo.honor, v, () => vo.honor = v, PlayerEvent.HONOR_CHANGE);
+    public long UpdateMoney(long v) => Change(vo.money, v, () => vo.money = v, PlayerEvent.MONEY_CHANGE);
+    public long UpdateShell(long v) => Change(vo.shell, v, () => vo.shell = v, PlayerEvent.SHELL_CHANGE);
+    public long UpdateStarfish(long v) => Change(vo.starfish, v, () => vo.starfish = v, PlayerEvent.STARFISH_CHANGE);
+    public long UpdatePearl(long v) => Change(vo.pearl, v, () => vo.pearl = v, PlayerEvent.PEARL_CHANGE);
+    public long UpdateTongbao(long v) => Change(vo.tongbao, v, () => vo.tongbao = v, PlayerEvent.TONGBAO_CHANGE);
+    public long UpdateFeiqian(long v) => Change(vo.feiqian, v, () => vo.feiqian = v, PlayerEvent.TONGBAO_CHANGE);
+    public long UpdateGlory(long v) => Change(vo.glory, v, () => vo.glory = v, PlayerEvent.GLORY_CHANGE);
+    public int UpdateSnum(int v) => Change(vo.snum, v, () => vo.snum = v, PlayerEvent.SNUM_CHANGE);
+
+    /// <summary>Nobody follows these.</summary>
+    public int UpdateFbnum(int v)
+    {
+        var difference = v - vo.fbnum;
+        vo.fbnum = v;
+        return difference;
+    }
+
+    public int UpdateLevel(int v)
+    {
+        var old = vo.roleLevel;
+        if (v == old) return 0;
+        vo.roleLevel = v;
+        DispatchEvent(new PlayerEvent(PlayerEvent.LEVEL_CHANGE) { lastLv = old, currLv = v });
+        return v - old;
+    }
+
+    /// <param name="vtb">Points counted in that level.</param>
+    /// <returns>The points gained, those of the levels passed included.</returns>
+    public int UpdateVip(int vipLv, int vtb)
+    {
+        var (oldLv, gained) = (vo.vipLevel, vtb - vo.vtb);
+        for (var level = oldLv + 1; level <= vipLv; level++) gained += VipData.GetDataByVipLevel(level)?.tongbao ?? 0;
+        vo.vtb = vtb;
+        if (vipLv != oldLv)
+        {
+            if (VipData.GetDataByVipLevel(vipLv) is { } row) vo.treasureNum = row.treasure + FreeTreasures;
+            vo.vipLevel = vipLv;
+            DispatchEvent(new PlayerEvent(PlayerEvent.VIP_CHANGE) { lastLv = oldLv, currLv = vipLv });
+        }
+        DispatchEvent(PlayerEvent.VIPTB_CHANGE);
+        return gained;
+    }
+
+    public void UpdateFirstRecharge(int status)
+    {
+        vo.firstRecharge = status;
+        DispatchEvent(PlayerEvent.FIRST_RECHARGE_CHANGE);
+    }
+
+    public void UpdateSign(int sid, int status)
+    {
+        foreach (var day in vo.signlist)
+            if (day.id == sid) day.num = status;
+        DispatchEvent(PlayerEvent.UPDATE_SIGNAWARD);
+    }
+
+    public void UpdateGiftStatus(bool hintAwardCode)
+    {
+        vo.hintAwardCode = hintAwardCode;
+        DispatchEvent(PlayerEvent.GIFT_UPDATE);
+    }
+
+    public void UpdateDareAward(int awardStatus)
+    {
+        if (vo.dareAwardStatus == awardStatus) return;
+        vo.dareAwardStatus = awardStatus;
+        DispatchEvent(PlayerEvent.DARE_AWARD_CHANGE);
+    }
+
+    /// <param name="nextLevelTask">Null: there is none after it.</param>
+    public void UpdateLevelTask(down.TaskInfo? updateLevelTask, down.TaskInfo? nextLevelTask)
+    {
+        vo.fuliLevelTask = nextLevelTask ?? updateLevelTask;
+        DispatchEvent(PlayerEvent.FULI_CHANGED);
+    }
+
+    public void UpdateFuliVip(int fuliVip)
+    {
+        vo.fuliVip = fuliVip;
+        DispatchEvent(PlayerEvent.FULI_CHANGED);
+    }
+
+    public void UpdateHint() => DispatchEvent(PlayerEvent.HINT_UPDATE);
+    public void UpdateAccount() => DispatchEvent(PlayerEvent.ACCOUNT_UPDATE);
+
+    private T Change<T>(T old, T now, Action store, string type) where T : System.Numerics.INumber<T>
+    {
+        if (old == now) return T.Zero;
+        store();
+        DispatchEvent(type);
+        return now - old;
+    }
+}

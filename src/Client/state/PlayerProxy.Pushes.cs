@@ -1,0 +1,90 @@
+using Client.state.events;
+using Client.state.vo;
+using Protocol;
+
+namespace Client.state;
+
+// What the server tells unasked, and the one thing that the player asks for here.
+public sealed partial class PlayerProxy
+{
+    // At every log-in; a handler that is there already is not added twice.
+    private void Listen()
+    {
+        conn.AddEventListener(CMD.CampProfitUpdate, CampProfitUpdate);
+        conn.AddEventListener(CMD.ExAddSnum, ExAddSnum);
+        conn.AddEventListener(CMD.HintUpdate, HintUpdate);
+        conn.AddEventListener(CMD.Showmetheitem, Showmetheitem);
+        conn.AddEventListener(CMD.Showmetheship, Showmetheship);
+        conn.AddEventListener(CMD.Showmethecode, Showmethecode);
+        conn.AddEventListener(CMD.DailyUpdate, DailyUpdate);
+    }
+
+    /// <summary>Looks into the booty bag.</summary>
+    public void TreasureWatch() => conn.Fetch(CMD.TreasureWatch, ResultTreasureWatch, new up.TreasureWatch());
+
+    private void ResultTreasureWatch(RecvEvent answer)
+    {
+        if (!Errors.CheckOk(answer, false)) return;
+        var bag = (down.TreasureWatch)answer.param;
+        Refill(vo.treasure, bag.treasure);
+        Refill(vo.rawTreasure, bag.rawTreasure);
+        vo.treasureNum = bag.treasureNum;
+    }
+
+    // Windows hold on to these lists.
+    private static void Refill<T>(List<T> list, List<T> with)
+    {
+        list.Clear();
+        list.AddRange(with);
+    }
+
+    // Crossed, as the server means them.
+    private void CampProfitUpdate(Event e)
+    {
+        var push = Read<down.CampProfitUpdate>(e);
+        (camp1Profit, camp2Profit) = (push.profit2, push.profit1);
+        DispatchEvent(PlayerEvent.CAMP_PROFIT_UPDATE);
+    }
+
+    private void ExAddSnum(Event e)
+    {
+        if (!Errors.CheckOk((RecvEvent)e)) return;
+        var push = Read<down.ExAddSnum>(e);
+        vo.snumTongbao = push.snumTongbao;
+        Proxies.ani.ShowAward(new AwardVo { feiqian = UpdateFeiqian(push.feiqian), tongbao = UpdateTongbao(push.tongbao), snum = UpdateSnum(push.snum) });
+    }
+
+    /// <summary>The server only lights the dots of shops and activities; their windows put them out.</summary>
+    private void HintUpdate(Event e)
+    {
+        var push = Read<down.HintUpdate>(e);
+        hint.randShop |= push.randShop;
+        hint.pearlShop |= push.pearlShop;
+        hint.topupDay |= push.topupDay;
+        hint.costDay |= push.costDay;
+        hint.topupMulti |= push.topupMulti;
+        hint.costMulti |= push.costMulti;
+        hint.topupRebate |= push.topupRebate;
+        hint.newbieTopupDay |= push.newbieTopupDay;
+        hint.newbieCostDay |= push.newbieCostDay;
+        hint.newbieTopupMulti |= push.newbieTopupMulti;
+        hint.newbieCostMulti |= push.newbieCostMulti;
+        hint.newbieTopupRebate |= push.newbieTopupRebate;
+        hint.invite = push.invite;
+        DispatchEvent(PlayerEvent.HINT_UPDATE);
+    }
+
+    private void Showmetheitem(Event e) => Proxies.item.UpdateItems(Read<down.Showmetheitem>(e).updateItem);
+    private void Showmetheship(Event e) => Proxies.ship.AddShipList(Read<down.Showmetheship>(e).shiplist);
+    private void Showmethecode(Event e) => vo.inviteCode = Read<down.Showmethecode>(e).inviteCode;
+
+    private void DailyUpdate(Event e)
+    {
+        if (!Errors.CheckOk((RecvEvent)e, false)) return;
+        var push = Read<down.DailyUpdate>(e);
+        (vo.arrivenowTongbao, vo.freeArrivenum, vo.arrivenowCardnum) = (push.arrivenowTongbao, push.freeArrivenum, push.arrivenowCardnum);
+        vo.fuliIapGift = push.fuliIapGift;
+    }
+
+    private static T Read<T>(Event e) => (T)((RecvEvent)e).param;
+}

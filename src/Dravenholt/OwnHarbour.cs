@@ -1,0 +1,53 @@
+using System.Security.Cryptography;
+using Engine.device;
+using Harbour;
+using Harbour.net;
+
+namespace Dravenholt;
+
+/// <summary>The harbour that the game brings along. Its door is open at once; it comes up beside the window, and early guests wait.</summary>
+internal sealed class OwnHarbour : IDisposable
+{
+    private readonly Door door = new();
+    private readonly Task<HarbourHost> opening;
+
+    /// <param name="settings">The client's: they lead to this harbour from now on.</param>
+    public OwnHarbour(string folder, Client.boot.Settings settings)
+    {
+        settings.UseOne(door.Address);
+        // Nobody else talks to this harbour, so the two may agree on new secrets each time.
+        (settings.SigningKey, settings.PasswordSalt) = (RandomNumberGenerator.GetHexString(32), RandomNumberGenerator.GetHexString(16));
+        var own = new HarbourSettings
+        {
+            Door = door, DataFolder = folder, SigningKey = settings.SigningKey, PasswordSalt = settings.PasswordSalt, Log = static line => EngineLog.Info("harbour: " + line),
+        };
+        opening = Task.Run(() => Open(own));
+    }
+
+    private async Task<HarbourHost> Open(HarbourSettings settings)
+    {
+        try
+        {
+            return await HarbourHost.Start(settings.WithTables(Device.Current.AssetFolder));
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Error("The harbour can't open: " + failure.Message);
+            door.Dispose();   // the player learns that nobody answers, instead of waiting
+            throw;
+        }
+    }
+
+    /// <summary>Leaves in good order, so that nothing of what the player did is lost.</summary>
+    public void Dispose()
+    {
+        try
+        {
+            opening.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
+        }
+        catch (Exception)
+        {
+            // It never opened, and has said why.
+        }
+    }
+}

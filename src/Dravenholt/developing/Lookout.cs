@@ -1,0 +1,81 @@
+using System.Net;
+using System.Net.Sockets;
+using Engine.Desktop;
+using Engine.device;
+using Engine.frames;
+
+namespace Dravenholt.developing;
+
+/// <summary>
+/// Tells a test on this machine what the window shows: one question a line, one line back. It only looks; whoever wants to
+/// do something uses mouse and keys, as players do.
+/// </summary>
+internal sealed class Lookout : IDisposable
+{
+    private readonly TcpListener door;
+    private readonly GameWindow window;
+
+    private Lookout(TcpListener door, GameWindow window) => (this.door, this.window) = (door, window);
+
+    /// <summary>Null: nobody asked for it.</summary>
+    public static Lookout? OpenIfAsked(int port, GameWindow window)
+    {
+        if (port == 0) return null;
+        var door = new TcpListener(IPAddress.Loopback, port);
+        try { door.Start(); }
+        catch (SocketException e)
+        {
+            EngineLog.Error($"The developers' port {port} can't be opened: {e.Message}");
+            return null;
+        }
+        var lookout = new Lookout(door, window);
+        _ = lookout.Welcome();
+        return lookout;
+    }
+
+    public void Dispose() => door.Dispose();
+
+    private async Task Welcome()
+    {
+        try
+        {
+            while (true) _ = Talk(await door.AcceptTcpClientAsync());
+        }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException) { }   // the game ends
+    }
+
+    private async Task Talk(TcpClient guest)
+    {
+        using var _ = guest;
+        using var reader = new StreamReader(guest.GetStream());
+        await using var writer = new StreamWriter(guest.GetStream()) { AutoFlush = true };
+        try
+        {
+            while (await reader.ReadLineAsync() is { } question)
+            {
+                var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
+                MainThread.Post(() => answer.SetResult(Answer(question)));
+                await writer.WriteLineAsync(await answer.Task);
+            }
+        }
+        catch (IOException) { }   // the guest has left
+    }
+
+    private string Answer(string question)
+    {
+        try
+        {
+            return question.Split(' ', 2) switch
+            {
+                ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
+                ["shown"] => string.Join(" | ", Sight.Texts()),
+                _ => "?",
+            };
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Failure(failure);
+            return "? " + failure.Message;
+        }
+    }
+}

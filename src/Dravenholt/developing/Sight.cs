@@ -1,0 +1,68 @@
+using System.Globalization;
+using System.Numerics;
+using Engine.input;
+using Engine.scene;
+using Engine.ui;
+using Engine.view;
+
+namespace Dravenholt.developing;
+
+/// <summary>Sees the scene as a player does: what is written there, and what a finger would touch.</summary>
+internal static class Sight
+{
+    /// <summary>
+    /// "at X Y" on the screen when a tap would reach the element, else why it wouldn't. An element is known by its text, its
+    /// name, or the end of its path; where several are, the topmost that can be touched is meant.
+    /// </summary>
+    public static string Where(string name, int left, int top)
+    {
+        var answer = "nowhere";
+        foreach (var (it, order, place) in Seen().Reverse().Where(seen => IsCalled(seen.Object, name)).OrderByDescending(seen => Text(seen.Object) == name))
+        {
+            var at = Vector2.Transform(it.Rect?.Area.Center ?? default, place);
+            if (at.X < 0 || at.Y < 0 || at.X >= Screen.Width || at.Y >= Screen.Height) answer = "outside the window";
+            else if (Over(it, order, at) is { } cover) answer = $"covered by {cover.Path}";
+            else return string.Create(CultureInfo.InvariantCulture, $"at {left + (int)at.X} {top + (int)(Screen.Height - at.Y)}");
+        }
+        return answer;
+    }
+
+    /// <summary>All that can be read now, from the back to the front.</summary>
+    public static IEnumerable<string> Texts() => Seen().Select(static seen => Text(seen.Object)).Where(static text => text.Length > 0)
+        .Select(static text => text.ReplaceLineEndings(" "));
+
+    private static string Text(SceneObject it) => it.Get<Text>() is { IsOn: true } text ? text.Value : "";
+
+    private static bool IsCalled(SceneObject it, string name) =>
+        it.Name == name || Text(it) == name || Text(it).Contains(name) || it.Path.EndsWith("/" + name, StringComparison.Ordinal);
+
+    /// <summary>What would take the tap in its place. Null: nothing.</summary>
+    private static SceneObject? Over(SceneObject it, int order, Vector2 at)
+    {
+        foreach (var hit in Pointer.AllAt(at))
+        {
+            if (TouchBlocks.Stops(hit)) return hit;
+            for (var above = hit; above is not null; above = above.Parent)
+                if (above == it) return null;
+            // A caption lies over its button without being part of it.
+            return Seen().First(seen => seen.Object == hit).Order < order ? null : hit;
+        }
+        return null;
+    }
+
+    private static IEnumerable<(SceneObject Object, int Order, Matrix3x2 Place)> Seen()
+    {
+        var order = 0;
+        foreach (var canvas in Scenes.Roots.Where(static root => root.ActiveInTree).SelectMany(static root => root.GetBelow<Canvas>())
+                     .Where(static canvas => canvas is { IsOn: true, Camera: not null }).OrderBy(static canvas => (!canvas.InWorld, canvas.Order)))
+            foreach (var (it, place) in Below(canvas.Object, canvas.ToPixels)) yield return (it, order++, place);
+    }
+
+    private static IEnumerable<(SceneObject Object, Matrix3x2 Place)> Below(SceneObject it, Matrix3x2 place)
+    {
+        if (it.Get<FadeGroup>() is { IsOn: true, Opacity: <= 0 }) yield break;
+        yield return (it, place);
+        foreach (var child in it.Children.Where(static child => child.Active && child.Position.Z > Canvas.Hidden))
+            foreach (var below in Below(child, child.LocalMatrix * place)) yield return below;
+    }
+}

@@ -1,0 +1,33 @@
+using ProtoBuf;
+using ProtoBuf.Serializers;
+
+namespace Protocol;
+
+/// <summary>Everything in the catalogues of tools/Records. What a record doesn't declare stays with it, unread.</summary>
+public abstract class Record : Extensible
+{
+    internal virtual void Write(ref ProtoWriter.State to) { }
+
+    /// <summary>False: no field has this tag.</summary>
+    internal virtual bool Read(ref ProtoReader.State from, int tag) => false;
+
+    internal sealed class Codec : ISerializer<Record>
+    {
+        public static readonly Codec One = new();
+
+        public SerializerFeatures Features => SerializerFeatures.CategoryMessage | SerializerFeatures.WireTypeString;
+
+        public void Write(ref ProtoWriter.State to, Record record)
+        {
+            record.Write(ref to);
+            to.AppendExtensionData(record);
+        }
+
+        public Record Read(ref ProtoReader.State from, Record record)
+        {
+            while (from.ReadFieldHeader() is > 0 and var tag)
+                if (!record.Read(ref from, tag)) from.AppendExtensionData(record);
+            return record;
+        }
+    }
+}

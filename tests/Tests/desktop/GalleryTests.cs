@@ -1,0 +1,32 @@
+using Engine.device;
+using Engine.frames;
+using Gallery;
+using Tests.engine;
+
+namespace Tests.desktop;
+
+/// <summary>Whatever can be looked at opens, lives for a second and closes without a complaint.</summary>
+public sealed class GalleryTests : EngineTest
+{
+    public static TheoryData<string> Cases => [.. GalleryCase.All.Select(static it => it.ToString())];
+
+    [Theory, MemberData(nameof(Cases))]
+    public void Every_case_opens_without_an_error(string name)
+    {
+        var errors = new List<string>();
+        void Note(LogLine line)
+        {
+            if (line.Kind is LogKind.Error or LogKind.Exception) lock (errors) errors.Add(line.Stack.Length > 0 ? line.Stack : line.Text);
+        }
+
+        EngineLog.Received += Note;
+        try
+        {
+            GalleryCase.All.Single(it => it.ToString() == name).Open(Time);
+            Play(1);
+            Loop.Reset();
+        }
+        finally { EngineLog.Received -= Note; }
+        Assert.True(errors.Count == 0, string.Join("\n", errors));
+    }
+}

@@ -1,0 +1,43 @@
+using Dravenholt;
+
+namespace Tests.desktop;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("settings").FullName;
+    private readonly List<string> complaints = [];
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void The_players_file_changes_what_it_names_and_nothing_else()
+    {
+        var settings = Load("""{ "window": { "width": 1000, "height": 500 }, "operator": { "webHost": "https://a" } }""",
+            """
+            // mine
+            { "window": { "height": 700 }, }
+            """);
+        Assert.Equal((1000, 700, "https://a"), (settings.Window.Width, settings.Window.Height, settings.Operator.WebHost));
+        Assert.Empty(complaints);
+    }
+
+    [Theory]
+    [InlineData("{\n \"window\": { \"width\": 7 },\n \"developer\": { \"port\": \"x\" } }", 3)]
+    [InlineData("{\n \"window\": { \"width\": 7 },\n \"windwo\": {} }", 3)]
+    [InlineData("{\n \"window\": { \"width\": 7 }", 2)]
+    [InlineData("", 1)]
+    public void A_broken_file_is_named_with_its_line_and_leaves_the_defaults_whole(string own, int line)
+    {
+        var settings = Load("""{ "window": { "width": 1000 } }""", own);
+        Assert.Equal(1000, settings.Window.Width);
+        Assert.Contains($"own.json, line {line}: ", Assert.Single(complaints));
+    }
+
+    private Settings Load(string defaults, string own)
+    {
+        var (first, second) = (Path.Combine(folder, "defaults.json"), Path.Combine(folder, "own.json"));
+        File.WriteAllText(first, defaults);
+        File.WriteAllText(second, own);
+        return SettingsFile.Load(first, second, complaints.Add);
+    }
+}

@@ -1,0 +1,181 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
+using Engine.Desktop;
+
+namespace Tests.tour;
+
+/// <summary>
+/// Plays the real program as a player does: in a window, with mouse and keys. Each step waits until it can be done and leaves
+/// its picture in out/tour. What takes longer than a player would wait fails with a sentence.
+/// </summary>
+public sealed class Tour : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
+    private readonly string album;
+    private readonly VirtualScreen screen;
+    private readonly Process game;
+    private readonly TcpClient lookout = new();
+    private readonly StreamReader answers;
+    private readonly StreamWriter questions;
+    private readonly List<string> complaints = [];
+    private int steps;
+
+    /// <param name="name">Names the folder of its pictures.</param>
+    /// <param name="settings">More lines for the player's settings file, such as "\"operator\": {…},".</param>
+    public Tour(string name, string settings = "", int width = 1600, int height = 900)
+    {
+        album = Path.Combine(Repository.Root, "out", "tour", name);
+        if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
+        Directory.CreateDirectory(album);
+
+        var port = FreePort();
+        Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
+        File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"),
+            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "port": {{port}} } }""");
+
+        screen = VirtualScreen.Start(width, height, folder);
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]) { RedirectStandardError = true };
+        (start.Environment["DISPLAY"], start.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
+        game = Process.Start(start)!;
+        game.ErrorDataReceived += (_, e) => { if (!string.IsNullOrEmpty(e.Data)) lock (complaints) complaints.Add(e.Data); };
+        game.BeginErrorReadLine();
+
+        Until("the game opens", () =>
+        {
+            if (game.HasExited) throw new InvalidOperationException("The game ended at once: " + Complaints);
+            try { lookout.Connect(IPAddress.Loopback, port); }
+            catch (SocketException) { return "no answer"; }
+            return null;
+        });
+        (answers, questions) = (new StreamReader(lookout.GetStream()), new StreamWriter(lookout.GetStream()) { AutoFlush = true });
+        Ask("shown");   // answered in the first frame
+    }
+
+    /// <summary>Waits until it is written somewhere in the window.</summary>
+    public Tour Sees(string text)
+    {
+        Until($"the player sees \"{text}\"", () => Ask("shown") is var shown && shown.Contains(text) ? null : "written there: " + shown);
+        return Done("sees " + text);
+    }
+
+    public Tour SeesNoMore(string text)
+    {
+        Until($"\"{text}\" is gone", () => Ask("shown").Contains(text) ? "it is still there" : null);
+        return Done("sees no more " + text);
+    }
+
+    /// <summary>Clicks what has this text or name, once nothing covers it.</summary>
+    public Tour Taps(string name)
+    {
+        PointAt(name);
+        Xdotool("click", "1");
+        return Done("taps " + name);
+    }
+
+    /// <summary>Keeps the finger there for so long.</summary>
+    public Tour Holds(string name, double seconds)
+    {
+        PointAt(name);
+        Xdotool("mousedown", "1");
+        Thread.Sleep(TimeSpan.FromSeconds(seconds));
+        Done("holds " + name);
+        Xdotool("mouseup", "1");
+        return this;
+    }
+
+    /// <summary>"Escape", "Return", "ctrl+a": as xdotool calls them.</summary>
+    public Tour Presses(string key)
+    {
+        Xdotool("key", key);
+        return Done("presses " + key);
+    }
+
+    public Tour Types(string text)
+    {
+        Xdotool("type", "--delay", "40", text);
+        return Done("types " + text);
+    }
+
+    /// <summary>Shows what the window looks like now, under a name of one's own.</summary>
+    public Tour Looks(string what) => Done(what);
+
+    /// <summary>Waits for the program's own end.</summary>
+    public void Ends()
+    {
+        Assert.True(game.WaitForExit(Patience), "The game didn't end.");
+        Assert.True(game.ExitCode == 0, $"The game ended with {game.ExitCode}: {Complaints}");
+        Assert.True(complaints.Count == 0, Complaints);
+    }
+
+    public void Dispose()
+    {
+        lookout.Dispose();
+        if (!game.HasExited) game.Kill();
+        game.WaitForExit();
+        game.Dispose();
+        screen.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private string Complaints
+    {
+        get { lock (complaints) return string.Join("\n", complaints); }
+    }
+
+    private void PointAt(string name) => Until($"\"{name}\" can be touched", () =>
+    {
+        if (Ask("where " + name).Split(' ') is not ["at", var x, var y]) return Ask("where " + name) + "; written there: " + Ask("shown");
+        Xdotool("mousemove", x, y);
+        return null;
+    });
+
+    private string Ask(string question)
+    {
+        questions.WriteLine(question);
+        return answers.ReadLine() ?? throw new InvalidOperationException("The game has ended: " + Complaints);
+    }
+
+    /// <param name="attempt">Null: done. Else what stands in the way.</param>
+    private void Until(string what, Func<string?> attempt)
+    {
+        var began = Stopwatch.GetTimestamp();
+        while (attempt() is { } obstacle)
+        {
+            if (Stopwatch.GetElapsedTime(began) > Patience)
+            {
+                if (answers is not null) Done("fails");
+                Assert.Fail($"Step {steps}: waited in vain until {what}. {obstacle}\n{Complaints}");
+            }
+            Thread.Sleep(50);
+        }
+    }
+
+    private Tour Done(string step)
+    {
+        Thread.Sleep(Settling);
+        var name = string.Concat(step.Select(static letter => char.IsLetterOrDigit(letter) ? letter : '-'));
+        ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.png")));
+        return this;
+    }
+
+    private void Xdotool(params string[] words)
+    {
+        var start = new ProcessStartInfo("xdotool", words);
+        start.Environment["DISPLAY"] = screen.Name;
+        using var hand = Process.Start(start)!;
+        hand.WaitForExit();
+        Assert.True(hand.ExitCode == 0, $"xdotool {string.Join(' ', words)} failed.");
+    }
+
+    private static int FreePort()
+    {
+        using var any = new TcpListener(IPAddress.Loopback, 0);
+        any.Start();
+        return ((IPEndPoint)any.LocalEndpoint).Port;
+    }
+}

@@ -1,0 +1,46 @@
+# Looks whether this system has what the game needs beside the .NET SDK, and installs what it lacks. To be sourced.
+# needs PLAY…   words: play (window, letters), test (a screen that nobody sees, a hand that clicks)
+
+needs() {
+    if ! command -v dotnet > /dev/null; then
+        echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2
+        return 1
+    fi
+    [ "$(uname -s)" = Linux ] || return 0   # Windows and macOS bring it all
+
+    local wanted="fonts-lxgw-wenkai libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libxrandr2"
+    case " $* " in *" test "*) wanted="$wanted xvfb xdotool" ;; esac
+
+    if ! command -v dpkg-query > /dev/null; then
+        [ -n "$(find /usr/share/fonts "$HOME/.local/share/fonts" -name 'LXGWWenKai*' -print -quit 2> /dev/null)" ] ||
+            echo "For the letters of the game, install the font LXGW WenKai." >&2
+        return 0
+    fi
+
+    local missing="" package
+    for package in $wanted; do
+        [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2> /dev/null)" = installed ] || missing="$missing $package"
+    done
+    [ -n "$missing" ] || return 0
+
+    local as=""
+    if [ "$(id -u)" != 0 ]; then
+        if ! sudo -n true 2> /dev/null; then
+            printf 'This system lacks a few packages. Please run this line, then start again:\n  sudo apt-get install%s\n' "$missing" >&2
+            return 1
+        fi
+        as=sudo
+    fi
+    echo "Installing what this system lacks:$missing" >&2
+    $as apt-get update -qq > /dev/null && $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing > /dev/null
+}
+
+# Builds a project without a word, unless something is wrong. The first time, it takes a while and says so.
+build() {
+    local said
+    [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a minute or two, this once." >&2
+    said="$(dotnet build --nologo -v quiet "$@" 2>&1)" || {
+        echo "$said" | grep -E ': (error|warning) ' | sort -u >&2 || echo "$said" >&2
+        return 1
+    }
+}
