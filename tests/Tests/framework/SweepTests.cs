@@ -4,6 +4,7 @@ using Client.framework;
 using Client.framework.gui;
 using Client.framework.text;
 using Engine.layouts;
+using Protocol.texts;
 
 namespace Tests.framework;
 
@@ -32,13 +33,18 @@ public sealed class SweepTests : ClientTest
     }
 
     [Fact]
+    public void Every_layout_names_only_styles_and_pictures_that_exist() =>
+        Assert.Empty(Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
+
+    [Fact]
     public void Every_text_of_a_layout_is_in_the_table_of_translations()
     {
         var table = C.Read(Proxies.lang.GetTxt());
         var missing = new SortedSet<string>();
         Layouts.Translate = text =>
         {
-            if (text.Any(static letter => letter is >= '\u4E00' and < '\uA000') && !table.ContainsKey(text)) missing.Add(text);
+            // What reads the same in both scripts needs no line.
+            if (Traditional.Of(text) != text && !table.ContainsKey(text)) missing.Add(text);
             return text;
         };
         try
