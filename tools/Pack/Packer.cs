@@ -20,6 +20,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
     {
         Directory.CreateDirectory(Path.Combine(folder, Listed));
         Directory.CreateDirectory(notes);
+        using var turn = WaitForTurn();
         var bundles = steps.GroupBy(step => step.Bundle).ToArray();
         var files = new ConcurrentDictionary<string, string>();
         var whole = true;
@@ -38,6 +39,16 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         ResourceList.Write(Path.Combine(folder, Listed), bundles.Select(bundle => files[bundle.Key]).Where(IsListed));
         RemoveOthers([.. files.Values]);
         return true;
+    }
+
+    /// <summary>Several programs of one build ask for the assets at the same time; the first one packs, the others find all done.</summary>
+    private FileStream WaitForTurn()
+    {
+        while (true)
+        {
+            try { return new FileStream(Path.Combine(notes, "turn"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+            catch (IOException) { Thread.Sleep(100); }
+        }
     }
 
     /// <returns>The bundle's file.</returns>

@@ -30,6 +30,9 @@ internal sealed class Element(string kind, string file, int line)
     /// <summary>From the layout's top left corner, once arranged. Y counts down.</summary>
     public float X, Y, Width, Height;
 
+    /// <summary>The size that it takes by itself, and the width at hand for which that was found.</summary>
+    public (float At, Vector2 Size) Measured = (float.NaN, default);
+
     private readonly HashSet<string> read = ["style"];
     private readonly HashSet<string> lost = [];   // pictures that nobody has
 
