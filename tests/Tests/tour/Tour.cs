@@ -57,7 +57,7 @@ public sealed class Tour : IDisposable
             return null;
         });
         (answers, questions) = (new StreamReader(lookout.GetStream()), new StreamWriter(lookout.GetStream()) { AutoFlush = true });
-        Ask("shown");   // answered in the first frame
+        Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
     }
 
     /// <summary>Waits until it is written somewhere in the window.</summary>
