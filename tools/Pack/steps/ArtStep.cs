@@ -25,7 +25,8 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     {
         inputs.Add(AtlasWriter.Format);
         inputs.AddTool("Studio");
-        inputs.AddFolder(Table.Folder);
+        inputs.AddFolder(Table.Folder, "*.txt");
+        inputs.AddFolder(Table.Folder, "*.svg");
         inputs.AddFolder(Repository.Assets("texts"));
     }
 
