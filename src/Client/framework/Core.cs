@@ -52,6 +52,7 @@ public static class Core
         delay = new Delay(mono);
         waitingCore = aniCanvas.gameObject.Find("waiting")!.Add<WaitingCore>();
         waitingCore.Object.Active = true;
+        Tips.Init();
         foreach (var layer in (string[])["dialog", "chat", "mainui"]) uiCanvas.gameObject.Find(layer)!.Active = false;
     }
 
@@ -66,6 +67,7 @@ public static class Core
     {
         Panel.Reset();
         SceneChangeAni.Reset();
+        C.Reset();
         useWaiting = isInitLogic = false;
         Plat.Init();
         Proxies.Begin();
