@@ -10,6 +10,8 @@ public readonly record struct Align(float X, float Y)
     public static readonly Align Center = new(.5f, .5f), Left = new(0, .5f), Right = new(1, .5f);
     public static readonly Align TopLeft = new(0, 1), Top = new(.5f, 1), TopRight = new(1, 1);
     public static readonly Align BottomLeft = new(0, 0), Bottom = new(.5f, 0), BottomRight = new(1, 0);
+
+    public static implicit operator Vector2(Align align) => new(align.X, align.Y);
 }
 
 /// <summary>Which of its sides follow the text.</summary>
