@@ -1,5 +1,7 @@
 // What every room of the client may use without asking.
+global using Client.boot.create;
 global using Client.boot.exit;
+global using Client.boot.feedback;
 global using Client.boot.guide;
 global using Client.boot.loading;
 global using Client.boot.log;
@@ -27,6 +29,7 @@ global using Client.state;
 global using Client.ui.format;
 global using Client.ui.icons;
 global using Client.ui.money;
+global using Client.ui.scenery;
 global using Client.ui.tips;
 global using Client.ui;
 global using Engine.frames;
@@ -37,6 +40,6 @@ global using Engine.ui;
 global using Engine.view;
 global using Protocol.codes;
 global using Protocol;
-global using protobufdata;
 global using down = messages.down;
+global using protobufdata;
 global using up = messages.up;

@@ -1,8 +1,89 @@
+using Engine.device;
+
 namespace Client.boot.signin;
 
-/// <summary>Where the player's captains are.</summary>
+/// <summary>
+/// Where the player's captains are: every server is asked once for each account, and what it said is kept in a small file, so
+/// that the next start knows at once. COMPLETE comes with each answer as soon as all servers are on the list.
+/// </summary>
 public sealed class ServersProxy : Model
 {
-    /// <summary>The player is in the game.</summary>
-    public void Update() { }
+    private Dictionary<string, List<ServerUserChecker>> dict = [];
+    private string userId = "";
+    private string? serverPath;   // null: not read yet, so nothing is written over it
+
+    /// <summary>Whose captains are looked for. Null: nobody is signed in.</summary>
+    public RegVo? currReg;
+
+    private static string Plat => Proxies.conf.plat.name;
+    private static List<ServerItem> Servers => Proxies.conf.versionData.datas;
+
+    /// <summary>Each time that the sign-in screen comes up.</summary>
+    public void Init()
+    {
+        serverPath = Path.Combine(Device.Current.DataFolder, URLData.server);
+        dict = [];
+        foreach (var known in (XFile.GetProtubfFile<ServerCheckerDataVo>(serverPath) ?? new()).userList)
+            dict[known.user] = [.. known.serverList.Index().Select(it => Known(known.user, it.Index, it.Item)).OfType<ServerUserChecker>()];
+    }
+
+    /// <summary>Null: it tells nothing of today's servers. A failure is none either, or the captain there would stay hidden for ever.</summary>
+    private ServerUserChecker? Known(string user, int idx, ServerCheckerVo vo) =>
+        vo.plat == Plat && vo.status != ServerUserChecker.Failed && GetServerItem(vo.serverid) is { } server
+            ? new ServerUserChecker(idx, user, server, Plat) { status = vo.status, ts = vo.ts }
+            : null;
+
+    public void CheckUser(RegVo? reg)
+    {
+        if (reg is null) return;
+        (userId, currReg) = (reg.username, reg);
+        if (!dict.TryGetValue(userId, out var known)) dict[userId] = known = [];
+
+        known.RemoveAll(static it => !it.running);
+        var fresh = Servers.Index().Where(it => known.TrueForAll(one => one.server.serverid != it.Item.serverid))
+            .Select(it => new ServerUserChecker(it.Index, userId, it.Item, Plat)).ToArray();
+        // All are on the list before the first can answer.
+        known.AddRange(fresh);
+        if (fresh.Length == 0) DispatchEvent(Event.COMPLETE);
+        foreach (var checker in fresh) checker.Begin(ItemCheckDone);
+    }
+
+    public void ItemCheckDone(ServerUserChecker checker)
+    {
+        if (!dict.TryGetValue(checker.userId, out var known) || !known.Contains(checker) || known.Count < Servers.Count) return;
+        dict[checker.userId] = [.. known.OrderBy(static it => it.idx)];
+        DispatchEvent(Event.COMPLETE);
+    }
+
+    /// <summary>Null: nobody has signed in yet.</summary>
+    public List<ServerUserChecker>? List() =>
+        userId.Length > 0 && dict.TryGetValue(userId, out var known) ? known.FindAll(static it => it.platname == Plat) : null;
+
+    /// <summary>Null: nothing is known of that server.</summary>
+    public ServerUserChecker? GetChecker(string serverid) => List()?.Find(it => it.server.serverid == serverid);
+
+    /// <summary>Null: there is no such server any more.</summary>
+    public ServerItem? GetServerItem(string serverid) => Servers.Find(it => it.serverid == serverid);
+
+    /// <summary>The player is in the game: this is where the next start leads.</summary>
+    public void Update()
+    {
+        if (dict.TryGetValue(Proxies.conf.username, out var known))
+            foreach (var checker in known.Where(static it => it.server.serverid == Proxies.conf.serverid))
+                (checker.status, checker.ts, checker.running) = (0, Clock.UtcNow.ToUnixTimeSeconds(), true);
+        Save();
+    }
+
+    public void Save()
+    {
+        var file = new ServerCheckerDataVo();
+        foreach (var (user, known) in dict)
+        {
+            var list = new ServerCheckerList { user = user };
+            list.serverList.AddRange(known.Where(static it => it.status is not (ServerUserChecker.Failed or ServerUserChecker.Unknown)).Select(static it =>
+                new ServerCheckerVo { serverid = it.server.serverid, ts = it.ts, status = it.status, plat = it.platname }));
+            file.userList.Add(list);
+        }
+        XFile.SaveProtubfFile(serverPath, file);
+    }
 }

@@ -1,0 +1,30 @@
+namespace Client.boot.feedback;
+
+/// <summary>Tell the operator what went wrong. The log goes along.</summary>
+public sealed class Bao : Panel
+{
+    private TextField input = null!;
+
+    public static void Show() => InitPanel<Bao>("bao", LayerDistance.Lv2);
+
+    protected override void InitFace()
+    {
+        SetTitle(C.c("反馈问题"));
+        _ = new XButton(Find("btn"), C.c("提交"), ClickBtn, Find("btnTxt"));
+        input = GetChild<TextField>("input");
+        input.Placeholder = C.c("请输入您遇到的问题");
+        SetVisible(true);
+    }
+
+    private void ClickBtn()
+    {
+        if (input.Value.Length == 0)
+        {
+            Alert.ShowNotice(C.c("请填写您的问题!"));
+            return;
+        }
+        Proxies.log.Report(input.Value, true);
+        input.Value = "";
+        Alert.Show(C.c("发送成功！\n我们会第一时间进行处理，\n并尽力做到最好！"), Close, titleLabel: C.c("反馈问题"));
+    }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Client.boot.signin;
+
+/// <summary>Whether one account has a captain on one server: asked now, or known from an earlier start.</summary>
+public sealed class ServerUserChecker
+{
+    public const int Failed = 100;
+
+    /// <summary>Nobody has answered yet, or nobody is signed in who could ask.</summary>
+    public const int Unknown = 12;
+
+    private Question<ServerCheckerResult>? loader;   // null: never asked
+    private Action<ServerUserChecker>? done;
+
+    /// <summary>When the captain there last played, in seconds since 1970; 0: unknown.</summary>
+    public long ts;
+
+    /// <summary>The server answered, as far as we know.</summary>
+    public bool running = true;
+    public bool isDone;
+
+    public readonly ServerItem server;
+    public readonly string userId;
+    public readonly string platname;
+
+    /// <summary>Its place in the list that it belongs to.</summary>
+    public readonly int idx;
+
+    /// <summary>0: there is a captain.</summary>
+    public int status = Unknown;
+
+    public ServerUserChecker(int idx, string uid, ServerItem server, string platname)
+    {
+        (this.idx, userId, this.server, this.platname) = (idx, uid, server, platname);
+        server.plat = platname;
+    }
+
+    public bool hasRole => status == 0;
+
+    public void Begin(Action<ServerUserChecker> act)
+    {
+        done = act;
+        if (isDone)
+        {
+            act(this);
+            return;
+        }
+        Log.C("开始查询" + server.servername);
+        loader = new Question<ServerCheckerResult>(Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId), Answered);
+    }
+
+    /// <summary>Whoever asked has gone.</summary>
+    public void Clear()
+    {
+        done = null;
+        loader?.Drop();
+    }
+
+    private void Answered(ServerCheckerResult? answer)
+    {
+        if (answer is null) (running, status) = (false, Failed);
+        else (running, isDone, status, ts) = (true, true, answer.status, answer.ts);
+        Log.C($"{server.servername}:{status}|{(answer is null ? "Error" : ts)}");
+        done?.Invoke(this);
+    }
+}

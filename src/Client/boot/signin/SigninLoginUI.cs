@@ -1,0 +1,73 @@
+using Engine.device;
+
+namespace Client.boot.signin;
+
+/// <summary>Log in with a name and a password, or in another way that this machine offers.</summary>
+public sealed class SigninLoginUI : UIItem
+{
+    private readonly SigninModel pm;
+    private readonly SigninRegUI regUI;
+    private readonly Text tipsTxt;
+    private readonly TextField aTxt, pTxt;
+
+    public SigninLoginUI(SceneObject root, SigninModel pm, SigninRegUI regUI) : base(root)
+    {
+        (this.pm, this.regUI) = (pm, regUI);
+        (tipsTxt, aTxt, pTxt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!);
+        GetChild<Text>("t0")!.Value = C.c("用户登录");
+        GetChild<Text>("t1")!.Value = C.c("其他登录方式");
+        (aTxt.Placeholder, pTxt.Placeholder) = (C.c("帐号"), C.c("密码"));
+        _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
+        _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
+        _ = new XButton(Find("btn1")!, C.c("立即登录"), ClickLogin, Find("btn1Txt"));
+        SetPlatBtn(Find("platBtns")!, pm);
+        Find("t1")!.Active = Find("platBtns")!.Children.Count > 0;
+        root.Add<FormKeys>().Use(ClickLogin, aTxt, pTxt);
+        tipsTxt.Object.Active = false;
+        Close();
+    }
+
+    /// <summary>The keys of the ways to sign in that can be used here. Whoever has no account of any kind may always be a guest where the game serves guests itself.</summary>
+    public static List<string> Kinds() =>
+        [.. Proxies.conf.plat.plugins.Union([PlatPlugins.GUEST_SIGN]).Where(Proxies.plat.CanSignIn)];
+
+    /// <summary>One button for each way but the own account, which has its fields.</summary>
+    public static void SetPlatBtn(SceneObject platG, SigninModel pm)
+    {
+        var keys = Kinds().FindAll(static key => key != PlatPlugins.SELF_SIGN);
+        while (platG.Children.Count > keys.Count) platG.Children[^1].DestroyNow();
+        while (platG.Children.Count < keys.Count) platG.Children[0].Clone();
+        foreach (var (i, key) in keys.Index()) _ = new SigninPlatBtn(platG.Children[i], key, pm);
+    }
+
+    public void Open()
+    {
+        SetActive(true);
+        aTxt.Focus();
+    }
+
+    public void Close() => SetActive(false);
+
+    public void ShowAlert(string text)
+    {
+        tipsTxt.Value = text;
+        tipsTxt.Object.Active = true;
+    }
+
+    private void ClickLogin()
+    {
+        var (user, password) = (aTxt.Value, pTxt.Value);
+        tipsTxt.Object.Active = false;
+        // A guest has no password, and an own account may be called what it likes.
+        if (password.Length == 0 && user.Contains("guest", StringComparison.Ordinal) && Device.Current.Platform is PlatformKind.WindowsPlayer or PlatformKind.WindowsEditor) pm.GetTempReg();
+        else if (user.Length == 0) ShowAlert(C.c("请输入帐号"));
+        else if (password.Length == 0) ShowAlert(C.c("请输入密码"));
+        else pm.LoginSelf(user, password);
+    }
+
+    private void ClickReg()
+    {
+        Close();
+        regUI.Open();
+    }
+}

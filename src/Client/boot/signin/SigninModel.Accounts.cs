@@ -1,0 +1,148 @@
+namespace Client.boot.signin;
+
+// Who plays: the account of the last time, a guest, an account of a channel or one of the operator's own.
+public sealed partial class SigninModel
+{
+    private const int UnknownAccount = 10;
+
+    private string currPlat = "";
+
+    /// <summary>Takes up the account of the last time, if there is one.</summary>
+    public void CheckRole()
+    {
+        var saved = XFile.GetProtubfFile<RegList>(rolePath);
+        list = saved ?? new RegList();
+        if (Proxies.plat.everytimeLogin()) (list, reg) = (new RegList(), null);
+        else if (saved is not null) reg = saved.dReg;
+        else
+        {
+            // Older clients kept one account, in a file that stays as it is.
+            reg = XFile.GetProtubfFile<RegVo>(roleOldPath);
+            SaveReg();
+        }
+        ShowReg();
+    }
+
+    public void SaveReg()
+    {
+        if (reg is null) return;
+        list.roleList.Insert(0, reg);
+        list.dReg = reg;
+        XFile.SaveProtubfFile(rolePath, list);
+    }
+
+    public void ShowReg()
+    {
+        if (reg is { username.Length: > 0 })
+        {
+            serverAlert(C.c("正在获取服务器..."));
+            Proxies.plat.OnLogin(reg.username);
+            Proxies.servers.CheckUser(reg);
+        }
+        else if (!isPicked) SetServer(Proxies.conf.versionData.datas.FirstOrDefault(), null);
+        showRegFunc(true);
+    }
+
+    /// <summary>A guest, or the account of a channel.</summary>
+    public void LoginPlat(string key)
+    {
+        currPlat = key;
+        Log.C("SignIn:" + key);
+        if (key == PlatPlugins.GUEST_SIGN) GetTempReg();
+        else Proxies.plat.SignIn(OnSignIn, key);
+    }
+
+    public void GetTempReg()
+    {
+        var guest = NewReg(PlatPlugins.GUEST_SIGN);
+        Log.C("www get_reg");
+        var url = Address.Of(URLData.GetReg, Proxies.conf.plat.host, guest.serverid);
+        Ask<RegDown>(end => new(BinaryCodec.ProcessUrl(url, guest.serverid), end), answer => GetRegDone(answer, guest), GetTempReg);
+    }
+
+    private void GetRegDone(RegDown answer, RegVo guest)
+    {
+        Log.C("www get_regdone");
+        if (answer.status != 0)
+        {
+            Alert.Show(Errors.ReadError(answer.status, Errors.REG_ERRORS));
+            return;
+        }
+        guest.account = guest.username = answer.username;
+        Proxies.plat.RegSelfAccount(guest.username);
+        Use(guest);
+    }
+
+    /// <summary>A channel has answered, asked or by itself.</summary>
+    public void OnSignIn(SignInVo vo)
+    {
+        if (vo.status != 0)
+        {
+            reg = null;
+            return;
+        }
+        Proxies.point.Record(PointProxy.Account);
+        Log.C("SigninModel.OnSignIn");
+        var account = NewReg(currPlat);
+        (account.account, account.username, account.accountInfo) = (vo.nickname, vo.openid, vo.accountInfo);
+        Use(account);
+    }
+
+    public void LoginSelf(string user, string password) =>
+        Ask<SlefLoginDone>(end => SigninSelfModel.Ask(URLData.Login, user, password, end), answer => LoginDone(answer, user), () => LoginSelf(user, password));
+
+    private void LoginDone(SlefLoginDone answer, string user)
+    {
+        if (answer.status != 0)
+        {
+            reg = null;
+            alertFunc?.Invoke(answer.status, null);
+        }
+        else UseOwn(user, answer.uid);
+    }
+
+    public void RegAccount(string user, string password) =>
+        Ask<SlefLoginDone>(end => new SigninSelfModel().SignSelf(user, password, end), answer => RegAccountDone(answer, user), () => RegAccount(user, password));
+
+    private void RegAccountDone(SlefLoginDone answer, string user)
+    {
+        if (answer.status != 0)
+        {
+            alertRegFunc?.Invoke(answer.status, null);
+            return;
+        }
+        Proxies.plat.RegSelfAccount(answer.uid);
+        UseOwn(user, answer.uid);
+    }
+
+    /// <summary>The screen hears of it from the platform's driver, ON_SIGN_OUT.</summary>
+    public void Logoff()
+    {
+        Proxies.plat.SignOut(reg?.accountPlat ?? "");
+        (Proxies.servers.currReg, reg) = (null, null);
+    }
+
+    private void UseOwn(string user, string uid)
+    {
+        Proxies.point.Record(PointProxy.Account);
+        var account = NewReg(Config.plat);
+        (account.account, account.username) = (user, uid);
+        Use(account);
+    }
+
+    private void Use(RegVo account)
+    {
+        if (account.username.Length == 0)
+        {
+            // The service says that all is well, and names nobody.
+            Alert.Show(Errors.ReadError(UnknownAccount, Errors.REG_ERRORS));
+            return;
+        }
+        reg = account;
+        SaveReg();
+        ShowReg();
+    }
+
+    private RegVo NewReg(string accountPlat) =>
+        new() { plat = serverItem?.plat ?? "", serverid = serverItem?.serverid ?? "", accountPlat = accountPlat };
+}

@@ -1,0 +1,141 @@
+using Engine.device;
+
+namespace Client.boot.signin;
+
+/// <summary>
+/// What the sign-in screen does: it remembers who played here, signs accounts in, chooses the game server, and registers the
+/// account there. One thing at a time: while an answer is awaited, nothing else begins. How accounts are made and found is in
+/// SigninModel.Accounts.cs.
+/// </summary>
+public sealed partial class SigninModel
+{
+    private readonly string roleOldPath = Path.Combine(Device.Current.DataFolder, URLData.role);
+    private readonly string rolePath = Path.Combine(Device.Current.DataFolder, URLData.roleNew);
+
+    private readonly Action<bool> showRegFunc;
+    private readonly Action showServer;
+    private readonly Action<string> serverAlert;
+    private Action? doneFunc;      // null: a game server has taken the account, and this model's part is over
+
+    private Action? drop;          // null: no answer is awaited
+    private bool isPicked;
+
+    private RegList list = new();
+
+    /// <summary>The account in use. Null: nobody is signed in.</summary>
+    public RegVo? reg;
+
+    /// <summary>Null: no server is chosen.</summary>
+    public ServerItem? serverItem { get; private set; }
+
+    /// <summary>What the game server said when it took the account.</summary>
+    public RegDown result { get; private set; } = new();
+
+    /// <summary>Where the refusals of own accounts are read: at the log-in, and at the registration.</summary>
+    public Action<int, string?>? alertFunc, alertRegFunc;
+
+    public SigninModel(Action<bool> showReg, Action showServer, Action done, Action<string> serverAlert)
+    {
+        (showRegFunc, this.showServer, doneFunc, this.serverAlert) = (showReg, showServer, done, serverAlert);
+        Proxies.servers.Init();
+        Proxies.servers.AddEventListener(Event.COMPLETE, ServerCheckDone);
+    }
+
+    /// <summary>The screen has gone, and with it whoever waited for an answer.</summary>
+    public void End()
+    {
+        Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);
+        if (drop is null) return;
+        drop();
+        Settle();
+    }
+
+    /// <summary>The player's own choice; from now on no late answer of a server makes another one.</summary>
+    public void PickServer(ServerItem server)
+    {
+        isPicked = true;
+        SetServer(server, Proxies.servers.GetChecker(server.serverid));
+    }
+
+    public void SetServer(ServerItem? server, ServerUserChecker? checker)
+    {
+        serverItem = server;
+        showServer();
+        if (server is null) return;
+        (Proxies.conf.serverHost, Proxies.conf.serverPort) = (server.http, server.port);
+        Proxies.conf.httpHost = $"http://{server.http}:{server.port}";
+    }
+
+    /// <summary>Where the account played last, or else the first of the list.</summary>
+    public void ServerCheckDone(Event e)
+    {
+        if (isPicked)
+        {
+            showServer();
+            return;
+        }
+        if (Proxies.servers.List()?.MaxBy(static it => it.ts) is { } last) SetServer(last.server, last);
+        else SetServer(null, null);
+        Log.C("ServerCheckDone");
+    }
+
+    /// <summary>Into the game: the chosen server takes the account, and says whether it has a captain there.</summary>
+    public void Reg()
+    {
+        if (serverItem is not { } server) Alert.ShowNotice(C.c("请选择服务器"));
+        else if (reg is { } account && doneFunc is not null && drop is null)
+        {
+            Log.C("www reg");
+            var url = Address.Of(URLData.Reg, Proxies.conf.httpHost, server.plat, account.username, server.serverid,
+                account.accountPlat == PlatPlugins.GUEST_SIGN ? "1" : "0", Proxies.plugin.GetChannel(), Proxies.plugin.IMEI(),
+                Proxies.conf.plat.regkey, account.accountInfo, Proxies.plugin.AdsInfo(), Proxies.plugin.DeviceInfo());
+            Ask<RegDown>(end => new(BinaryCodec.ProcessUrl(url, account.username), end), answer => RegDone(answer, account, server), Reg);
+            Proxies.point.Record(PointProxy.Register);
+        }
+    }
+
+    private void RegDone(RegDown answer, RegVo account, ServerItem server)
+    {
+        Log.C("www regdone");
+        if (answer.status != 0)
+        {
+            Alert.Show(Errors.ReadError(answer.status, Errors.REG_ERRORS));
+            return;
+        }
+        result = answer;
+        var conf = Proxies.conf;
+        (conf.accountPlat, conf.account, conf.username) = (account.accountPlat, account.account, account.username);
+        (conf.serverPlat, conf.serverid, conf.servername) = (server.plat, server.serverid, server.servername);
+        if (answer.role_name.Length > 0) (conf.roleid, conf.hashcode) = (answer.roleid, answer.hashcode);
+
+        Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);
+        var done = doneFunc;
+        doneFunc = null;
+        done?.Invoke();
+    }
+
+    /// <summary>The screen is covered until the answer comes. Without one the player may try again.</summary>
+    private void Ask<T>(Func<Action<T?>, Question<T>> begin, Action<T> answered, Action again) where T : class
+    {
+        // Touches are off while it waits, but keys and late channels still get here.
+        if (drop is not null) return;
+        Core.useWaiting = true;
+        Core.FetchBegin();
+        Question<T>? question = null;
+        question = begin(answer =>
+        {
+            Settle();
+            if (answer is not null) answered(answer);
+            else if (question!.isTooOften) Alert.Show(C.c("尝试次数太多，请稍后再试"));
+            else Alert.Show(C.c("无法连接服务器"), again, okLabel: C.c("重连"));
+        });
+        drop = question.Drop;
+    }
+
+    private void Settle()
+    {
+        drop = null;
+        Core.FetchDone();
+        Core.useWaiting = false;
+    }
+}

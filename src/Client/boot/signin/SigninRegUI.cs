@@ -1,0 +1,50 @@
+namespace Client.boot.signin;
+
+/// <summary>A new account with a name and a password.</summary>
+public sealed class SigninRegUI : UIItem
+{
+    private const int Shortest = 5;
+
+    private readonly SigninModel pm;
+    private readonly Text tipsTxt;
+    private readonly TextField aTxt, pTxt, p1Txt;
+
+    public SigninRegUI(SceneObject root, SigninModel pm) : base(root)
+    {
+        this.pm = pm;
+        pm.alertRegFunc = AlertStatus;
+        (tipsTxt, aTxt, pTxt, p1Txt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!, GetChild<TextField>("p1Txt")!);
+        foreach (var (label, text) in new[] { ("t0", "用户名"), ("t1", "设置密码"), ("t2", "确认密码") }) GetChild<Text>(label)!.Value = C.c(text);
+        _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
+        _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
+        root.Add<FormKeys>().Use(ClickReg, aTxt, pTxt, p1Txt);
+        tipsTxt.Object.Active = false;
+        Close();
+    }
+
+    public void Open()
+    {
+        SetActive(true);
+        aTxt.Focus();
+    }
+
+    public void Close() => SetActive(false);
+
+    /// <param name="text">Null: what belongs to the status.</param>
+    public void AlertStatus(int status, string? text) => ShowAlert(text ?? Errors.ReadError(status, Errors.LOGINSELF_ERRORS));
+
+    public void ShowAlert(string text)
+    {
+        tipsTxt.Value = text;
+        tipsTxt.Object.Active = true;
+    }
+
+    private void ClickReg()
+    {
+        tipsTxt.Object.Active = false;
+        if (aTxt.Value.Length < Shortest) ShowAlert(C.c("用户名至少要5个字母"));
+        else if (pTxt.Value.Length < Shortest || p1Txt.Value.Length < Shortest) ShowAlert(C.c("密码至少要5位数"));
+        else if (pTxt.Value != p1Txt.Value) ShowAlert(C.c("确认密码不一致"));
+        else pm.RegAccount(aTxt.Value, pTxt.Value);
+    }
+}
