@@ -11,9 +11,9 @@ internal static class Hall
     {
         var (cases, now) = (wish.Cases, 0);
         Device.Current = new DesktopDevice();
-        GameWindow window = null!;   // it calls Show once it runs
-        window = new GameWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
-        window.Drawn += () =>
+        DesktopWindow window = null!;   // it calls Show once it runs
+        window = new DesktopWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
+        window.Shown += () =>
         {
             if (Keys.IsPressed(Key.PageDown)) Go(1);
             else if (Keys.IsPressed(Key.PageUp)) Go(cases.Length - 1);
