@@ -23,7 +23,7 @@ public sealed class DesktopWindow : Game
     private long holdSince;   // 0: the last frame was whole
     private TimeSpan shortestFrame;
 
-    /// <param name="begin">Builds the first scene, once there is something to draw it on.</param>
+    /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
     public DesktopWindow(WindowPlan plan, Action begin)
     {
         this.begin = begin;
@@ -56,8 +56,8 @@ public sealed class DesktopWindow : Game
         Listener.WindowSize = () => (Window.ClientBounds.Width, Window.ClientBounds.Height);
         Listener.Begin();
         shortestFrame = TimeSpan.FromSeconds(.97 / Sdl.RefreshRate);
-        Fit();
         begin();
+        Fit();
     }
 
     protected override void Update(GameTime time)

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Client.boot.version;
 
@@ -21,12 +22,10 @@ public sealed class VersionData
     /// <summary>Those that only testers see.</summary>
     public List<ServerItem> test { get; set; } = [];
 
-    private static readonly JsonSerializerOptions Reading = new() { NumberHandling = System.Text.Json.Serialization.JsonNumberHandling.AllowReadingFromString };
-
     /// <exception cref="JsonException">The text is no such document.</exception>
     public static VersionData Read(string json)
     {
-        var document = JsonSerializer.Deserialize<VersionData>(json, Reading) ?? throw new JsonException("The document is empty.");
+        var document = JsonSerializer.Deserialize(json, VersionReader.Default.VersionData) ?? throw new JsonException("The document is empty.");
         for (var i = 0; i < document.datas.Count; i++) document.datas[i].idx = i;
         document.test = document.datas.FindAll(static server => server.test == 1);
         document.datas.RemoveAll(static server => server.test == 1);
@@ -56,3 +55,7 @@ public sealed class ServerItem
     /// <summary>Its place in the operator's list.</summary>
     public int idx { get; set; }
 }
+
+[JsonSourceGenerationOptions(NumberHandling = JsonNumberHandling.AllowReadingFromString)]
+[JsonSerializable(typeof(VersionData))]
+internal sealed partial class VersionReader : JsonSerializerContext;
