@@ -11,6 +11,9 @@ internal sealed class Building
     /// <summary>The object that takes what is built next, and the area that it covers in the layout.</summary>
     private readonly record struct Host(SceneObject Object, float X, float Y, float Width, float Height, Align Hold);
 
+    /// <summary>What an element shows of what lies inside: all, only what lies in its area, or only what lies under its picture.</summary>
+    private enum Clip { Nothing, Area, Shape }
+
     private readonly Dictionary<Element, SceneObject> made = [];
 
     public static SceneObject Build(Element root, string name, SceneObject? parent)
@@ -73,6 +76,7 @@ internal sealed class Building
     private static SceneObject Equip(Element e, SceneObject it)
     {
         var holder = e.Widget.Make?.Invoke(e, it) ?? it;
+        if (e.Choice("clips", Clip.Nothing) is not Clip.Nothing and var clip) it.Add(new Mask { ByShape = clip == Clip.Shape });
         foreach (var written in e.Behaviours) it.Add(BehaviourReader.Read(e, written));
         return holder;
     }
@@ -81,7 +85,7 @@ internal sealed class Building
     {
         if (e.Row >= 0) (row, rows) = (e.Row, e.Parent!);
         var hold = e.Has("hold") ? e.Align("hold", host.Hold) : host.Hold;
-        if (e.Name is null && e.Widget.OnlyPlaces && host.Object.Get<Stack>() is null)
+        if (e.Name is null && e.Widget.OnlyPlaces && !e.Has("clips") && host.Object.Get<Stack>() is null)
         {
             if (e.Has("art") || e.Has("color") || e.Behaviours.Count > 0) Equip(e, Place(e, host, $"({e.Kind})", hold));
             foreach (var inner in e.Inner) Add(inner, host with { Hold = hold }, row, rows);
