@@ -26,9 +26,17 @@ public sealed partial class VirtualScreen : IDisposable
     {
         if (HasDisplay) return null;
         var screen = Start(width, height);
-        Environment.SetEnvironmentVariable("DISPLAY", screen.Name);
-        setenv("DISPLAY", screen.Name, 1);   // native libraries don't see what .NET sets
+        screen.Enter();
         return screen;
+    }
+
+    /// <summary>From now on this process opens its windows here.</summary>
+    public void Enter() => SetDisplay(Name);
+
+    private static void SetDisplay(string name)
+    {
+        Environment.SetEnvironmentVariable("DISPLAY", name);
+        setenv("DISPLAY", name, 1);   // native libraries don't see what .NET sets
     }
 
     /// <param name="memory">A folder in which the screen's pixels lie as a file, for whoever takes pictures of it.</param>
@@ -63,6 +71,7 @@ public sealed partial class VirtualScreen : IDisposable
             server.WaitForExit(2000);
         }
         catch (InvalidOperationException) { }   // it has ended by itself
+        if (Environment.GetEnvironmentVariable("DISPLAY") == Name) SetDisplay("");
     }
 
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]

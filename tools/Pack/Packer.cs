@@ -20,6 +20,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
     {
         Directory.CreateDirectory(Path.Combine(folder, Listed));
         Directory.CreateDirectory(notes);
+        using var turn = WaitForTurn();
         var bundles = steps.GroupBy(step => step.Bundle).ToArray();
         var files = new ConcurrentDictionary<string, string>();
         var whole = true;
@@ -40,6 +41,16 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         return true;
     }
 
+    /// <summary>Several programs of one build ask for the assets at the same time; the first one packs, the others find all done.</summary>
+    private FileStream WaitForTurn()
+    {
+        while (true)
+        {
+            try { return new FileStream(Path.Combine(notes, "turn"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+            catch (IOException) { Thread.Sleep(100); }
+        }
+    }
+
     /// <returns>The bundle's file.</returns>
     private string Refresh(string bundle, IPackStep[] steps)
     {
@@ -54,17 +65,17 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         var foreseen = steps.All(step => step.Foresee(contents)) ? contents.ToString() : "";
         if (!known || foreseen == "" || foreseen != note.Contents)
         {
-            note = note with { File = Make(bundle, steps) };
+            note = note with { File = Make(bundle, steps, known ? Path.Combine(folder, note.File) : null) };
             log.WriteLine($"{bundle} packed in {clock.Elapsed.TotalSeconds:0.0} s, {new FileInfo(Path.Combine(folder, note.File)).Length / 1e6:0.0} MB");
         }
         (note with { Inputs = inputs.ToString(), Contents = foreseen }).Write();
         return note.File;
     }
 
-    private string Make(string bundle, IPackStep[] steps)
+    private string Make(string bundle, IPackStep[] steps, string? before)
     {
         var unfinished = Path.Combine(notes, bundle.Replace('/', '.') + ".new");
-        using (var writer = new BundleWriter(unfinished))
+        using (var writer = new BundleWriter(unfinished, before is not null && IsArchive(before) ? before : null))
             foreach (var step in steps) step.Pack(writer);
         var name = bundle;
         if (IsListed(bundle))
@@ -72,6 +83,12 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, name))!);
         File.Move(unfinished, Path.Combine(folder, name), overwrite: true);
         return name;
+    }
+
+    private static bool IsArchive(string file)
+    {
+        using var stream = File.OpenRead(file);
+        return stream.ReadByte() == 'P' && stream.ReadByte() == 'K';
     }
 
     private static bool IsListed(string bundle) => bundle.StartsWith(Listed + "/", StringComparison.Ordinal);

@@ -6,6 +6,9 @@ namespace Engine.Desktop.letters;
 /// <summary>Measures with the very fonts that the window draws with. It needs no graphics card.</summary>
 public sealed class FontRuler : IRuler
 {
+    /// <summary>Reads the fonts beside whatever else the start has to do.</summary>
+    public FontRuler() => Task.Run(static () => (Face.Of(bold: false), Face.Of(bold: true)));
+
     public float Width(string line, in Lettering letters)
     {
         var (face, width) = (Face.Of(letters.Bold), 0f);

@@ -13,9 +13,10 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
 {
     private const float FadeSeconds = 1.2f, TooLate = .15f;
 
-    private readonly record struct Waiting(Task<SoundEffect?> Sound, float Volume, double Since);
+    private readonly record struct Waiting(string Name, Task<SoundEffect?> Sound, float Volume, double Since);
 
     private readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
+    private readonly Volley volley = new();
     private readonly List<Waiting> waiting = [];
     private readonly List<Track> fading = [];
     private Track? track;   // null: no music was asked for
@@ -40,8 +41,8 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     public override void Play(string name, float volume)
     {
         var sound = Load(name);
-        if (sound.IsCompleted) Start(sound, volume);
-        else waiting.Add(new Waiting(sound, volume, Clock.RealTime));
+        if (sound.IsCompleted) Start(name, sound, volume);
+        else waiting.Add(new Waiting(name, sound, volume, Clock.RealTime));
     }
 
     public override void Loop(string name, float volume)
@@ -57,7 +58,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         for (var i = waiting.Count - 1; i >= 0; i--)
         {
             if (!waiting[i].Sound.IsCompleted) continue;
-            if (Clock.RealTime - waiting[i].Since < TooLate) Start(waiting[i].Sound, waiting[i].Volume);
+            if (Clock.RealTime - waiting[i].Since < TooLate) Start(waiting[i].Name, waiting[i].Sound, waiting[i].Volume);
             waiting.RemoveAt(i);
         }
 
@@ -87,9 +88,11 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         if (it.Playing.Volume != volume) it.Playing.Volume = volume;
     }
 
-    private static void Start(Task<SoundEffect?> sound, float volume)
+    private void Start(string name, Task<SoundEffect?> sound, float volume)
     {
-        if (sound is { IsCompletedSuccessfully: true, Result: { } effect }) effect.Play(Math.Clamp(volume, 0, 1), 0, 0);
+        if (sound is not { IsCompletedSuccessfully: true, Result: { } effect }) return;
+        var (loudness, pitch) = volley.Next(name, Clock.RealTime, effect.Duration.TotalSeconds);
+        if (loudness > 0) effect.Play(Math.Clamp(volume * loudness, 0, 1), pitch, 0);
     }
 
     private Task<SoundEffect?> Load(string name)

@@ -38,8 +38,9 @@ internal static class Arranging
         var (width, height) = (Fixed(e, true), Fixed(e, false));
         if (width is { } w && height is { } h) return new Vector2(w, h);
         var at = width ?? room;
-        var size = e.Widget.Natural?.Invoke(e, at) ?? Inside(e, at);
-        return new Vector2(width ?? size.X, height ?? size.Y);
+        // Each container asks, and so does the one around it: without a memory the deepest texts would be measured hundreds of times.
+        if (e.Measured.At != at) e.Measured = (at, e.Widget.Natural?.Invoke(e, at) ?? Inside(e, at));
+        return new Vector2(width ?? e.Measured.Size.X, height ?? e.Measured.Size.Y);
     }
 
     /// <summary>What lies inside, with the room around it, whatever the element's own size.</summary>

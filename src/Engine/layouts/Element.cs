@@ -30,7 +30,11 @@ internal sealed class Element(string kind, string file, int line)
     /// <summary>From the layout's top left corner, once arranged. Y counts down.</summary>
     public float X, Y, Width, Height;
 
+    /// <summary>The size that it takes by itself, and the width at hand for which that was found.</summary>
+    public (float At, Vector2 Size) Measured = (float.NaN, default);
+
     private readonly HashSet<string> read = ["style"];
+    private readonly HashSet<string> lost = [];   // pictures that nobody has
 
     public void Add(Element child)
     {
@@ -120,7 +124,13 @@ internal sealed class Element(string kind, string file, int line)
     public T Make<T>(SceneObject it, string attribute = "class") where T : Behaviour, new() =>
         it.Add(Get(attribute) is { } name ? BehaviourReader.Create<T>(this, name) : new T());
 
-    public Picture? Picture(string attribute) => Get(attribute) is { } name ? Pictures.Get(name) : null;
+    public Picture? Picture(string attribute)
+    {
+        if (Get(attribute) is not { } name) return null;
+        if (Pictures.Find(name) is { } picture) return picture;
+        lost.Add(name);
+        return Pictures.Get(name);
+    }
 
     public T Choice<T>(string attribute, T usual) where T : struct, Enum =>
         Get(attribute) is not { } text ? usual : Enum.TryParse<T>(text, true, out var choice) ? choice
@@ -128,6 +138,9 @@ internal sealed class Element(string kind, string file, int line)
 
     public LayoutFault Wrong(string attribute, string text, string expected) =>
         Fault($"<{kind}> has {attribute}=\"{text}\"; write {expected}.");
+
+    public IEnumerable<LayoutFault> Lost() =>
+        lost.Select(name => Fault($"There is no picture \"{name}\"; correct its name, or draw it."));
 
     /// <summary>What was written and never asked for: a slip of the pen.</summary>
     public IEnumerable<LayoutFault> Unread() =>

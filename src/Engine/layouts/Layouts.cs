@@ -22,6 +22,13 @@ public static class Layouts
         return Building.Build(Arrange(last), last, parent);
     }
 
+    /// <summary>Gives a layout that lies in no file, for samples and tests.</summary>
+    public static void Add(string name, string layout)
+    {
+        Arranged.Remove(name);
+        LayoutFile.Add(name, layout);
+    }
+
     /// <summary>From a text instead of a file, for what is shown only once.</summary>
     public static SceneObject BuildText(string layout, SceneObject? parent = null)
     {
@@ -61,14 +68,17 @@ public static class Layouts
     public static IReadOnlyList<LayoutFault> Check(IEnumerable<string> files) => [.. LayoutFile.Take(files), .. Names.SelectMany(Check)];
 
     /// <summary>Builds it once, without waking anything in it, and says what is wrong.</summary>
-    public static IReadOnlyList<LayoutFault> Check(string name)
+    public static IReadOnlyList<LayoutFault> Check(string name) => Check(name, withPictures: false);
+
+    /// <param name="withPictures">A build draws them only later.</param>
+    public static IReadOnlyList<LayoutFault> Check(string name, bool withPictures)
     {
         var asleep = new SceneObject("check") { Active = false };
         try
         {
             var root = Arrange(name);
             foreach (var top in root.Kind == "scene" ? root.Inner : [root]) Building.Build(top, top.Name ?? name, asleep);
-            return [.. Unread(root)];
+            return [.. Slips(root, withPictures)];
         }
         catch (LayoutFault fault)
         {
@@ -80,5 +90,6 @@ public static class Layouts
         }
     }
 
-    private static IEnumerable<LayoutFault> Unread(Element e) => e.Unread().Concat(e.Inner.SelectMany(Unread));
+    private static IEnumerable<LayoutFault> Slips(Element e, bool withPictures) =>
+        [.. e.Unread(), .. withPictures ? e.Lost() : [], .. e.Inner.SelectMany(inner => Slips(inner, withPictures))];
 }

@@ -2,6 +2,7 @@ using Harbour.saves;
 using Harbour.state;
 using messages.down;
 using ProtoBuf;
+using Protocol.codes;
 
 namespace Harbour.boot;
 
@@ -24,7 +25,7 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
     public int SmallerCamp(Realm realm) => saves.Do(() =>
     {
         var crowd = saves.Open<Crowd>(realm.Id);
-        return crowd.north < crowd.west || crowd.north == crowd.west && settings.Chance.Next(2) == 0 ? Camps.North : Camps.West;
+        return crowd.north < crowd.west || crowd.north == crowd.west && settings.Chance.Next(2) == 0 ? CampType.CAMP_N : CampType.CAMP_W;
     });
 
     /// <summary>A status of RegStatus; nothing is changed unless it is OK.</summary>
@@ -34,8 +35,8 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
         var status = saves.Do(() =>
         {
             if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not RegStatus.OK) return bad;
-            if (wish.Camp is not (Camps.North or Camps.West)) return RegStatus.CampMissing;
-            if (wish.Sex is not (1 or 2)) return RegStatus.BadRequest;
+            if (wish.Camp is not (CampType.CAMP_N or CampType.CAMP_W)) return RegStatus.CampMissing;
+            if (wish.Sex is not (SexType.MALE or SexType.FEMALE)) return RegStatus.BadRequest;
             if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return RegStatus.HasRole;
 
             var name = saves.Open<NameTaken>($"{realm.Id}:{RoleName.Key(wish.Name)}");
@@ -65,7 +66,7 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
 
         public void Grow(int camp)
         {
-            if (camp == Camps.North) north++;
+            if (camp == CampType.CAMP_N) north++;
             else west++;
         }
     }

@@ -1,4 +1,6 @@
 using messages.down;
+using protobufdata;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -6,11 +8,9 @@ namespace Harbour.state;
 /// <summary>A captain's place at a quay.</summary>
 public static class Berth
 {
-    private const int InPort = 1;
+    /// <summary>Where a camp's captains begin, and where they find themselves when they can't stay where they were.</summary>
+    public static Zone AtHome(GameData tables, int camp) => In(tables.city.First(city => city.is_main && city.campid == camp));
 
-    public static Zone In(GameData tables, int cityid)
-    {
-        var city = tables.city.Find(cityid)!;
-        return new Zone { type = InPort, cityid = city.id, sceneid = city.campid, pos = [.. city.pos] };
-    }
+    public static Zone In(Param.City city) =>
+        new() { type = ZoneType.ZONE_TYPE_CITY, cityid = city.id, sceneid = city.campid, pos = [.. city.pos] };
 }

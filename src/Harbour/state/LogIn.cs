@@ -1,5 +1,6 @@
 using Harbour.boot;
 using Harbour.world;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -10,8 +11,6 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
     private const int NoTask = 3;
     private const int Bought = 3;
 
-    private const int Fought = 5;    // zones that clients can't begin in
-    private const int Caribbean = 11;
     private const int CaribbeanMap = 3;
 
     /// <summary>Asked every two seconds until the snapshot arrives, so it must not matter how often.</summary>
@@ -28,8 +27,9 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
         state.roleid = captain.RoleId;
         state.serverTimestamp = (now - DateTimeOffset.UnixEpoch).Ticks * 100;    // nanoseconds
         state.serverTimezone = (int)settings.Clock.LocalTimeZone.GetUtcOffset(now).TotalHours;
-        if (state.zone is not { } zone || zone.type is Fought or Caribbean || zone.sceneid == CaribbeanMap)
-            state.zone = Berth.In(tables, Camps.HomePort(state.campid));
+        // No client can begin in a forced fight or in the Caribbean.
+        if (state.zone is not { type: not (ZoneType.ZONE_TYPE_FORCE_FIGHT or ZoneType.ZONE_TYPE_YY), sceneid: not CaribbeanMap })
+            state.zone = Berth.AtHome(tables, state.campid);
 
         // The Caribbean is served where the captain's realm is, so clients stay on the one connection.
         state.caribHost = realms.Host;

@@ -1,6 +1,7 @@
 using Harbour.boot;
 using Harbour.world;
 using messages.down;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -8,7 +9,6 @@ namespace Harbour.state;
 /// <summary>What a captain begins with: a small boat, enough silver for a first load, and a few things to try out.</summary>
 public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings settings)
 {
-    private const int OwnCaptain = 1;    // the kind of captain that is the player
     private const int Boat = 1;
     private const int Broadside = 101;
 
@@ -32,7 +32,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.name = wish.Name;
         captain.sex = wish.Sex;
         captain.campid = wish.Camp;
-        captain.resid = wish.Sex == 1 ? "captain_128tx13.psd" : "captain_128tx14.psd";
+        captain.resid = wish.Sex == SexType.MALE ? "captain_128tx13.psd" : "captain_128tx14.psd";
 
         captain.roleLevel = 1;
         captain.money = 500;
@@ -43,7 +43,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.captainMax = sailor.captain_max;
         captain.treasureNum = sailor.treasure + 3;
 
-        captain.zone = Berth.In(tables, Camps.HomePort(wish.Camp));
+        captain.zone = Berth.AtHome(tables, wish.Camp);
         captain.openCities = [.. Ports.AtFirst(tables)];
         captain.openGoods = [.. tables.goods.Where(goods => goods is { unlock_cost: 0, unlock_formula: 0, unlock_level: <= 1 }).Select(goods => goods.id)];
         captain.signlist = [.. tables.sign.Select(day => new IdNum { id = day.id })];
@@ -58,7 +58,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
     private CaptainInfo Self(RoleWish wish, string portrait) => new()
     {
         captainid = 1,
-        capacity = OwnCaptain,
+        capacity = CapacityType.MASTER,
         name = wish.Name,
         resid = portrait,
         sex = wish.Sex,

@@ -44,7 +44,7 @@ public sealed class EffectsPage : GalleryPage
             else
             {
                 var image = child.Get<Image>()!;
-                image.Picture = Sample.Picture(content);
+                image.Picture = GameArt.Find(content) ?? Pictures.Get(content);
                 if (image.Area.Width == 0) image.NaturalSize();
             }
         }

@@ -18,6 +18,7 @@ public abstract class ClientPage : GalleryPage
     public override void Prepare(TimeProvider? time)
     {
         Begin(time);
+        C.Init();
         Server = Answers.Connect();
         var scenery = new SceneObject("scenery");
         scenery.Add<Camera>();
@@ -25,12 +26,11 @@ public abstract class ClientPage : GalleryPage
         scenery.Scale = new Vector3(1.02f);
     }
 
-    /// <summary>The client as it is before the sign-in.</summary>
+    /// <summary>The client as it is before the sign-in, with its texts as they stand in the code.</summary>
     public static void Begin(TimeProvider? time)
     {
         Loop.Reset(time, new Random(1));
         Main.LoadRoots();
         Core.Init();
-        C.Init();
     }
 }

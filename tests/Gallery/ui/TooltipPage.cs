@@ -10,7 +10,6 @@ public sealed class TooltipPage : ToolkitPage
 {
     private static void Show(object? record, string side = "left middle", string? resid = null)
     {
-        Tips.Init();
         var icon = new Icon(Build($"""<group size="1700 900"><picture name="icon" size="150" at="{side}"/></group>""").Find("icon")!, 136, 136);
         icon.ShowNone();
         if (resid is not null) icon.ShowRes(resid);

@@ -1,11 +1,9 @@
 using Client.boot;
-using Client.framework;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
 using Engine.ui;
 using Harbour;
-using Harbour.net;
 using Tests.framework;
 using Tests.harbour;
 
@@ -14,19 +12,17 @@ namespace Tests.boot;
 /// <summary>The whole client, started as players start it, against a harbour; only the window is missing.</summary>
 public abstract class StartTest : ClientTest
 {
-    protected readonly string folder = Directory.CreateTempSubdirectory("boot").FullName;
-    protected readonly List<LogLine> log = [];
+    private readonly string folder = Directory.CreateTempSubdirectory("boot").FullName;
     private readonly Device device = Device.Current;
+    private readonly List<LogLine> log = [];
 
     protected HarbourHost Harbour { get; }
 
-    protected StartTest() : this(TestPlayer.Harbour) { }
-
-    protected StartTest(HarbourSettings settings)
+    protected StartTest()
     {
-        Device.Current = new Device { DataFolder = folder };
-        Harbour = HarbourHost.Start(settings with { Clock = Time }).GetAwaiter().GetResult();
         EngineLog.Received += Keep;
+        Device.Current = new Device { DataFolder = folder };
+        Harbour = HarbourHost.Start(TestPlayer.Harbour with { Clock = Time }).GetAwaiter().GetResult();
         Settings.Current = new Settings { SigningKey = TestPlayer.Key, PasswordSalt = TestPlayer.Salt };
         Settings.Current.UseOne($"http://{Harbour.Host}:{Harbour.Port}");
     }
@@ -34,13 +30,12 @@ public abstract class StartTest : ClientTest
     public override void Dispose()
     {
         Loop.Quit();
-        EngineLog.Received -= Keep;
         Harbour.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        EngineLog.Received -= Keep;
         Settings.Current = new Settings();
-        Device.Current = device;
         base.Dispose();
+        Device.Current = device;
         Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Lets the game run until it is so, with real time for those who answer in threads of their own.</summary>
@@ -50,21 +45,22 @@ public abstract class StartTest : ClientTest
         {
             Frame();
             if (isSo()) return;
-            Thread.Sleep(5);
+            Thread.Sleep(2);
         }
-        Assert.Fail($"Waited in vain until {what}. The player reads: {string.Join(" | ", Shown)}\n{string.Join('\n', log.TakeLast(30).Select(static line => line.Text + line.Stack))}");
+        lock (log) Assert.Fail($"Waited in vain until {what}. The player reads: {string.Join(" | ", Shown)}\n{string.Join('\n', log.TakeLast(40).Select(static line => line.Text + line.Stack))}");
     }
 
-    protected void UntilRead(string text) => Until($"\"{text}\" is there", () => Shown.Any(it => it.Contains(text)));
+    protected void UntilRead(string text) => Until($"\"{text}\" is there", () => Shown.Contains(text));
 
-    /// <summary>All texts that aren't hidden.</summary>
+    /// <summary>All texts that the player can see.</summary>
     protected static IEnumerable<string> Shown =>
         from root in Scenes.Roots
         from text in root.GetBelow<Text>()
         where text.IsOn && text.Value.Length > 0 && IsInSight(text.Object)
         select text.Value;
 
-    protected bool HasFailed(LogKind kind) { lock (log) return log.Exists(line => line.Kind == kind); }
+    /// <summary>How many lines of the log hold this text.</summary>
+    protected int Logged(string text) { lock (log) return log.Count(line => line.Text.Contains(text)); }
 
     private static bool IsInSight(SceneObject? it)
     {

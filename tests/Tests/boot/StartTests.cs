@@ -1,22 +1,105 @@
 using Client.boot;
-using Client.boot.loading;
-using Client.framework;
+using Client.boot.version;
+using Client.framework.gui;
+using Client.framework.text;
+using Engine.device;
 using Engine.scene;
+using Engine.ui;
+using Harbour.boot;
+using Harbour.net;
 
 namespace Tests.boot;
 
+/// <summary>From the first frame to the sign-in.</summary>
 public sealed class StartTests : StartTest
 {
+    private const string List = "/index.php/Vorns/lists/plat/cht";
+
     [Fact]
     public void The_first_frame_shows_a_ship_and_the_start_ends_at_the_sign_in()
     {
         Main.Start();
         Frame();
         Assert.Contains("1.0.0(52)", Shown);
-        Assert.NotNull(MainLoading.instance);
+        Assert.Contains(Shown, static text => text.Contains('。'));
 
-        Until("the sign-in stands", () => Scenes.ActiveName == SceneName.Signin);
-        Assert.Equal(3, Proxies.conf.versionData.datas.Count);
-        Assert.Equal("7", "7");
+        UntilSignIn();
+        Assert.Equal(["3", "2", "1"], Proxies.conf.versionData.datas.Select(static server => server.serverid));
+    }
+
+    [Theory]
+    [InlineData(Faults.Kind.Html)]
+    [InlineData(Faults.Kind.HalfAnswer)]
+    [InlineData(Faults.Kind.ClosedSocket)]
+    [InlineData(Faults.Kind.Refused)]
+    public void Whoever_can_t_reach_the_operator_may_try_again(Faults.Kind fault)
+    {
+        Harbour.Get<Faults>().Next(List, fault, 502);
+        Main.Start();
+        UntilRead(C.c("无法连接服务器"));
+        Press("Alert", "okBtn");
+        UntilSignIn();
+    }
+
+    [Fact]
+    public void While_the_servers_are_closed_only_testers_come_in()
+    {
+        Harbour.Get<ServerList>().Maintenance = new Maintenance("维护", "明天见");
+        Settings.Current.TesterCode = "ahoy";
+        Main.Start();
+        UntilRead("明天见");
+        var input = Panel.GetPanel("AlertConfirmBig")!.GetChild<TextField>("inputEnter");
+        for (var tap = 1; tap <= 5; tap++)
+        {
+            Assert.False(input.Object.Active);
+            Press("AlertConfirmBig", "btnEnter");
+        }
+        Assert.True(input.Object.Active);
+        input.Value = "ahoy";
+        Press("AlertConfirmBig", "btnEnter");
+        UntilSignIn();
+    }
+
+    [Fact]
+    public void Without_a_tester_code_nobody_passes_the_notice()
+    {
+        Harbour.Get<ServerList>().Maintenance = new Maintenance("维护", "明天见");
+        Main.Start();
+        UntilRead("明天见");
+        for (var tap = 1; tap <= 7; tap++) Press("AlertConfirmBig", "btnEnter");
+        Play(1);
+        Assert.Contains("明天见", Shown);
+        Press("AlertConfirmBig", "btn");
+        Assert.True(Device.Current.HasQuit);
+    }
+
+    [Theory]
+    [InlineData("1.0.0", false)]
+    [InlineData("0.9.9", false)]
+    [InlineData("1.0.0.7", false)]
+    [InlineData("1.0.1", true)]
+    [InlineData("1.1", true)]
+    [InlineData("2", true)]
+    public void Only_an_older_client_must_update(string current, bool mustUpdate) =>
+        Assert.Equal(mustUpdate, RvVersion.Parse(Config.version).version < RvVersion.Parse(current).version);
+
+    [Theory]
+    [InlineData("A0 B1 C0", "C2 A0", "B1")]
+    [InlineData("B1 D1", "B0 D1", "B0 D1")]
+    [InlineData("", "", "")]
+    public void Servers_are_listed_from_the_newest_on_and_those_for_testers_apart(string document, string players, string testers)
+    {
+        var servers = document.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static it => $$"""{ "serverid": "{{it[0]}}", "test": {{it[1]}} }""");
+        var data = VersionData.Read($$"""{ "version": "1.0.0", "datas": [{{string.Join(',', servers)}}] }""");
+        static string Written(IEnumerable<ServerItem> list) => string.Join(' ', list.Select(static server => server.serverid + server.idx));
+        Assert.Equal((players, testers), (Written(data.datas), Written(data.test)));
+    }
+
+    private void UntilSignIn() => Until("the sign-in stands", static () => Scenes.ActiveName == SceneName.Signin);
+
+    private void Press(string panel, string button)
+    {
+        Panel.GetPanel(panel)!.GetChild<Button>(button).Clicked!();
+        Frame();
     }
 }

@@ -20,7 +20,7 @@ public sealed class AlertTests : ClientTest
     {
         Alert.Show("启航吗?", Say("yes"), Say("no"));
         Play(.1);
-        Assert.Equal(("启航吗?", "提示", "確定", "取消"), (Reads("Alert/txt"), Reads("Alert/titleTxt"), Reads("Alert/btnTxt"), Reads("Alert/cancelTxt")));
+        Assert.Equal(("启航吗?", "提示", "确定", "取消"), (Reads("Alert/txt"), Reads("Alert/titleTxt"), Reads("Alert/btnTxt"), Reads("Alert/cancelTxt")));
         TapAt(new Vector2(5, 5));
         Assert.True(Box("Alert").isLiving);
         Tap(Box("Alert").Find("okBtn"));
@@ -98,7 +98,7 @@ public sealed class AlertTests : ClientTest
     {
         Device.Current = new Device();
         Press(Key.Back);
-        Assert.Equal("確定退出遊戲?", Reads("AlertGlobla/txt"));
+        Assert.Equal("确定退出游戏?", Reads("AlertGlobla/txt"));
         Assert.False(Device.Current.HasQuit);
         Tap(Box("AlertGlobla").Find("okBtn"));
         Assert.True(Device.Current.HasQuit);

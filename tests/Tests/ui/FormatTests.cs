@@ -1,14 +1,11 @@
 using Client.ui.format;
 using Client.ui.icons;
 using Engine.ui;
-using Tests.framework;
 
 namespace Tests.ui;
 
-public sealed class FormatTests : ClientTest
+public sealed class FormatTests : WidgetTest
 {
-    public FormatTests() => Samples.Fill();
-
     [Theory]
     [InlineData(3725, "01:02", "62:05", "01:02:05", "01:02")]
     [InlineData(90_000, "25:00", "1500:00", "25:00:00", "25:00")]

@@ -1,5 +1,4 @@
 using Client.data;
-using Client.framework.text;
 using Client.ui.icons;
 using Engine.scene;
 using Engine.ui;
@@ -58,7 +57,7 @@ public sealed class IconTests : WidgetTest
             money = 25_000, items = [Samples.Stack(Samples.Book), Samples.Stack(Samples.Cannon)], glory = 3,
             iconList = [.. icons.Select(static c => new Icon(c))], txtList = names,
         });
-        Assert.Equal([C.c("银币"), "<color=#00CCFF>齐射教本</color>"], names.Select(n => n.Value));
+        Assert.Equal(["银币", "<color=#00CCFF>齐射教本</color>"], names.Select(n => n.Value));
         Assert.Equal(["25K", "1"], icons.Select(c => c.Find("txt")!.Get<Text>()!.Value));
     }
 

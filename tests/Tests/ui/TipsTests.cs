@@ -12,11 +12,7 @@ public sealed class TipsTests : WidgetTest
 {
     private readonly SceneObject tips, set;
 
-    public TipsTests()
-    {
-        Tips.Init();
-        (tips, set) = (Core.aniCanvas.gameObject.Find("tips")!, Core.aniCanvas.gameObject.Find("setTips")!);
-    }
+    public TipsTests() => (tips, set) = (Core.aniCanvas.gameObject.Find("tips")!, Core.aniCanvas.gameObject.Find("setTips")!);
 
     private Icon IconAt(string side, object record)
     {

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Client.boot.loading;
 
 /// <summary>What the loading screen does: it loads the game's data, and downloads bundles one after the other.</summary>
@@ -55,7 +53,7 @@ public sealed class MainLoadingPM : EventDispatcher
     private void Loaded(Event e)
     {
         var bytes = loader!.www!.bytes;
-        if (!IsWhole(loader.item, bytes))
+        if (!loader.item.IsWhole(bytes))
         {
             Failed(e);
             return;
@@ -71,9 +69,6 @@ public sealed class MainLoadingPM : EventDispatcher
         Core.mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
         DispatchEvent(Event.COMPLETE);
     }
-
-    private static bool IsWhole(AbItem item, byte[] bytes) =>
-        bytes.Length == item.size && Convert.ToHexString(MD5.HashData(bytes)).Equals(item.md5, StringComparison.OrdinalIgnoreCase);
 
     private static void ProcessAb(AbItem item, byte[] bytes)
     {

@@ -1,5 +1,5 @@
 using Engine.device;
-using Client.state.vo;
+using protobufdata;
 
 namespace Client.boot.plat;
 

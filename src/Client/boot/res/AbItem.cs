@@ -32,9 +32,6 @@ public sealed record AbItem
     public long size { get; init; }
     public bool isStreaming { get; }
 
-    /// <summary>Not a path that leads out of the folder of bundles.</summary>
-    public bool HasPlainName => name.Length > 0 && res == Path.GetFileName(res) && res.IndexOfAny(['/', '\\', ':']) < 0 && !res.Contains("..");
-
     public string fullName => Path.Combine(isStreaming ? PATH_STREAMING : PATH, res);
 
     /// <summary>A list comes from outside: a name that leads to another folder is none.</summary>

@@ -18,6 +18,9 @@ public static class C
         Layouts.Translate = c;
     }
 
+    /// <summary>Back to texts as they are written.</summary>
+    internal static void Reset() => langDict = null;
+
     /// <summary>The translation, or the text itself when there is none.</summary>
     public static string c(string v) => langDict is not null && langDict.TryGetValue(v, out var own) ? own : v;
 

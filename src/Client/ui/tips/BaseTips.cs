@@ -45,15 +45,28 @@ public class BaseTips : UIItem
 
     public void ShowContent(object? record)
     {
-        if (content is null || !content.Shows(record))
+        UpdateContent(record switch
         {
-            content?.transform.Destroy();
-            content = BaseContent.For(record, transform);
-        }
-        content.ShowContent(record);
+            Param.Goods or down.UpdateItem => TipsContentType.itemAndGoods,
+            Param.Kungfu => TipsContentType.kungfu,
+            _ => TipsContentType.text,
+        });
+        content!.ShowContent(record);
         ShowQulity(content.quality);
         ShowRes(content.resid);
         if (nameTxt is not null) nameTxt.Value = content.nameStr;
+    }
+
+    private void UpdateContent(TipsContentType type)
+    {
+        if (content?.type == type) return;
+        content?.transform.DestroyNow();
+        content = type switch
+        {
+            TipsContentType.itemAndGoods => new ItemContent(Layouts.Build("other/tips/contentItem", transform)),
+            TipsContentType.kungfu => new KungfuContent(Layouts.Build("other/tips/contentKungfu", transform)),
+            _ => new TextContent(Layouts.Build("other/tips/contentText", transform)),
+        };
     }
 
     private void ShowQulity(int q)

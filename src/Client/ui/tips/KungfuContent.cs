@@ -8,17 +8,17 @@ public sealed class KungfuContent : BaseContent
 {
     private readonly Text? introTxt, introTxt2, title, nameTxt;
     private readonly Image? iconParent, icon;
-    private readonly SceneObject? requireTitle, r1, r2, r3;
+    private readonly SceneObject? requireTitle;
+    private readonly ItemContentElement r1, r2, r3;
 
-    public KungfuContent(SceneObject node) : base(node)
+    public KungfuContent(SceneObject node) : base(TipsContentType.kungfu, node)
     {
         (introTxt, introTxt2, title, nameTxt) = (GetChild<Text>("introTxt"), GetChild<Text>("introTxt2"), GetChild<Text>("title"), GetChild<Text>("icon/nameTxt"));
         (iconParent, icon) = (GetChild<Image>("icon"), GetChild<Image>("icon/icon"));
-        (requireTitle, r1, r2, r3) = (Find("requireTitle"), Find("r1"), Find("r2"), Find("r3"));
+        (r1, r2, r3) = (new(Find("r1")!), new(Find("r2")!), new(Find("r3")!));
+        requireTitle = Find("requireTitle");
         if (requireTitle?.Get<Text>() is { } text) text.Value = C.c("学习要求");
     }
-
-    public override bool Shows(object? record) => record is Param.Kungfu;
 
     public override void ShowContent(object? record)
     {
@@ -27,7 +27,7 @@ public sealed class KungfuContent : BaseContent
         if (introTxt is not null) introTxt.Value = skill.intro;
         if (title is not null) title.Value = C.c(skill.next_id != 0 ? "下一等级" : "最大等级");
 
-        foreach (var part in (SceneObject?[])[iconParent?.Object, introTxt2?.Object, requireTitle, r1, r2, r3])
+        foreach (var part in (SceneObject?[])[iconParent?.Object, introTxt2?.Object, requireTitle, r1.transform, r2.transform, r3.transform])
             if (part is not null) part.Active = skill.next_id != 0;
         if (skill.next_id != 0) ShowNext(skill, SkillData.GetSkill(skill.next_id) ?? new());
     }
@@ -39,9 +39,9 @@ public sealed class KungfuContent : BaseContent
         if (nameTxt is not null) nameTxt.Value = DisStyle.GetQualityName(next.name, next.quality);
         if (introTxt2 is not null) introTxt2.Value = next.intro;
 
-        ShowElementTxt(r1, "·" + C.c("船长等级"), next.level > 0 ? Txt.Format("{0}", next.level) : "");
+        r1.Show("·" + C.c("船长等级"), next.level > 0 ? Txt.Format("{0}", next.level) : "");
         var book = skill.book.FirstOrDefault();
-        ShowElementTxt(r2, "·" + C.c("技能书"), book is null ? "" : Txt.Format("{0}×{1}", format.ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
-        ShowElementTxt(r3, "·" + C.c("学习费用"), Txt.Format(C.c("{0}银币"), DisStyle.GetSimpleNum(skill.fee)));
+        r2.Show("·" + C.c("技能书"), book is null ? "" : Txt.Format("{0}×{1}", ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
+        r3.Show("·" + C.c("学习费用"), Txt.Format(C.c("{0}银币"), DisStyle.GetSimpleNum(skill.fee)));
     }
 }

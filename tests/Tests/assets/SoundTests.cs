@@ -1,0 +1,22 @@
+using Engine.Desktop.playing;
+
+namespace Tests.assets;
+
+public class SoundTests
+{
+    [Fact]
+    public void Ten_guns_at_once_are_hardly_louder_than_two_and_no_two_neighbours_sound_alike()
+    {
+        var volley = new Volley();
+        var shots = Enumerable.Range(0, 10).Select(_ => volley.Next("开炮", 5, 2.6)).ToArray();
+        Assert.InRange(shots.Sum(shot => shot.Loudness), 1.5, 3);
+        Assert.All(shots.Zip(shots.Skip(1)), pair => Assert.NotEqual(pair.First.Pitch, pair.Second.Pitch));
+    }
+
+    [Fact]
+    public void A_click_always_sounds_the_same()
+    {
+        var volley = new Volley();
+        Assert.All(Enumerable.Range(0, 5), i => Assert.Equal((1f, 0f), volley.Next("点击按钮（界面内）", i * .2, .09)));
+    }
+}

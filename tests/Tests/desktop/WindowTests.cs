@@ -1,0 +1,74 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine.Desktop;
+using Engine.device;
+using Engine.input;
+using Engine.scene;
+using Engine.view;
+using Tests.engine;
+
+namespace Tests.desktop;
+
+/// <summary>A real window, with a hand that is quicker than its frames.</summary>
+public sealed class WindowTests : EngineTest
+{
+    private sealed class Target : Graphic, IPointerClick, IPointerScroll
+    {
+        public int Clicks;
+        public float Scrolled;
+        public string Typed = "";
+        public void PointerClick(PointerEvent e) => Clicks++;
+        public void PointerScroll(Vector2 steps) => Scrolled += steps.Y;
+        public override void Draw(in Brush brush) => brush.Picture(Pictures.White, Area, Color.White);
+
+        protected override void OnUpdate()
+        {
+            Typed += Keys.Typed;
+            Thread.Sleep(60);   // a slow machine: several clicks fall into one frame
+        }
+    }
+
+    [Fact]
+    public void No_click_no_letter_and_no_turn_of_the_wheel_is_lost()
+    {
+        using var screen = VirtualScreen.Start(800, 450);
+        var before = Device.Current;
+        Target target = null!;
+        Process? hand = null;
+        var patience = Stopwatch.StartNew();
+        try
+        {
+            screen.Enter();
+            Device.Current = new DesktopDevice();
+            using var window = new GameWindow(new WindowPlan("Tests", 800, 450), () =>
+            {
+                new SceneObject("camera").Add(new Camera { IsInterface = true });
+                var canvas = new SceneObject("canvas");
+                canvas.Add<Canvas>();
+                var it = new SceneObject("target", canvas);
+                it.MakeRect().Size = new Vector2(400, 400);
+                target = it.Add<Target>();
+                Device.Current.TypingAt(new Area(0, 0, 100, 30));
+            });
+            window.Drawn += () =>
+            {
+                hand ??= Xdotool(screen, "mousemove 400 225 click --repeat 7 --delay 12 1 click --repeat 3 --delay 12 4 type --delay 15 Amber42");
+                if (target is { Clicks: >= 7, Scrolled: >= 3, Typed.Length: >= 7 } || patience.Elapsed > TimeSpan.FromSeconds(20)) Device.Current.Quit();
+            };
+            window.Run();
+        }
+        finally
+        {
+            Device.Current = before;
+            hand?.Dispose();
+        }
+        Assert.Equal((7, 3f, "Amber42"), (target.Clicks, target.Scrolled, target.Typed));
+    }
+
+    private static Process Xdotool(VirtualScreen screen, string words)
+    {
+        var start = new ProcessStartInfo("xdotool", words);
+        start.Environment["DISPLAY"] = screen.Name;
+        return Process.Start(start)!;
+    }
+}

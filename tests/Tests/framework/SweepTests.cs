@@ -1,0 +1,60 @@
+using System.Reflection;
+using Client.boot;
+using Client.framework;
+using Client.framework.gui;
+using Client.framework.text;
+using Engine.layouts;
+using Protocol.texts;
+
+namespace Tests.framework;
+
+/// <summary>These grow with the project by themselves: whoever adds a window or a layout is covered.</summary>
+public sealed class SweepTests : ClientTest
+{
+    /// <summary>Windows whose layout is not called as they are.</summary>
+    private static readonly Dictionary<string, string> OtherNames = new() { ["MoneySlider"] = "moneySliderPanel" };
+
+    [Fact]
+    public void Every_window_opens_on_its_layout()
+    {
+        var faults = new List<string>();
+        foreach (var window in typeof(Core).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(Panel)) && !t.IsAbstract))
+            try
+            {
+                var open = typeof(Panel).GetMethod(nameof(Panel.InitPanel))!.MakeGenericMethod(window);
+                open.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [OtherNames.GetValueOrDefault(window.Name, window.Name), LayerDistance.Lv1], null);
+                Panel.Clear();
+            }
+            catch (Exception failure)
+            {
+                faults.Add($"{window.Name}: {failure.Message}");
+            }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void Every_layout_names_only_styles_and_pictures_that_exist() =>
+        Assert.Empty(Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
+
+    [Fact]
+    public void Every_text_of_a_layout_is_in_the_table_of_translations()
+    {
+        var table = C.Read(Proxies.lang.GetTxt());
+        var missing = new SortedSet<string>();
+        Layouts.Translate = text =>
+        {
+            // What reads the same in both scripts needs no line.
+            if (Traditional.Of(text) != text && !table.ContainsKey(text)) missing.Add(text);
+            return text;
+        };
+        try
+        {
+            foreach (var layout in Layouts.Names) Layouts.Check(layout);
+            Assert.Empty(missing);
+        }
+        finally
+        {
+            Layouts.Translate = C.c;
+        }
+    }
+}
