@@ -12,7 +12,7 @@ namespace Tests.framework;
 public sealed class SweepTests : ClientTest
 {
     /// <summary>Windows whose layout is not called as they are.</summary>
-    private static readonly Dictionary<string, string> OtherNames = new() { ["MoneySlider"] = "moneySliderPanel" };
+    private static readonly Dictionary<string, string> OtherNames = new() { ["MoneySlider"] = "moneySliderPanel", ["ServerListUI"] = "serverList" };
 
     [Fact]
     public void Every_window_opens_on_its_layout()

@@ -163,7 +163,7 @@ public sealed class BadInputTests : SigninTest
     [InlineData(URLData.server)]
     public void A_broken_file_of_accounts(string file)
     {
-        File.WriteAllText(Path.Combine(folder, file), "no account at all");
+        File.WriteAllText(Path.Combine(Device.Current.DataFolder, file), "no account at all");
         Start();
         Assert.True(Says("您尚未登陆"));
         Register();
@@ -181,6 +181,6 @@ public sealed class BadInputTests : SigninTest
         UntilIn(Name);
         foreach (var button in new[] { "prevBtn", "nextBtn", "btnStart" }) Tap(button);
         Assert.True(Says("请选择服务器"));
-        Assert.False(HasFailed(LogKind.Exception));
+        Assert.Empty(Failures);
     }
 }

@@ -25,7 +25,7 @@ public sealed class RoadTests : SigninTest
         Tap("btnStart");
         Until("the same captain stands in port", () => Scenes.ActiveName == SceneName.City);
         Assert.Equal((captain, server), (Proxies.player.vo.roleid, Proxies.conf.serverid));
-        Assert.False(HasFailed(LogKind.Exception));
+        Assert.Empty(Failures);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.boot.signin;
 using Client.framework;
+using Engine.device;
 using Engine.scene;
 using Harbour.boot;
 using Harbour.net;
@@ -26,7 +27,7 @@ public sealed class ServerChoiceTests : SigninTest
         }
     }
 
-    private void Saved(RegVo account) => XFile.SaveProtubfFile(Path.Combine(folder, URLData.roleNew), new RegList { dReg = account });
+    private void Saved(RegVo account) => XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.roleNew), new RegList { dReg = account });
 
     [Fact]
     public void Late_answers_leave_the_player_s_own_choice_alone()
@@ -69,12 +70,12 @@ public sealed class ServerChoiceTests : SigninTest
     public void An_account_of_an_older_client_is_taken_over()
     {
         Sailor();
-        XFile.SaveProtubfFile(Path.Combine(folder, URLData.role), new RegVo { username = uid, account = Name, accountPlat = Config.plat });
+        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.role), new RegVo { username = uid, account = Name, accountPlat = Config.plat });
         Start();
         Assert.Equal(Name, Read("statusTxt"));
-        var saved = XFile.GetProtubfFile<RegList>(Path.Combine(folder, URLData.roleNew))!;
+        var saved = XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!;
         Assert.Equal((uid, uid), (saved.dReg!.username, Assert.Single(saved.roleList).username));
-        Assert.True(File.Exists(Path.Combine(folder, URLData.role)));
+        Assert.True(File.Exists(Path.Combine(Device.Current.DataFolder, URLData.role)));
     }
 
     [Fact]
@@ -84,7 +85,7 @@ public sealed class ServerChoiceTests : SigninTest
         Start();
         LogIn("guest_of_honour");
         UntilIn("guest_of_honour");
-        Assert.Equal(Config.plat, XFile.GetProtubfFile<RegList>(Path.Combine(folder, URLData.roleNew))!.dReg!.accountPlat);
+        Assert.Equal(Config.plat, XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!.dReg!.accountPlat);
     }
 
     [Fact]

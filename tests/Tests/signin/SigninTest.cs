@@ -17,6 +17,22 @@ public abstract class SigninTest : StartTest
 
     protected Faults Faults => Harbour.Get<Faults>();
 
+    /// <summary>Exceptions that nobody caught.</summary>
+    protected List<string> Failures { get; } = [];
+
+    protected SigninTest() => EngineLog.Received += Note;
+
+    public override void Dispose()
+    {
+        EngineLog.Received -= Note;
+        base.Dispose();
+    }
+
+    private void Note(LogLine line)
+    {
+        if (line.Kind == LogKind.Exception) lock (Failures) Failures.Add(line.Text + line.Stack);
+    }
+
     /// <summary>Starts the game, again if it runs already, and waits for the sign-in screen.</summary>
     protected void Start()
     {
