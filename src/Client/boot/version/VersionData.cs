@@ -27,6 +27,7 @@ public sealed class VersionData
     {
         var document = JsonSerializer.Deserialize(json, VersionReader.Default.VersionData) ?? throw new JsonException("The document is empty.");
         for (var i = 0; i < document.datas.Count; i++) document.datas[i].idx = i;
+        document.datas.RemoveAll(static server => !server.CanBeReached);
         document.test = document.datas.FindAll(static server => server.test == 1);
         document.datas.RemoveAll(static server => server.test == 1);
         document.datas.Reverse();
@@ -51,6 +52,9 @@ public sealed class ServerItem
 
     /// <summary>1: for testers.</summary>
     public int test { get; set; }
+
+    /// <summary>A slip in the operator's list must not stop whoever taps it.</summary>
+    public bool CanBeReached => Uri.CheckHostName(http) != UriHostNameType.Unknown && port is > 0 and <= ushort.MaxValue;
 
     /// <summary>Its place in the operator's list.</summary>
     public int idx { get; set; }
