@@ -7,7 +7,7 @@ public sealed class TourTests
     public void A_visitor_looks_at_the_title_and_leaves()
     {
         using var tour = new Tour("visitor");
-        tour.Sees("60%");
+        tour.Sees("用戶登入").Presses("Escape");   // leaves the field in which the name would be written
         tour.Presses("Escape").Sees("退出").Taps("取消").SeesNoMore("退出");
         tour.Presses("Escape").Taps("okBtn").Ends();
     }
