@@ -33,8 +33,11 @@ public sealed class SweepTests : ClientTest
     }
 
     [Fact]
-    public void Every_layout_names_only_styles_and_pictures_that_exist() =>
-        Assert.Empty(Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
+    public void Every_layout_names_only_styles_and_pictures_that_exist()
+    {
+        var faults = string.Join("\n", Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
+        Assert.True(faults.Length == 0, faults);
+    }
 
     [Fact]
     public void Every_text_of_a_layout_is_in_the_table_of_translations()
