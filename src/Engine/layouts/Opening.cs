@@ -60,11 +60,15 @@ internal sealed partial class Opening
     {
         foreach (var child in written.Elements())
         {
-            if (char.IsUpper(child.Name.LocalName[0])) element.Behaviours.Add(child);
+            if (char.IsUpper(child.Name.LocalName[0])) element.Behaviours.Add(Filled(child));
             else
                 foreach (var inner in Read(child)) element.Add(inner);
         }
     }
+
+    /// <summary>A behaviour's settings may have places, too.</summary>
+    private XElement Filled(XElement behaviour) => behaviour.Attributes().All(static setting => !setting.Value.Contains('{')) ? behaviour
+        : new XElement(behaviour.Name, behaviour.Attributes().Where(setting => Fill(setting.Value) is not null).Select(setting => new XAttribute(setting.Name, Fill(setting.Value)!)));
 
     private void Repeat(XElement written, Element rows)
     {
