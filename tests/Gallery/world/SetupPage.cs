@@ -1,4 +1,5 @@
 using Client.boot.settings;
+using Client.framework;
 
 namespace Gallery.world;
 
@@ -9,6 +10,7 @@ public sealed class SetupPage : PortStage
     public void As_a_new_captain_finds_them()
     {
         Enter(14);
-        Setup.Show();
+        // The port closes the windows of the one before.
+        Core.delay.SetTimeOut(Setup.Show, .2f);
     }
 }

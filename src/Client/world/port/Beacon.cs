@@ -17,7 +17,7 @@ public sealed class Beacon : Behaviour
 
     protected override void OnUpdate()
     {
-        var (towardsUs, aside) = MathF.SinCos((float)(Clock.Time % Round) / Round * MathF.Tau);
+        var (towardsUs, aside) = MathF.SinCos(((float)(Clock.Time % Round) / Round - .2f) * MathF.Tau);
         // Lies on its side, a little below the horizontal.
         beam.Turn = aside > 0 ? 86 : -86;
         beam.Scale = new System.Numerics.Vector3(1, MathF.Abs(aside), 1);
