@@ -16,11 +16,14 @@ public sealed record WindowPlan(string Title, int Width = 0, int Height = 0);
 /// <summary>The window: one frame of the engine after the other, drawn, played and listened for.</summary>
 public sealed class GameWindow : Game
 {
+    private static readonly TimeSpan LongestHold = TimeSpan.FromSeconds(2);
+
     private readonly Action begin;
     private long lastFrame;
+    private long holdSince;   // 0: the last frame was whole
     private TimeSpan shortestFrame;
 
-    /// <param name="begin">Builds the first scene, once there is something to draw it on.</param>
+    /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
     public GameWindow(WindowPlan plan, Action begin)
     {
         this.begin = begin;
@@ -53,8 +56,8 @@ public sealed class GameWindow : Game
         Listener.WindowSize = () => (Window.ClientBounds.Width, Window.ClientBounds.Height);
         Listener.Begin();
         shortestFrame = TimeSpan.FromSeconds(.97 / Sdl.RefreshRate);
-        Fit();
         begin();
+        Fit();
     }
 
     protected override void Update(GameTime time)
@@ -89,7 +92,11 @@ public sealed class GameWindow : Game
 
     protected override void EndDraw()
     {
-        base.EndDraw();
+        // Rather the last frame a moment longer than one with holes where its pictures belong.
+        if (!Painter.LacksPictures) holdSince = 0;
+        else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
+        if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold) base.EndDraw();
+
         // Where the screen doesn't hold the frames back, drawing more than it shows would only heat the machine.
         var left = shortestFrame - Stopwatch.GetElapsedTime(lastFrame);
         if (lastFrame != 0 && left > TimeSpan.Zero) Thread.Sleep(left);

@@ -1,3 +1,4 @@
+using Dravenholt.developing;
 using Engine.Desktop;
 using Engine.device;
 using Engine.input;
@@ -12,6 +13,7 @@ internal static class Hall
         var (cases, now) = (wish.Cases, 0);
         Device.Current = new DesktopDevice();
         GameWindow window = null!;   // it calls Show once it runs
+        Lookout? lookout = null;     // each case begins with a clean slate, so nobody is let in before the first one
         window = new GameWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
         window.Drawn += () =>
         {
@@ -20,6 +22,7 @@ internal static class Hall
             else if (Keys.IsPressed(Key.F5)) Go(0);
         };
         using (window) window.Run();
+        lookout?.Dispose();
         return 0;
 
         void Go(int steps)
@@ -31,6 +34,7 @@ internal static class Hall
         void Show()
         {
             cases[now].Open();
+            lookout ??= Lookout.OpenIfAsked(wish.Port, window);
             window.Window.Title = $"{cases[now]} ({now + 1} of {cases.Length}) · Page down, Page up: other cases · F5: again";
         }
     }

@@ -3,8 +3,9 @@ namespace Gallery;
 /// <summary>What was asked for on the command line.</summary>
 /// <param name="Page">Null: the list.</param>
 /// <param name="Shot">The picture to write. Null: a window.</param>
+/// <param name="Port">Where tests may ask what the window shows. 0: nowhere.</param>
 /// <param name="Complaint">Null: it can be done.</param>
-public sealed record Wish(string? Page = null, string? Shot = null, string? Case = null, int Width = 1920, int Height = 1080, string? Complaint = null)
+public sealed record Wish(string? Page = null, string? Shot = null, string? Case = null, int Width = 1920, int Height = 1080, int Port = 0, string? Complaint = null)
 {
     public const string Usage = "./gallery [NAME [--case CASE] [--shot FILE.png] [--size 1280x720]]";
 
@@ -24,6 +25,9 @@ public sealed record Wish(string? Page = null, string? Shot = null, string? Case
                     break;
                 case "--case" when value is not null:
                     (wish, i) = (wish with { Case = value }, i + 1);
+                    break;
+                case "--port" when int.TryParse(value, out var port):
+                    (wish, i) = (wish with { Port = port }, i + 1);
                     break;
                 case "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) &&
                                    width is > 0 and <= 8192 && height is > 0 and <= 8192:

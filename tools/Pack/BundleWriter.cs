@@ -4,12 +4,29 @@ using System.Text;
 namespace Pack;
 
 /// <summary>Writes a zip archive that is the same, byte for byte, whenever its contents are: its checksum names it.</summary>
-public sealed class BundleWriter(string file) : IDisposable
+/// <param name="before">The same bundle as the last build made it; null: there is none.</param>
+public sealed class BundleWriter(string file, string? before = null) : IDisposable
 {
     private static readonly DateTimeOffset Timeless = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
     private readonly SortedDictionary<string, (byte[] Bytes, CompressionLevel Level)> entries = new(StringComparer.Ordinal);
 
     private byte[]? whole;   // null: an archive of the entries
+
+    private readonly ZipArchive? old = before is null ? null : ZipFile.OpenRead(before);
+
+    /// <summary>An entry that the last build has made already. Null: it had none of that name.</summary>
+    public byte[]? Before(string name)
+    {
+        if (old is null) return null;
+        lock (old)
+        {
+            if (old.GetEntry(name) is not { } entry) return null;
+            using var stream = entry.Open();
+            var bytes = new byte[entry.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
+    }
 
     /// <param name="level">None for what is packed already.</param>
     public void Add(string name, byte[] bytes, CompressionLevel level = CompressionLevel.Optimal)
@@ -25,6 +42,7 @@ public sealed class BundleWriter(string file) : IDisposable
 
     public void Dispose()
     {
+        old?.Dispose();
         if (whole != null)
         {
             File.WriteAllBytes(file, whole);

@@ -65,17 +65,17 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         var foreseen = steps.All(step => step.Foresee(contents)) ? contents.ToString() : "";
         if (!known || foreseen == "" || foreseen != note.Contents)
         {
-            note = note with { File = Make(bundle, steps) };
+            note = note with { File = Make(bundle, steps, known ? Path.Combine(folder, note.File) : null) };
             log.WriteLine($"{bundle} packed in {clock.Elapsed.TotalSeconds:0.0} s, {new FileInfo(Path.Combine(folder, note.File)).Length / 1e6:0.0} MB");
         }
         (note with { Inputs = inputs.ToString(), Contents = foreseen }).Write();
         return note.File;
     }
 
-    private string Make(string bundle, IPackStep[] steps)
+    private string Make(string bundle, IPackStep[] steps, string? before)
     {
         var unfinished = Path.Combine(notes, bundle.Replace('/', '.') + ".new");
-        using (var writer = new BundleWriter(unfinished))
+        using (var writer = new BundleWriter(unfinished, before is not null && IsArchive(before) ? before : null))
             foreach (var step in steps) step.Pack(writer);
         var name = bundle;
         if (IsListed(bundle))
@@ -83,6 +83,12 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, name))!);
         File.Move(unfinished, Path.Combine(folder, name), overwrite: true);
         return name;
+    }
+
+    private static bool IsArchive(string file)
+    {
+        using var stream = File.OpenRead(file);
+        return stream.ReadByte() == 'P' && stream.ReadByte() == 'K';
     }
 
     private static bool IsListed(string bundle) => bundle.StartsWith(Listed + "/", StringComparison.Ordinal);

@@ -111,7 +111,7 @@ public static class Core
     private static void OnFrame(Event _)
     {
         if (Keys.AnyInput) Proxies.player.ClickRoot();
-        if (!Keys.IsPressed(Key.Back)) return;
+        if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
         // Before the first log-in there is nothing to go back to. Afterwards all windows close at once, whatever their layers.
         if (isInitLogic && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
         else ExitGame.ShowExit();

@@ -68,6 +68,7 @@ internal sealed class Lookout : IDisposable
             return question.Split(' ', 2) switch
             {
                 ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
+                ["listens"] => window.IsActive ? "yes" : "no",   // keys go to the window that the player has chosen
                 ["shown"] => string.Join(" | ", Sight.Texts()),
                 _ => "?",
             };

@@ -62,7 +62,8 @@ internal static class Sight
     {
         if (it.Get<FadeGroup>() is { IsOn: true, Opacity: <= 0 }) yield break;
         yield return (it, place);
-        foreach (var child in it.Children.Where(static child => child.Active && child.Position.Z > Canvas.Hidden))
+        // A canvas within another one lies above it, and is walked by itself.
+        foreach (var child in it.Children.Where(static child => child.Active && child.Position.Z > Canvas.Hidden && child.Get<Canvas>() is not { IsOn: true }))
             foreach (var below in Below(child, child.LocalMatrix * place)) yield return below;
     }
 }

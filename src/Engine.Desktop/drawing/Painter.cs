@@ -46,6 +46,9 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Some pictures are still on their way to the card.</summary>
     public bool IsBusy => textures.IsBusy;
 
+    /// <summary>There are holes in this frame where pictures belong.</summary>
+    public bool LacksPictures => textures.LacksPictures;
+
     /// <summary>How often the card was called for the last frame.</summary>
     public int Calls { get; private set; }
 

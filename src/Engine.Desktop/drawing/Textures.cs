@@ -33,25 +33,28 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
 
     private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
 
-    /// <summary>Something drawn in the last frame was not complete.</summary>
+    /// <summary>Something drawn in this frame isn't as it should be yet.</summary>
     public bool IsBusy { get; private set; }
+
+    /// <summary>Something could not be drawn in this frame at all.</summary>
+    public bool LacksPictures { get; private set; }
 
     /// <summary>Null: still on its way, or it can't be read.</summary>
     public Texture2D? Get(Sheet sheet, bool grey)
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
-        {
             entries[(sheet, grey)] = entry = new Entry { Version = -1 };
-        }
         if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey);
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
-        return entry.Texture ?? (grey ? Get(sheet, grey: false) : null);
+        if (entry.Texture is null && grey) return Get(sheet, grey: false);
+        if (entry is { Texture: null, Coming: not null }) LacksPictures = true;
+        return entry.Texture;
     }
 
     public void NextFrame()
     {
-        IsBusy = false;
+        IsBusy = LacksPictures = false;
         var began = Stopwatch.GetTimestamp();
         foreach (var ((sheet, grey), entry) in entries)
         {

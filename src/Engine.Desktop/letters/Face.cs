@@ -1,6 +1,4 @@
 using Engine.device;
-using FontStashSharp.Interfaces;
-using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 
 namespace Engine.Desktop.letters;
 
@@ -10,14 +8,10 @@ namespace Engine.Desktop.letters;
 /// </summary>
 internal sealed class Face
 {
-    /// <summary>Measured this large, whole numbers are exact enough for any size.</summary>
-    private const float Fine = 10_000;
-
-    private static readonly StbTrueTypeSharpLoader Loader = new(new StbTrueTypeSharpSettings());
     private static readonly Lazy<Face> RegularFace = new(static () => new Face(bold: false));
     private static readonly Lazy<Face> BoldFace = new(static () => new Face(bold: true));
 
-    private readonly List<(IFontSource Font, float LinePerSquare)> fonts = [];
+    private readonly List<(Font Font, float LinePerSquare)> fonts = [];
     private readonly IEnumerator<string> more;
     private readonly float[] widths = new float[char.MaxValue + 1];   // 0: not measured yet
 
@@ -31,8 +25,7 @@ internal sealed class Face
             return;
         }
         var (font, linePerSquare) = fonts[0];
-        font.GetMetricsForSize(Fine * linePerSquare, out var ascent, out _, out var lineHeight);
-        (Ascent, LineHeight) = (ascent / Fine, lineHeight / Fine);
+        (Ascent, LineHeight) = (font.Ascent(linePerSquare), font.LineHeight(linePerSquare));
     }
 
     public static Face Of(bool bold) => (bold ? BoldFace : RegularFace).Value;
@@ -49,11 +42,11 @@ internal sealed class Face
     }
 
     /// <summary>The font that has the letter and its number there. Null: none has it.</summary>
-    public (IFontSource Font, int Number, float LinePerSquare)? Find(int letter)
+    public (Font Font, int Number, float LinePerSquare)? Find(int letter)
     {
         lock (fonts)
             for (var i = 0; i < fonts.Count || LoadNext(); i++)
-                if (fonts[i].Font.GetGlyphId(letter) is { } number) return (fonts[i].Font, number, fonts[i].LinePerSquare);
+                if (fonts[i].Font.Find(letter) is { } number) return (fonts[i].Font, number, fonts[i].LinePerSquare);
         return null;
     }
 
@@ -61,8 +54,7 @@ internal sealed class Face
     {
         if (letter < ' ') return float.Epsilon;
         if (Find(letter) is not { } found) return letter < 0x2E80 ? .5f : 1;
-        found.Font.GetGlyphMetrics(found.Number, Fine * found.LinePerSquare, out var width, out _, out _, out _, out _);
-        return Math.Max(width / Fine, float.Epsilon);
+        return Math.Max(found.Font.Width(found.Number, found.LinePerSquare), float.Epsilon);
     }
 
     private bool LoadNext()
@@ -71,7 +63,7 @@ internal sealed class Face
         {
             try
             {
-                var font = Loader.Load(FontFiles.Read(more.Current));
+                var font = new Font(more.Current);
                 fonts.Add((font, LineOfSquare(font)));
                 return true;
             }
@@ -83,10 +75,5 @@ internal sealed class Face
         return false;
     }
 
-    private static float LineOfSquare(IFontSource font)
-    {
-        if (font.GetGlyphId('中') is not { } number) return 1.2f;
-        font.GetGlyphMetrics(number, Fine, out var width, out _, out _, out _, out _);
-        return Fine / width;
-    }
+    private static float LineOfSquare(Font font) => font.Find('中') is { } number ? 1 / font.Width(number, 1) : 1.2f;
 }

@@ -1,5 +1,3 @@
-using System.Buffers.Binary;
-
 namespace Engine.Desktop.letters;
 
 /// <summary>Finds the system's Chinese fonts, the ones with brush strokes first.</summary>
@@ -24,34 +22,6 @@ internal static class FontFiles
     {
         foreach (var name in bold ? Bold.Concat(Regular) : Regular)
             if (Installed.Value.TryGetValue(name, out var path)) yield return path;
-    }
-
-    /// <summary>The bytes of one font. A collection holds several that share their tables; the first is cut out of it.</summary>
-    public static byte[] Read(string path)
-    {
-        var file = File.ReadAllBytes(path);
-        return file.AsSpan().StartsWith("ttcf"u8) ? FirstOf(file) : file;
-    }
-
-    internal static byte[] FirstOf(ReadOnlySpan<byte> collection)
-    {
-        const int headerSize = 12, rowSize = 16;
-        var header = (int)BinaryPrimitives.ReadUInt32BigEndian(collection[12..]);
-        int tables = BinaryPrimitives.ReadUInt16BigEndian(collection[(header + 4)..]);
-        var directory = collection.Slice(header, headerSize + tables * rowSize).ToArray();
-        var font = new MemoryStream();
-        font.Write(directory);
-        for (var row = headerSize; row < directory.Length; row += rowSize)
-        {
-            var from = (int)BinaryPrimitives.ReadUInt32BigEndian(directory.AsSpan(row + 8));
-            var length = (int)BinaryPrimitives.ReadUInt32BigEndian(directory.AsSpan(row + 12));
-            BinaryPrimitives.WriteUInt32BigEndian(directory.AsSpan(row + 8), (uint)font.Position);
-            font.Write(collection.Slice(from, length));
-            while (font.Position % 4 != 0) font.WriteByte(0);
-        }
-        font.Position = 0;
-        font.Write(directory);
-        return font.ToArray();
     }
 
     private static Dictionary<string, string> Search()

@@ -47,13 +47,13 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
     {
         if (face.Find(letter) is not { } found) return default;
         var lineSize = size * found.LinePerSquare;
-        found.Font.GetGlyphMetrics(found.Number, lineSize, out _, out var left, out var top, out var right, out var bottom);
+        var (left, top, right, bottom) = found.Font.Box(found.Number, lineSize);
         var (width, height) = (right - left + 2 * outline, bottom - top + 2 * outline);
         if (right <= left || bottom <= top || width + Gap >= PageSize || height + Gap >= PageSize) return default;
 
         if (shape.Length < width * height) (shape, pixels) = (new byte[width * height], new byte[width * height * 4]);
         Array.Clear(shape, 0, width * height);
-        found.Font.RasterizeGlyphBitmap(found.Number, lineSize, shape, outline * width + outline, right - left, bottom - top, width);
+        found.Font.Paint(found.Number, lineSize, shape.AsSpan(outline * width + outline), right - left, bottom - top, width);
         if (outline > 0) Spread(width, height, outline);
         else
             for (var i = 0; i < width * height; i++) pixels.AsSpan(i * 4, 4).Fill(shape[i]);

@@ -22,6 +22,13 @@ public static class Layouts
         return Building.Build(Arrange(last), last, parent);
     }
 
+    /// <summary>Gives a layout that lies in no file, for samples and tests.</summary>
+    public static void Add(string name, string layout)
+    {
+        Arranged.Remove(name);
+        LayoutFile.Add(name, layout);
+    }
+
     /// <summary>From a text instead of a file, for what is shown only once.</summary>
     public static SceneObject BuildText(string layout, SceneObject? parent = null)
     {

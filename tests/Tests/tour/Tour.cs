@@ -27,7 +27,8 @@ public sealed class Tour : IDisposable
 
     /// <param name="name">Names the folder of its pictures.</param>
     /// <param name="settings">More lines for the player's settings file, such as "\"operator\": {…},".</param>
-    public Tour(string name, string settings = "", int width = 1600, int height = 900)
+    /// <param name="page">A page of the gallery to tour instead of the game. Null: the game.</param>
+    public Tour(string name, string settings = "", int width = 1600, int height = 900, string? page = null)
     {
         album = Path.Combine(Repository.Root, "out", "tour", name);
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
@@ -39,7 +40,10 @@ public sealed class Tour : IDisposable
             $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "port": {{port}} } }""");
 
         screen = VirtualScreen.Start(width, height, folder);
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]) { RedirectStandardError = true };
+        string[] program = page is null
+            ? [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]
+            : [Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), page, "--port", $"{port}", "--size", $"{width}x{height}"];
+        var start = new ProcessStartInfo("dotnet", program) { RedirectStandardError = true };
         (start.Environment["DISPLAY"], start.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
         game = Process.Start(start)!;
         game.ErrorDataReceived += (_, e) => { if (!string.IsNullOrEmpty(e.Data)) lock (complaints) complaints.Add(e.Data); };
@@ -53,7 +57,7 @@ public sealed class Tour : IDisposable
             return null;
         });
         (answers, questions) = (new StreamReader(lookout.GetStream()), new StreamWriter(lookout.GetStream()) { AutoFlush = true });
-        Ask("shown");   // answered in the first frame
+        Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
     }
 
     /// <summary>Waits until it is written somewhere in the window.</summary>
@@ -77,13 +81,12 @@ public sealed class Tour : IDisposable
         return Done("taps " + name);
     }
 
-    /// <summary>Keeps the finger there for so long.</summary>
-    public Tour Holds(string name, double seconds)
+    /// <summary>Keeps the finger there until a text shows.</summary>
+    public Tour HoldsUntil(string name, string text)
     {
         PointAt(name);
         Xdotool("mousedown", "1");
-        Thread.Sleep(TimeSpan.FromSeconds(seconds));
-        Done("holds " + name);
+        Sees(text);
         Xdotool("mouseup", "1");
         return this;
     }

@@ -28,13 +28,30 @@ public static class AtlasWriter
         Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
         {
             var page = layout.Item;
-            var name = $"{atlas}.{layout.Index}{(photo ? SheetPixels.Photo : ".pixels")}";
-            var pixels = Paint(page);
-            bundle.Add(name, photo ? Compress(pixels, page) : Deflate(pixels, page), CompressionLevel.NoCompression);
+            var name = $"{atlas}/{SourceOf(page)}{(photo ? SheetPixels.Photo : ".pixels")}";
+            if (bundle.Before(name) is not { } packed)
+            {
+                var pixels = Paint(page);
+                packed = photo ? Compress(pixels, page) : Deflate(pixels, page);
+            }
+            bundle.Add(name, packed, CompressionLevel.NoCompression);
             sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, halves ? 2 : 1);
         });
         var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.SelectMany(place => ToPictures(place, both.Second))).ToArray();
         bundle.Add(atlas + Atlas.Ending, Atlas.Index(sheets, pictures));
+    }
+
+    /// <summary>Names a page after what is on it, so that the next build finds it again when only others have changed.</summary>
+    private static string SourceOf(Layout page)
+    {
+        var source = new Fingerprint();
+        source.Add(Format);
+        foreach (var (plate, x, y) in page.Places)
+        {
+            source.Add($"{x} {y} {plate.PixelWidth} {plate.PixelHeight} {plate.Density}");
+            source.Add(plate.Source);
+        }
+        return source.ToString();
     }
 
     private sealed record Layout(int Width, int Height, List<(Plate Plate, int X, int Y)> Places);

@@ -6,8 +6,9 @@ namespace Pack.atlas;
 /// <summary>Something to be put on a page: how large it is, and who paints it there.</summary>
 /// <param name="Width">Natural size, in units of the design.</param>
 /// <param name="Density">Pixels for each of those units.</param>
+/// <param name="Source">What it is painted from: while this stays the same, so do its pixels.</param>
 /// <param name="Paint">Fills its own pixels; many are painted at the same time.</param>
-public sealed record Plate(string Name, double Width, double Height, double Density, Action<PagePart> Paint)
+public sealed record Plate(string Name, double Width, double Height, double Density, string Source, Action<PagePart> Paint)
 {
     public int PixelWidth { get; } = (int)Math.Ceiling(Width * Density);
     public int PixelHeight { get; } = (int)Math.Ceiling(Height * Density);

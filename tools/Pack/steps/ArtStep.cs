@@ -25,7 +25,8 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     {
         inputs.Add(AtlasWriter.Format);
         inputs.AddTool("Studio");
-        inputs.AddFolder(Table.Folder);
+        inputs.AddFolder(Table.Folder, "*.txt");
+        inputs.AddFolder(Table.Folder, "*.svg");
         inputs.AddFolder(Repository.Assets("texts"));
     }
 
@@ -62,7 +63,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     private static string PageOf(Share share, string name) => share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => "" };
 
     private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
-        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
+        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, svg, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
         {
             Alias = drawing.Alias,
             Border = drawing.Edges is var (left, top, right, bottom) ? new Margins(left, top, right, bottom) : default,

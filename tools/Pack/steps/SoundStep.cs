@@ -11,7 +11,7 @@ public sealed class SoundStep : IPackStep
     public void Inputs(Fingerprint inputs)
     {
         inputs.AddTool("Orchestra");
-        inputs.AddFolder(Repository.Assets("sounds"));
+        inputs.AddFolder(Repository.Assets("sounds"), "*.txt");
     }
 
     public void Pack(BundleWriter bundle) => Parallel.ForEach(Repertoire.Names, name =>

@@ -9,7 +9,7 @@ namespace Pack.steps;
 /// <param name="entry">The name inside the bundle; null: it is the whole file.</param>
 public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) : IPackStep
 {
-    private static readonly string Tables = Packing.Source, Assets = Path.GetFullPath(Path.Combine(Tables, "..")), Client = Path.GetFullPath(Path.Combine(Assets, "../src/Client"));
+    private static readonly string Tables = Packing.Source, Assets = Path.GetFullPath(Path.Combine(Tables, "..")), Client = Path.GetFullPath(Path.Combine(Assets, "../src/Client")), Effects = Path.Combine(Assets, "effects");
 
     /// <summary>Several files come from one reading.</summary>
     private static readonly Lazy<Dictionary<string, byte[]>> Files = new(() => Packing.Files(Tables));
@@ -22,7 +22,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         Packed("ab/datachs", "datachs"),
         Packed("ab/datacht", "datacht"),
         Packed("app/badwords", "badwords"),
-        new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(ClientTexts.In(Client)))),
+        new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(ClientTexts.In(Client, Effects)))),
         new TableStep("ab/europe", "path", () => Seas.Value.Europe.Cells),
         new TableStep("ab/carib", "path", () => Seas.Value.Caribbean.Cells),
 
@@ -40,7 +40,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         inputs.AddFolder(Tables);
         inputs.AddFolder(Path.Combine(Assets, "art/map"), "*.txt");
         if (!bundle.StartsWith("lang/", StringComparison.Ordinal)) return;
-        foreach (var text in ClientTexts.In(Client)) inputs.Add(text);
+        foreach (var text in ClientTexts.In(Client, Effects)) inputs.Add(text);
     }
 
     /// <summary>Quickly made, unlike the pictures that it may share a file with.</summary>

@@ -5,15 +5,15 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tables.texts;
 
-/// <summary>Every Chinese text that stands in the client's code and layouts, and so may be shown.</summary>
+/// <summary>Every Chinese text that stands in code and layouts, and so may be shown.</summary>
 public static partial class ClientTexts
 {
     [GeneratedRegex(@"[\u3400-\u9fff]")]
     private static partial Regex Chinese { get; }
 
-    public static IReadOnlyList<string> In(string client) =>
+    public static IReadOnlyList<string> In(params string[] folders) =>
     [
-        .. Files(client, "*.cs").SelectMany(Literals).Concat(Files(client, "*.xml").SelectMany(Words))
+        .. folders.SelectMany(static folder => Files(folder, "*.cs").SelectMany(Literals).Concat(Files(folder, "*.xml").SelectMany(Words)))
             .Where(text => Chinese.IsMatch(text)).Distinct().Order(StringComparer.Ordinal)
     ];
 
