@@ -18,7 +18,6 @@ public sealed class CityPage : PortStage
     {
         Enter(43, hour: 18.5, sex: SexType.MALE);
         Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = 43, governor = new down.UserBrief { name = "卡塔琳娜·索托", server = "晨风湾·一区", titleId = 5 } });
-        Proxies.player.ChangeZone(Proxies.player.vo.zone!);
     }
 
     [Case] public void Tortuga_without_a_governor() => Enter(51, hour: 22);

@@ -26,6 +26,7 @@ public abstract class PortStage : ToolkitPage
             mainTask = new down.TaskInfo { status = 3 },
             serverTimestamp = (long)((NewYear + hour * 3600) * 1e9),
         });
-        Scenes.Load(SceneName.City);
+        if (Proxies.scene.currScene == SceneName.City) Scenes.Load(SceneName.City);
+        else Proxies.scene.GoScene();
     }
 }

@@ -11,6 +11,6 @@ public sealed class SetupPage : PortStage
     {
         Enter(14);
         // The port closes the windows of the one before.
-        Core.delay.SetTimeOut(Setup.Show, .2f);
+        Core.delay.SetTimeOut(Setup.Show, .4f);
     }
 }
