@@ -12,7 +12,7 @@ namespace Tests.framework;
 public sealed class SweepTests : ClientTest
 {
     /// <summary>Windows whose layout is not called as they are.</summary>
-    private static readonly Dictionary<string, string> OtherNames = new() { ["MoneySlider"] = "moneySliderPanel" };
+    private static readonly Dictionary<string, string> OtherNames = new() { ["MoneySlider"] = "moneySliderPanel", ["ServerListUI"] = "serverList" };
 
     [Fact]
     public void Every_window_opens_on_its_layout()
@@ -33,8 +33,11 @@ public sealed class SweepTests : ClientTest
     }
 
     [Fact]
-    public void Every_layout_names_only_styles_and_pictures_that_exist() =>
-        Assert.Empty(Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
+    public void Every_layout_names_only_styles_and_pictures_that_exist()
+    {
+        var faults = Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message).ToArray();
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+    }
 
     [Fact]
     public void Every_text_of_a_layout_is_in_the_table_of_translations()
