@@ -5,18 +5,18 @@ using Protocol.data;
 namespace Bench;
 
 /// <summary>How long the game's fixed data takes to load, and how long its hottest look-ups take.</summary>
-public static class DataFigure
+public sealed class DataFigure : IMeasure
 {
     private const int Calls = 1_000_000;
 
-    /// <param name="file">The packed "datacht".</param>
-    /// <returns>Milliseconds of the first load, as a start sees it, and of a later one; nanoseconds of looking up an item, a ship and a captain.</returns>
-    public static (double First, double Later, double Item, double Ship, double Captain) Measure(string file)
+    public IEnumerable<Figure> Measure()
     {
-        var first = Milliseconds(() => Load(file));
-        var later = Enumerable.Range(0, 10).Min(_ => Milliseconds(() => Load(file)));
-        return (first, later, Nanoseconds(ItemData.itemList, item => item.id, ItemData.GetItem), Nanoseconds(ShipData.shipList, ship => ship.id, ShipData.GetShipById),
-            Nanoseconds(CaptainData.commandoList, captain => captain.id, CaptainData.GetCommando));
+        var file = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "ab"), "datacht_*").Single();
+        yield return new Figure("game data, first load", Milliseconds(() => Load(file)), "ms");
+        yield return new Figure("game data, later loads", Enumerable.Range(0, 10).Min(_ => Milliseconds(() => Load(file))), "ms");
+        yield return new Figure("look up an item", Nanoseconds(ItemData.itemList, item => item.id, ItemData.GetItem), "ns");
+        yield return new Figure("look up a ship", Nanoseconds(ShipData.shipList, ship => ship.id, ShipData.GetShipById), "ns");
+        yield return new Figure("look up a captain", Nanoseconds(CaptainData.commandoList, captain => captain.id, CaptainData.GetCommando), "ns");
     }
 
     private static void Load(string file) => new DataProxy().DeCompress(File.ReadAllBytes(file));

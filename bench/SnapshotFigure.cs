@@ -5,12 +5,11 @@ using Protocol;
 namespace Bench;
 
 /// <summary>How long the log-in snapshot of a very rich player takes to read, beside inflating the same frame.</summary>
-public static class SnapshotFigure
+public sealed class SnapshotFigure : IMeasure
 {
     private const int Rounds = 200;
 
-    /// <summary>Milliseconds to read the frame, and the ratio to inflating it.</summary>
-    public static (double Milliseconds, double Ratio) Measure()
+    public IEnumerable<Figure> Measure()
     {
         var frame = BinaryCodec.PackAnswer(new ServerFrame(CMD.PlayGame, RichPlayer(), Status.OK, 0));
         var (read, inflate) = (double.MaxValue, double.MaxValue);
@@ -20,7 +19,7 @@ public static class SnapshotFigure
             read = Math.Min(read, Time(() => BinaryCodec.UnpackMsg(frame)));
             inflate = Math.Min(inflate, Time(() => Zlib.deCompressBytes(frame.AsMemory(3))));
         }
-        return (read, read / inflate);
+        yield return new Figure("log-in snapshot of a rich player, beside inflating it", read, "ms", read / inflate);
     }
 
     private static double Time(Action work)

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Engine.device;
 using Harbour;
 using Harbour.net;
@@ -16,19 +15,18 @@ internal sealed class OwnHarbour : IDisposable
     {
         settings.UseOne(door.Address);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
-        (settings.SigningKey, settings.PasswordSalt) = (RandomNumberGenerator.GetHexString(32), RandomNumberGenerator.GetHexString(16));
-        var own = new HarbourSettings
-        {
-            Door = door, DataFolder = folder, SigningKey = settings.SigningKey, PasswordSalt = settings.PasswordSalt, Log = static line => EngineLog.Info("harbour: " + line),
-        };
-        opening = Task.Run(() => Open(own));
+        (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
+        opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt));
     }
 
-    private async Task<HarbourHost> Open(HarbourSettings settings)
+    private async Task<HarbourHost> Open(string folder, string key, string salt)
     {
         try
         {
-            return await HarbourHost.Start(settings.WithTables(Device.Current.AssetFolder));
+            return await HarbourHost.Start(new HarbourSettings
+            {
+                Door = door, DataFolder = folder, SigningKey = key, PasswordSalt = salt, Log = static line => EngineLog.Info("harbour: " + line),
+            }.WithTables(Device.Current.AssetFolder));
         }
         catch (Exception failure)
         {
@@ -37,6 +35,9 @@ internal sealed class OwnHarbour : IDisposable
             throw;
         }
     }
+
+    /// <summary>The system's own random numbers, without the wait for a cryptographic library.</summary>
+    private static string Secret() => Guid.NewGuid().ToString("N");
 
     /// <summary>Leaves in good order, so that nothing of what the player did is lost.</summary>
     public void Dispose()

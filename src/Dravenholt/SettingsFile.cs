@@ -48,15 +48,18 @@ public static class SettingsFile
     }
 
     /// <summary>Changes what the file names and leaves the rest as it is.</summary>
-    private static JsonSerializerOptions Into(Settings settings) => new(JsonSerializerDefaults.Web)
+    private static JsonSerializerOptions Into(Settings settings) => new(SettingsReader.Default.Options)
     {
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
-        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,   // a misspelt name would be passed over in silence
-        PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver
-        {
-            Modifiers = { type => { if (type.Type == typeof(Settings)) type.CreateObject = () => settings; } },
-        },
+        TypeInfoResolver = SettingsReader.Default.WithAddedModifier(type => { if (type.Type == typeof(Settings)) type.CreateObject = () => settings; }),
     };
 }
+
+// Written when the program is built: looking at the classes at every start takes a tenth of a second.
+[JsonSourceGenerationOptions(JsonSerializerDefaults.Web,
+    ReadCommentHandling = JsonCommentHandling.Skip,
+    AllowTrailingCommas = true,
+    UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,   // a misspelt name would be passed over in silence
+    PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate)]
+[JsonSerializable(typeof(Settings))]
+[JsonSerializable(typeof(Client.boot.Settings), TypeInfoPropertyName = "OperatorSettings")]
+internal sealed partial class SettingsReader : JsonSerializerContext;

@@ -12,10 +12,10 @@ internal static class Hall
     {
         var (cases, now) = (wish.Cases, 0);
         Device.Current = new DesktopDevice();
-        GameWindow window = null!;   // it calls Show once it runs
+        DesktopWindow window = null!;   // it calls Show once it runs
         Lookout? lookout = null;     // each case begins with a clean slate, so nobody is let in before the first one
-        window = new GameWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
-        window.Drawn += () =>
+        window = new DesktopWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
+        window.Shown += () =>
         {
             if (Keys.IsPressed(Key.PageDown)) Go(1);
             else if (Keys.IsPressed(Key.PageUp)) Go(cases.Length - 1);

@@ -13,12 +13,12 @@ namespace Dravenholt.developing;
 internal sealed class Lookout : IDisposable
 {
     private readonly TcpListener door;
-    private readonly GameWindow window;
+    private readonly DesktopWindow window;
 
-    private Lookout(TcpListener door, GameWindow window) => (this.door, this.window) = (door, window);
+    private Lookout(TcpListener door, DesktopWindow window) => (this.door, this.window) = (door, window);
 
     /// <summary>Null: nobody asked for it.</summary>
-    public static Lookout? OpenIfAsked(int port, GameWindow window)
+    public static Lookout? OpenIfAsked(int port, DesktopWindow window)
     {
         if (port == 0) return null;
         var door = new TcpListener(IPAddress.Loopback, port);

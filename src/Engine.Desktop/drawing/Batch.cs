@@ -24,10 +24,40 @@ internal sealed class Batch(GraphicsDevice device)
         public Texture2D? Texture;
         public readonly VertexPositionColorTexture[] Vertices = new VertexPositionColorTexture[MostQuads * 4];
         public int Quads;
-        public Vector2 Low, High;
-
-        public bool Touches(Vector2 low, Vector2 high) => low.X < High.X && Low.X < high.X && low.Y < High.Y && Low.Y < high.Y;
+        public readonly Ground Ground = new();
     }
+
+    /// <summary>Where a group has drawn: one bit for each field of a grid over the window.</summary>
+    private sealed class Ground
+    {
+        private const int Fields = 128;
+
+        private readonly UInt128[] rows = new UInt128[Fields];
+
+        public void Clear() => Array.Clear(rows);
+
+        public void Cover(in Patch patch)
+        {
+            for (var row = patch.Top; row <= patch.Bottom; row++) rows[row] |= patch.Columns;
+        }
+
+        public bool Touches(in Patch patch)
+        {
+            for (var row = patch.Top; row <= patch.Bottom; row++)
+                if ((rows[row] & patch.Columns) != 0) return true;
+            return false;
+        }
+
+        /// <summary>The fields that a rectangle lies on, in a window of this size.</summary>
+        public static Patch Under(Vector2 low, Vector2 high, Vector2 window)
+        {
+            low = Vector2.Clamp(low / window * Fields, Vector2.Zero, new Vector2(Fields - 1));
+            high = Vector2.Clamp(high / window * Fields, Vector2.Zero, new Vector2(Fields - 1));
+            return new Patch((int)low.Y, (int)high.Y, UInt128.MaxValue << (int)low.X & UInt128.MaxValue >> Fields - 1 - (int)high.X);
+        }
+    }
+
+    private readonly record struct Patch(int Top, int Bottom, UInt128 Columns);
 
     private static readonly short[] Indices = MakeIndices();
 
@@ -44,8 +74,9 @@ internal sealed class Batch(GraphicsDevice device)
     {
         var low = Vector2.Min(Vector2.Min(at.A, at.B), Vector2.Min(at.C, at.D));
         var high = Vector2.Max(Vector2.Max(at.A, at.B), Vector2.Max(at.C, at.D));
-        var group = GroupFor(texture, low, high);
-        (group.Low, group.High) = group.Quads == 0 ? (low, high) : (Vector2.Min(group.Low, low), Vector2.Max(group.High, high));
+        var patch = Ground.Under(low, high, new Vector2(device.Viewport.Width, device.Viewport.Height));
+        var group = GroupFor(texture, patch);
+        group.Ground.Cover(patch);
         var corner = group.Quads++ * 4;
         var vertices = group.Vertices;
         Set(ref vertices[corner], at.A, bottom, part.Left, part.Bottom);
@@ -65,16 +96,17 @@ internal sealed class Batch(GraphicsDevice device)
                 Indices, 0, group.Quads * 2, VertexPositionColorTexture.VertexDeclaration);
             Calls++;
             (group.Quads, group.Texture) = (0, null);
+            group.Ground.Clear();
         }
         used = 0;
     }
 
-    private Group GroupFor(Texture2D texture, Vector2 low, Vector2 high)
+    private Group GroupFor(Texture2D texture, in Patch patch)
     {
         for (var i = used - 1; i >= 0; i--)
         {
             if (groups[i].Texture == texture && groups[i].Quads < MostQuads) return groups[i];
-            if (groups[i].Touches(low, high)) break;
+            if (groups[i].Ground.Touches(patch)) break;
         }
         if (used == MostGroups) Flush();
         groups[used].Texture = texture;

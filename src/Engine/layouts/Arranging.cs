@@ -16,11 +16,14 @@ internal static class Arranging
         PlaceOver(root);
     }
 
-    private static float? Fixed(Element e, bool wide)
+    private static float? Fixed(Element e, bool wide) => Fixed(e, wide, isOwn: true) ?? (Fills(e, wide) ? null : Fixed(e, wide, isOwn: false));
+
+    /// <param name="isOwn">Written in the layout, which wins over everything that a style says.</param>
+    private static float? Fixed(Element e, bool wide, bool isOwn)
     {
-        var attribute = wide ? "width" : "height";
-        if (e.Get(attribute) is { } own) return own == "fill" ? null : e.Number(attribute);
-        return e.Pair("size") is { } size ? wide ? size.X : size.Y : null;
+        var side = wide ? "width" : "height";
+        if (e.Has(side) && e.IsOwn(side) == isOwn) return Fills(e, wide) ? null : e.Number(side);
+        return e.IsOwn("size") == isOwn && e.Pair("size") is { } size ? wide ? size.X : size.Y : null;
     }
 
     private static bool Fills(Element e, bool wide) => e.Get(wide ? "width" : "height") == "fill";
@@ -185,8 +188,9 @@ internal static class Arranging
 
     private static (float Start, float Length) Along(Element e, bool wide, float room, float natural, float? before, float? after, float align)
     {
-        var takesRest = Fills(e, wide) || before is not null && after is not null || e.Widget.Stretches && !e.Has("at") && (IsContainer(e) || wide || before is null && after is null);
-        var length = Fixed(e, wide) ?? (takesRest ? room - (before ?? 0) - (after ?? 0) : natural);
+        var isBetween = before is not null && after is not null && Fixed(e, wide, isOwn: true) is null;
+        var takesRest = isBetween || Fills(e, wide) || e.Widget.Stretches && !e.Has("at") && (IsContainer(e) || wide || before is null && after is null);
+        var length = (isBetween ? null : Fixed(e, wide)) ?? (takesRest ? room - (before ?? 0) - (after ?? 0) : natural);
         return (before ?? (after is { } far ? room - far - length : (room - length) * align), length);
     }
 

@@ -11,6 +11,9 @@ internal sealed class Building
     /// <summary>The object that takes what is built next, and the area that it covers in the layout.</summary>
     private readonly record struct Host(SceneObject Object, float X, float Y, float Width, float Height, Align Hold);
 
+    /// <summary>What an element shows of what lies inside: all, only what lies in its area, or only what lies under its picture.</summary>
+    private enum Clip { Nothing, Area, Shape }
+
     private readonly Dictionary<Element, SceneObject> made = [];
 
     public static SceneObject Build(Element root, string name, SceneObject? parent)
@@ -28,9 +31,10 @@ internal sealed class Building
         else
         {
             var rect = it.MakeRect();
-            rect.Pivot = Pivot(e);
+            rect.Pivot = e.Align("pivot", Align.Center);
             rect.Size = new Vector2(e.Width, e.Height);
-            rect.AnchoredPosition = (rect.Pivot - new Vector2(.5f)) * rect.Size;
+            rect.AnchoredPosition = (rect.Pivot - Align.Center) * rect.Size;
+            Pose(e, it);
             Follow(e, rect);
             Furnish(e, it);
         }
@@ -40,8 +44,7 @@ internal sealed class Building
     {
         var at = e.Numbers("position") ?? [0, 0];
         it.Position = new Vector3(at[0], at[1], at.Length > 2 ? at[2] : 0);
-        it.Turn = e.Number("turn", 0);
-        if (e.Pair("scale") is { } scale) it.Scale = new Vector3(scale, 1);
+        Pose(e, it);
         if (e.Kind != "canvas")
         {
             Equip(e, it);
@@ -73,6 +76,7 @@ internal sealed class Building
     private static SceneObject Equip(Element e, SceneObject it)
     {
         var holder = e.Widget.Make?.Invoke(e, it) ?? it;
+        if (e.Choice("clips", Clip.Nothing) is not Clip.Nothing and var clip) it.Add(new Mask { ByShape = clip == Clip.Shape });
         foreach (var written in e.Behaviours) it.Add(BehaviourReader.Read(e, written));
         return holder;
     }
@@ -81,7 +85,7 @@ internal sealed class Building
     {
         if (e.Row >= 0) (row, rows) = (e.Row, e.Parent!);
         var hold = e.Has("hold") ? e.Align("hold", host.Hold) : host.Hold;
-        if (e.Name is null && e.Widget.OnlyPlaces && host.Object.Get<Stack>() is null)
+        if (e.Name is null && e.Widget.OnlyPlaces && !e.Has("clips") && host.Object.Get<Stack>() is null)
         {
             if (e.Has("art") || e.Has("color") || e.Behaviours.Count > 0) Equip(e, Place(e, host, $"({e.Kind})", hold));
             foreach (var inner in e.Inner) Add(inner, host with { Hold = hold }, row, rows);
@@ -109,18 +113,21 @@ internal sealed class Building
         var it = new SceneObject(name, host.Object);
         var rect = it.MakeRect();
         rect.Size = new Vector2(e.Width, e.Height);
-        rect.Pivot = Pivot(e);
-        rect.Anchor = new Vector2(hold.X, hold.Y);
+        rect.Pivot = e.Align("pivot", Align.Center);
+        rect.Anchor = hold;
         rect.AnchoredPosition = new Vector2(
             e.X + e.Width * rect.Pivot.X - host.X - host.Width * hold.X,
             host.Y + host.Height * (1 - hold.Y) - e.Y - e.Height * (1 - rect.Pivot.Y));
         Follow(e, rect, host);
-        it.Turn = e.Number("turn", 0);
-        if (e.Pair("scale") is { } scale) it.Scale = new Vector3(scale, 1);
+        Pose(e, it);
         return it;
     }
 
-    private static Vector2 Pivot(Element e) => e.Align("pivot", Align.Center) is var pivot ? new Vector2(pivot.X, pivot.Y) : default;
+    private static void Pose(Element e, SceneObject it)
+    {
+        it.Turn = e.Number("turn", 0);
+        if (e.Pair("scale") is { } scale) it.Scale = new Vector3(scale, 1);
+    }
 
     /// <summary>hold="wide" and "high" follow the parent's size.</summary>
     private static void Follow(Element e, UIRect rect, Host host = default)
@@ -143,13 +150,13 @@ internal sealed class Building
         {
             // Its place in the layout follows from its place below the host.
             var rect = known.Rect!;
-            var center = rect.AnchoredPosition + rect.Anchor * new Vector2(host.Width, host.Height) + (new Vector2(.5f) - rect.Pivot) * rect.Size;
+            var center = rect.AnchoredPosition + rect.Anchor * new Vector2(host.Width, host.Height) + (Align.Center - rect.Pivot) * rect.Size;
             return new Host(known, host.X + center.X - rect.Width / 2, host.Y + host.Height - center.Y - rect.Height / 2, rect.Width, rect.Height, Align.Center);
         }
         var group = new SceneObject(name, host.Object);
         var area = group.MakeRect();
         area.Size = new Vector2(width, height);
-        area.Anchor = new Vector2(host.Hold.X, host.Hold.Y);
+        area.Anchor = host.Hold;
         area.AnchoredPosition = new Vector2(x + width / 2 - host.X - host.Width * host.Hold.X, host.Y + host.Height * (1 - host.Hold.Y) - y - height / 2);
         return new Host(group, x, y, width, height, Align.Center);
     }

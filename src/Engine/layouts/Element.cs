@@ -54,6 +54,9 @@ internal sealed class Element(string kind, string file, int line)
 
     public bool Has(string attribute) => Get(attribute) is not null;
 
+    /// <summary>Said by the layout itself, not by a style.</summary>
+    public bool IsOwn(string attribute) => Attributes.ContainsKey(attribute);
+
     public float? Number(string attribute) =>
         Get(attribute) is not { } text ? null :
         float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw Wrong(attribute, text, "a number");

@@ -12,6 +12,9 @@ public static class Layouts
 
     public static bool Exists(string name) => LayoutFile.Find(name) is not null;
 
+    /// <summary>It has several roots and stands alone.</summary>
+    public static bool IsScene(string name) => LayoutFile.Find(name)?.Root.Name.LocalName == "scene";
+
     /// <summary>All layouts that the program has.</summary>
     public static IEnumerable<string> Names => LayoutFile.Names;
 

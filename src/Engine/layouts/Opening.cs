@@ -12,8 +12,8 @@ internal sealed partial class Opening
 {
     private const int Deepest = 24;
 
-    /// <summary>{name} or {name=what stands there otherwise}.</summary>
-    [GeneratedRegex(@"\{(\w+)(?:=((?:[^{}]|\{[^{}]*\})*))?\}")]
+    /// <summary>{name} or {name=what stands there otherwise}. {0} is no name but a place that code fills.</summary>
+    [GeneratedRegex(@"\{([a-z]\w*)(?:=((?:[^{}]|\{[^{}]*\})*))?\}")]
     private static partial Regex Place { get; }
 
     /// <summary>What the place in a layout that names another one gives to it.</summary>
@@ -60,15 +60,14 @@ internal sealed partial class Opening
     {
         foreach (var child in written.Elements())
         {
-            if (char.IsUpper(child.Name.LocalName[0])) element.Behaviours.Add(Filled(child));
+            if (char.IsUpper(child.Name.LocalName[0])) element.Behaviours.Add(ReadBehaviour(child));
             else
                 foreach (var inner in Read(child)) element.Add(inner);
         }
     }
 
-    /// <summary>A behaviour's settings may have places, too.</summary>
-    private XElement Filled(XElement behaviour) => behaviour.Attributes().All(static setting => !setting.Value.Contains('{')) ? behaviour
-        : new XElement(behaviour.Name, behaviour.Attributes().Where(setting => Fill(setting.Value) is not null).Select(setting => new XAttribute(setting.Name, Fill(setting.Value)!)));
+    private XElement ReadBehaviour(XElement written) =>
+        new(written.Name, written.Attributes().Where(a => Fill(a.Value) is not null).Select(a => new XAttribute(a.Name, Fill(a.Value)!)));
 
     private void Repeat(XElement written, Element rows)
     {

@@ -103,8 +103,8 @@ public abstract class Control : Behaviour, IPointerDown, IPointerUp, IPointerEnt
                 : state == ControlState.Pressed ? PressedShade
                 : state == ControlState.Disabled ? DisabledShade : Color.White;
         }
+        if (state == ControlState.Disabled || State == ControlState.Disabled) Dim(state == ControlState.Disabled);
         if (state == State) return;
-        if (ControlState.Disabled == state || ControlState.Disabled == State) Dim(state == ControlState.Disabled);
         State = state;
         StateChanged(state);
     }

@@ -10,6 +10,8 @@ public readonly record struct Align(float X, float Y)
     public static readonly Align Center = new(.5f, .5f), Left = new(0, .5f), Right = new(1, .5f);
     public static readonly Align TopLeft = new(0, 1), Top = new(.5f, 1), TopRight = new(1, 1);
     public static readonly Align BottomLeft = new(0, 0), Bottom = new(.5f, 0), BottomRight = new(1, 0);
+
+    public static implicit operator Vector2(Align align) => new(align.X, align.Y);
 }
 
 /// <summary>Which of its sides follow the text.</summary>
@@ -120,11 +122,11 @@ public sealed class Text : Graphic
     {
         if (text.Length == 0) return;
         var (area, set) = (Area, Setting);
-        var top = area.Y + area.Height * Align.Y + set.Size.Y * (1 - Align.Y);
+        var top = TopOf(area, set);
         foreach (var run in set.Runs)
         {
             var line = set.Lines[run.Line];
-            var start = new Vector2(area.X + (area.Width - line.Width) * Align.X + run.Start.X, top - run.Start.Y);
+            var start = new Vector2(LeftOf(run.Line, area, set) + run.Start.X, top - run.Start.Y);
             var (upper, lower) = Colors(run, line, set.Size.Y);
             brush.Text(run.Text, start, run.Letters, upper, lower);
             if (Underlined) brush.Picture(Pictures.White, new Area(start.X, start.Y - size * .14f, run.Width, MathF.Max(1, size * .05f)), lower);
@@ -145,16 +147,11 @@ public sealed class Text : Graphic
     internal Vector2 PlaceOf(int letter)
     {
         var (area, set) = (Area, Setting);
-        var (line, x) = (0, 0f);
+        var line = set.Lines.FindLastIndex(l => l.At <= letter);
+        var x = 0f;
         foreach (var run in set.Runs)
-        {
-            if (run.At > letter) break;
-            (line, x) = (run.Line, run.Start.X + WidthOf(run, letter - run.At));
-        }
-        // Behind the last line end there is no letter yet.
-        for (var i = 0; i < letter && i < text.Length; i++)
-            if (text[i] == '\n' && !set.Runs.Exists(r => r.At > i && r.At <= letter)) (line, x) = (LineAfter(set, i), 0);
-        return new Vector2(area.X + (area.Width - set.Lines[line].Width) * Align.X + x, TopOf(area, set) - set.Lines[line].Top - set.Lines[line].Height);
+            if (run.Line == line && run.At <= letter) x = run.Start.X + WidthOf(run, letter - run.At);
+        return new Vector2(LeftOf(line, area, set) + x, TopOf(area, set) - set.Lines[line].Top - set.Lines[line].Height);
     }
 
     /// <summary>The number of the letter whose beginning is nearest to a point in the object's own units.</summary>
@@ -162,48 +159,26 @@ public sealed class Text : Graphic
     {
         var (area, set) = (Area, Setting);
         var down = TopOf(area, set) - point.Y;
-        var line = 0;
-        while (line < set.Lines.Count - 1 && down > set.Lines[line].Top + set.Lines[line].Height) line++;
-        var x = point.X - area.X - (area.Width - set.Lines[line].Width) * Align.X;
-        var (nearest, gap) = (LineStart(set, line), float.PositiveInfinity);
+        var line = Math.Max(0, set.Lines.FindLastIndex(l => l.Top <= down));
+        var x = point.X - LeftOf(line, area, set);
+        var (nearest, gap) = (set.Lines[line].At, float.PositiveInfinity);
         foreach (var run in set.Runs)
-        {
-            if (run.Line != line) continue;
-            for (var i = 0; i <= run.Text.Length; i++)
+            for (var i = 0; run.Line == line && i <= run.Text.Length; i++)
             {
                 if (i < run.Text.Length && char.IsLowSurrogate(run.Text[i])) continue;
                 var far = MathF.Abs(run.Start.X + WidthOf(run, i) - x);
                 if (far < gap) (nearest, gap) = (run.At + i, far);
             }
-        }
         return nearest;
     }
 
     internal float LineHeight => Setting.Lines[0].Height;
 
     private static float WidthOf(in TextRun run, int letters) =>
-        letters <= 0 ? 0 : letters >= run.Text.Length ? run.Width : device.Device.Current.Ruler.Width(run.Text[..letters], run.Letters);
+        letters >= run.Text.Length ? run.Width : device.Device.Current.Ruler.Width(run.Text[..letters], run.Letters);
 
+    private float LeftOf(int line, in Area area, TextSetting set) => area.X + (area.Width - set.Lines[line].Width) * Align.X;
     private float TopOf(in Area area, TextSetting set) => area.Y + area.Height * Align.Y + set.Size.Y * (1 - Align.Y);
-
-    /// <summary>The line that begins behind a line end, even when nothing stands on it.</summary>
-    private int LineAfter(TextSetting set, int lineEnd)
-    {
-        var before = set.Runs.FindLastIndex(r => r.At <= lineEnd);
-        var (line, from) = before < 0 ? (0, 0) : (set.Runs[before].Line, set.Runs[before].At);
-        for (var i = from; i <= lineEnd; i++)
-            if (text[i] == '\n') line++;
-        return Math.Min(line, set.Lines.Count - 1);
-    }
-
-    private int LineStart(TextSetting set, int line)
-    {
-        for (var i = 0; i < set.Runs.Count; i++)
-            if (set.Runs[i].Line == line) return set.Runs[i].At;
-        for (var i = 0; i < text.Length; i++)
-            if (text[i] == '\n' && LineAfter(set, i) == line) return i + 1;
-        return text.Length;
-    }
 
     protected internal override void OnCloned() => setting = null;
 }

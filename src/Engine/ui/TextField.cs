@@ -90,7 +90,14 @@ public class TextField : Control, IPointerClick, IPointerDrag
         Ended?.Invoke(value);
     }
 
-    public virtual void PointerClick(PointerEvent e) => Focus();
+    /// <summary>The first tap begins to type where it was; a number is replaced as a whole.</summary>
+    public virtual void PointerClick(PointerEvent e)
+    {
+        if (IsFocused) return;
+        Focus();
+        if (Takes == Letters.Digits) SelectAll();
+        else caret = anchor = LetterAt(e.Position);
+    }
 
     public override void PointerDown(PointerEvent e)
     {

@@ -8,8 +8,8 @@ namespace Engine.ui;
 /// <param name="At">The number of its first letter in a text without markup.</param>
 internal readonly record struct TextRun(string Text, int At, Vector2 Start, float Width, Lettering Letters, Color? Color, int Line);
 
-/// <summary>One line: how far it reaches down, and how wide it is.</summary>
-internal readonly record struct TextLine(float Top, float Height, float Width);
+/// <summary>One line, from its first letter on.</summary>
+internal readonly record struct TextLine(int At, float Top, float Height, float Width);
 
 /// <summary>
 /// Sets a text into lines. Chinese breaks between any two characters, but no line begins with a comma or ends with an opening
@@ -136,7 +136,7 @@ internal sealed class TextSetting
         if (firstRun == Runs.Count) Measure(plain);   // an empty line is as high as a letter
         for (var i = firstRun; i < Runs.Count; i++) Runs[i] = Runs[i] with { Start = new Vector2(Runs[i].Start.X, y + ascent) };
         var height = (ascent + below) * lineSpacing;
-        Lines.Add(new TextLine(y, height, x));
+        Lines.Add(new TextLine(firstRun < Runs.Count ? Runs[firstRun].At : at, y, height, x));
         y += height;
         firstRun = Runs.Count;
         x = ascent = below = 0;

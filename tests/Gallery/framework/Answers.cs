@@ -37,6 +37,13 @@ public sealed class Answers : ILink, ISession
     /// <summary>Tells what nobody asked for.</summary>
     public void Push(object record) => owner.Received(new RecvEvent(record.GetType().Name, record, 0, 0));
 
+    /// <summary>Answers the last request of that command, which has waited until now.</summary>
+    public void Answer(object record)
+    {
+        var cmd = record.GetType().Name;
+        owner.Received(new RecvEvent(cmd, record, 0, Asked.Last(it => it.cmd == cmd).cid));
+    }
+
     ISession ILink.Session => this;
     void ILink.Connect() { }
     void ILink.Close() { }

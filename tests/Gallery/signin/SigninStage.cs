@@ -15,12 +15,15 @@ public abstract class SigninStage : ToolkitPage
 {
     private static readonly string[] Names = ["琥珀海岸", "白帆港", "七海黎明", "北风灯塔", "珊瑚湾", "银锚镇", "晨雾海峡", "红礁群岛", "远洋之星"];
 
+    private static readonly string Folder = Directory.CreateTempSubdirectory("gallery").FullName;
+
+    static SigninStage() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => Directory.Delete(Folder, true);
+
     public override void Prepare(TimeProvider? time)
     {
         // Not the player's own accounts.
-        Device.Current.DataFolder = Path.Combine(Path.GetTempPath(), "dravenholt-gallery");
-        if (Directory.Exists(Device.Current.DataFolder)) Directory.Delete(Device.Current.DataFolder, true);
-        Directory.CreateDirectory(Device.Current.DataFolder);
+        Device.Current.DataFolder = Folder;
+        foreach (var file in Directory.GetFiles(Folder)) File.Delete(file);
         base.Prepare(time);
         Servers(3);
     }

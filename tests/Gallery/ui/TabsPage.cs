@@ -27,4 +27,25 @@ public sealed class TabsPage : ToolkitPage
         new TimerTxt(page.Find("time")!).ShowLefttime(3725, "{0} 后刷新");
         new TurnTextUI(page.Find("roll")!).ShowStr(["里斯本的葡萄酒正在涨价", "但泽急需橙子"]);
     }
+
+    [Case]
+    public void Camps_and_long_texts()
+    {
+        var page = Build("""
+            <window title="势力" size="1000 700">
+              <row gap="32">
+                <column width="300" gap="16">
+                  <rows count="4" row="72" gap="8"><row gap="16"><picture name="flagG" size="72" keeps-shape="true"/><label name="campG" style="goods" width="fill"/></row></rows>
+                  <group name="expand" size="240 72"><button name="open" style="plain" y="0">展开</button><button name="close" style="quiet" y="0" shown="false">收起</button></group>
+                </column>
+                <panel style="sunk"><scroll name="scroll" grows="true"><label name="txt" style="text" hugs="height"/></scroll></panel>
+              </row>
+            </window>
+            """);
+        for (var camp = 0; camp < 3; camp++) new CampUI(page.Find($"flagG/{camp}")!, page.Find($"campG/{camp}")!).ShowCamp(camp + 1);
+        new CampUI(page.Find("flagG/3")!, page.Find("campG/3")!).ShowServer("七海黎明");
+        _ = new ExpandBtn(page.Find("expand")!);
+        var text = new ScrollText(page.Find("scroll")!);
+        for (var i = 0; i < 8; i++) text.AddText("北欧的船队在波罗的海装上琥珀与毛皮，西欧的船队带着葡萄酒与丝绸北上，两边都说自己才是海的主人。\n\n");
+    }
 }

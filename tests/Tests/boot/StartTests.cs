@@ -85,11 +85,12 @@ public sealed class StartTests : StartTest
 
     [Theory]
     [InlineData("A0 B1 C0", "C2 A0", "B1")]
+    [InlineData("A0 X0 C0", "C2 A0", "")]       // X has no address
     [InlineData("B1 D1", "B0 D1", "B0 D1")]
     [InlineData("", "", "")]
     public void Servers_are_listed_from_the_newest_on_and_those_for_testers_apart(string document, string players, string testers)
     {
-        var servers = document.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static it => $$"""{ "serverid": "{{it[0]}}", "test": {{it[1]}} }""");
+        var servers = document.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static it => $$"""{ "serverid": "{{it[0]}}", "test": {{it[1]}}, "http": "{{(it[0] == 'X' ? "" : "sea.example")}}", "port": 80 }""");
         var data = VersionData.Read($$"""{ "version": "1.0.0", "datas": [{{string.Join(',', servers)}}] }""");
         static string Written(IEnumerable<ServerItem> list) => string.Join(' ', list.Select(static server => server.serverid + server.idx));
         Assert.Equal((players, testers), (Written(data.datas), Written(data.test)));

@@ -40,7 +40,7 @@ public sealed class WindowTests : EngineTest
         {
             screen.Enter();
             Device.Current = new DesktopDevice();
-            using var window = new GameWindow(new WindowPlan("Tests", 800, 450), () =>
+            using var window = new DesktopWindow(new WindowPlan("Tests", 800, 450), () =>
             {
                 new SceneObject("camera").Add(new Camera { IsInterface = true });
                 var canvas = new SceneObject("canvas");
@@ -50,7 +50,7 @@ public sealed class WindowTests : EngineTest
                 target = it.Add<Target>();
                 Device.Current.TypingAt(new Area(0, 0, 100, 30));
             });
-            window.Drawn += () =>
+            window.Shown += () =>
             {
                 hand ??= Xdotool(screen, "mousemove 400 225 click --repeat 7 --delay 12 1 click --repeat 3 --delay 12 4 type --delay 15 Amber42");
                 if (target is { Clicks: >= 7, Scrolled: >= 3, Typed.Length: >= 7 } || patience.Elapsed > TimeSpan.FromSeconds(20)) Device.Current.Quit();

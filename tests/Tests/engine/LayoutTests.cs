@@ -54,6 +54,23 @@ public sealed class LayoutTests : EngineTest
     }
 
     [Fact]
+    public void What_a_layout_says_of_a_size_wins_over_the_style()
+    {
+        var page = Build("""
+            <group size="600 400">
+              <button name="between" style="main" x="20" right="40" y="0"/>
+              <button name="fixed" style="main" size="100 50" y="100"/>
+              <button name="usual" style="main" y="200"/>
+              <row y="300" height="80"><button name="filling" style="main" width="fill"/></row>
+            </group>
+            """);
+        Assert.Equal("20 0 560 72", Place(page, "between"));
+        Assert.Equal("0 100 100 150", Place(page, "fixed"));
+        Assert.Equal("0 200 238 272", Place(page, "usual"));
+        Assert.Equal("0 304 600 376", Place(page, "filling"));
+    }
+
+    [Fact]
     public void Repeated_rows_gather_children_of_one_name_in_a_group()
     {
         var page = Build("""

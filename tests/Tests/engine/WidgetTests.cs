@@ -155,6 +155,20 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void A_tap_puts_the_caret_between_letters_on_any_line()
+    {
+        var field = Build("""<group size="400 200"><field name="f" lines="true" font="20" inset="0" height="200"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "第一行\n\n第三行很长";
+        Tap(760 + 41, 640 - 10);
+        Type("A");
+        Tap(900, 640 - 35);
+        Type("B");
+        Tap(760 + 19, 640 - 60);
+        Type("C");
+        Assert.Equal("第一A行\nB\n第C三行很长", field.Value);
+    }
+
+    [Fact]
     public void A_list_follows_the_finger_stops_at_its_ends_and_keeps_its_buttons_quiet()
     {
         var page = Build("""

@@ -35,8 +35,8 @@ public sealed class SweepTests : ClientTest
     [Fact]
     public void Every_layout_names_only_styles_and_pictures_that_exist()
     {
-        var faults = Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message).ToArray();
-        Assert.True(faults.Length == 0, string.Join('\n', faults));
+        var faults = string.Join("\n", Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
+        Assert.True(faults.Length == 0, faults);
     }
 
     [Fact]

@@ -82,7 +82,6 @@ public sealed class QuestionTests : WidgetTest
         Assert.Equal(("20", "3000"), (input.Value, window.GetChild<Text>("m1Txt").Value));
 
         Tap(input.Object);
-        input.SelectAll();
         Engine.input.Keys.Type("99");
         Play(.1);
         Press(Engine.input.Key.Enter);

@@ -47,7 +47,8 @@ public sealed class MySaveProxy : Model
     {
         (this.data1, this.data2) = (data1, data2);
         if (data1.Count > 0) return;
-        useMainWatch = useDayWatch = useWantedWatch = useTips = useHelp = true;
+        foreach (var slot in (int[])[1, 2, 3, 8, 9]) Switch(slot, true);
+        DispatchEvent(Event.CHANGED);
         (musicVolume, soundVolume) = (50, 70);
         Save();
     }

@@ -4,7 +4,7 @@ using System.Net;
 namespace Client.boot.signin;
 
 /// <summary>Addresses of the operator's web services, with whatever the player or a channel may have put into them.</summary>
-internal static class Address
+public static class Address
 {
     /// <summary>The host first; every other value is encoded as in a form, so that none can add a parameter of its own.</summary>
     public static string Of(string pattern, string host, params ReadOnlySpan<string> values)

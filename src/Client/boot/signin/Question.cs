@@ -9,18 +9,19 @@ namespace Client.boot.signin;
 /// </summary>
 public sealed class Question<T> : Loader where T : class
 {
-    private const float Patience = 15;   // seconds
+    public const float Patience = 15;
 
     private static readonly JsonSerializerOptions Reading = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString };
 
     private Action<T?>? answered;   // null: it has ended
 
-    public Question(string url, Action<T?> answered, IEnumerable<KeyValuePair<string, string>>? form = null) : base(url, form)
+    /// <param name="patience">Seconds.</param>
+    public Question(string url, Action<T?> answered, IEnumerable<KeyValuePair<string, string>>? form = null, float patience = Patience) : base(url, form)
     {
         this.answered = answered;
         AddEventListener(Event.COMPLETE, _ => End(Read()));
         AddEventListener(Event.ERROR, _ => End(null));
-        Core.delay.SetTimeOut(GiveUp, Patience);
+        Core.delay.SetTimeOut(GiveUp, patience);
     }
 
     /// <summary>Too many wrong passwords: the service wants to hear nothing more for a while.</summary>

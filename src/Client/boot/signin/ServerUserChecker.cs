@@ -10,6 +10,9 @@ public sealed class ServerUserChecker
     /// <summary>Nobody has answered yet, or nobody is signed in who could ask.</summary>
     public const int Unknown = 12;
 
+    // A player may stand before the start button while it is asked.
+    private const float Patience = 5;
+
     private Question<ServerCheckerResult>? loader;   // null: never asked
     private Action<ServerUserChecker>? done;
 
@@ -38,6 +41,9 @@ public sealed class ServerUserChecker
 
     public bool hasRole => status == 0;
 
+    /// <summary>The answer is still to come.</summary>
+    public bool isAsking => status == Unknown && running && !isDone && loader is not null;
+
     public void Begin(Action<ServerUserChecker> act)
     {
         done = act;
@@ -47,7 +53,7 @@ public sealed class ServerUserChecker
             return;
         }
         Log.C("开始查询" + server.servername);
-        loader = new Question<ServerCheckerResult>(Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId), Answered);
+        loader = new Question<ServerCheckerResult>(Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId), Answered, patience: Patience);
     }
 
     /// <summary>Whoever asked has gone.</summary>

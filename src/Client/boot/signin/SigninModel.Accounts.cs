@@ -3,7 +3,8 @@ namespace Client.boot.signin;
 // Who plays: the account of the last time, a guest, an account of a channel or one of the operator's own.
 public sealed partial class SigninModel
 {
-    private const int UnknownAccount = 10;
+    private const int Exists = 4;            // of LOGINSELF_ERRORS
+    private const int UnknownAccount = 10;   // of REG_ERRORS
 
     private string currPlat = "";
 
@@ -101,8 +102,22 @@ public sealed partial class SigninModel
         else UseOwn(user, answer.uid);
     }
 
-    public void RegAccount(string user, string password) =>
-        Ask<SlefLoginDone>(end => new SigninSelfModel().SignSelf(user, password, end), answer => RegAccountDone(answer, user), () => RegAccount(user, password));
+    public void RegAccount(string user, string password) => RegAccount(user, password, isSecond: false);
+
+    private void RegAccount(string user, string password, bool isSecond) => Ask<SlefLoginDone>(
+        end => new SigninSelfModel().SignSelf(user, password, end),
+        answer =>
+        {
+            if (isSecond && answer.status == Exists) FindMade(user, password);
+            else RegAccountDone(answer, user);
+        },
+        () => RegAccount(user, password, isSecond: true));
+
+    // Perhaps the first request had made the account, and only its answer was lost: then the password fits.
+    private void FindMade(string user, string password) => Ask<SlefLoginDone>(
+        end => SigninSelfModel.Ask(URLData.Login, user, password, end),
+        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = Exists }, user),
+        () => FindMade(user, password));
 
     private void RegAccountDone(SlefLoginDone answer, string user)
     {

@@ -19,6 +19,7 @@ public sealed partial class SigninModel
 
     private Action? drop;          // null: no answer is awaited
     private bool isPicked;
+    private bool startsWhenKnown;  // the player was faster than the servers
 
     private RegList list = new();
 
@@ -45,8 +46,8 @@ public sealed partial class SigninModel
     public void End()
     {
         Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);
-        if (drop is null) return;
-        drop();
+        if (drop is null && !startsWhenKnown) return;
+        drop?.Invoke();
         Settle();
     }
 
@@ -77,12 +78,24 @@ public sealed partial class SigninModel
         if (Proxies.servers.List()?.MaxBy(static it => it.ts) is { } last) SetServer(last.server, last);
         else SetServer(null, null);
         Log.C("ServerCheckDone");
+        if (!startsWhenKnown || IsAsking) return;
+        startsWhenKnown = false;
+        Settle();
+        Reg();
     }
+
+    private static bool IsAsking => Proxies.servers.List()?.Exists(static it => it.isAsking) == true;
 
     /// <summary>Into the game: the chosen server takes the account, and says whether it has a captain there.</summary>
     public void Reg()
     {
-        if (serverItem is not { } server) Alert.ShowNotice(C.c("请选择服务器"));
+        if (serverItem is null && IsAsking && drop is null)
+        {
+            // Where the player was last turns out in a moment.
+            startsWhenKnown = true;
+            Cover();
+        }
+        else if (serverItem is not { } server) Alert.ShowNotice(C.c("请选择服务器"));
         else if (reg is { } account && doneFunc is not null && drop is null)
         {
             Log.C("www reg");
@@ -119,8 +132,7 @@ public sealed partial class SigninModel
     {
         // Touches are off while it waits, but keys and late channels still get here.
         if (drop is not null) return;
-        Core.useWaiting = true;
-        Core.FetchBegin();
+        Cover();
         Question<T>? question = null;
         question = begin(answer =>
         {
@@ -130,6 +142,12 @@ public sealed partial class SigninModel
             else Alert.Show(C.c("无法连接服务器"), again, okLabel: C.c("重连"));
         });
         drop = question.Drop;
+    }
+
+    private static void Cover()
+    {
+        Core.useWaiting = true;
+        Core.FetchBegin();
     }
 
     private void Settle()

@@ -7,6 +7,8 @@ public sealed class SigninUI : UIItem
 {
     private static readonly Color SignedIn = Color.Parse("#63F06B"), SignedOut = Color.Parse("#FF6A5C");
 
+    private const float Passing = .6f;   // seconds
+
     private readonly SigninModel pm;
     private readonly Action<RegDown> done;
     private readonly Text serverTxt, statusTxt, newTxt, tipsTxt2;
@@ -95,8 +97,10 @@ public sealed class SigninUI : UIItem
 
     private void Done()
     {
+        mono.RemoveEventListener(MonoEvent.UPDATE, ReadKeys);
         done(pm.result);
-        transform.Destroy();
+        // What comes next fades in over it.
+        Tween.Start(transform, Passing, static _ => { }).Then(transform.Destroy);
     }
 
     public void OnSignOut(Event e)

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Client.boot.version;
 
@@ -21,13 +22,12 @@ public sealed class VersionData
     /// <summary>Those that only testers see.</summary>
     public List<ServerItem> test { get; set; } = [];
 
-    private static readonly JsonSerializerOptions Reading = new() { NumberHandling = System.Text.Json.Serialization.JsonNumberHandling.AllowReadingFromString };
-
     /// <exception cref="JsonException">The text is no such document.</exception>
     public static VersionData Read(string json)
     {
-        var document = JsonSerializer.Deserialize<VersionData>(json, Reading) ?? throw new JsonException("The document is empty.");
+        var document = JsonSerializer.Deserialize(json, VersionReader.Default.VersionData) ?? throw new JsonException("The document is empty.");
         for (var i = 0; i < document.datas.Count; i++) document.datas[i].idx = i;
+        document.datas.RemoveAll(static server => !server.CanBeReached);
         document.test = document.datas.FindAll(static server => server.test == 1);
         document.datas.RemoveAll(static server => server.test == 1);
         document.datas.Reverse();
@@ -53,6 +53,13 @@ public sealed class ServerItem
     /// <summary>1: for testers.</summary>
     public int test { get; set; }
 
+    /// <summary>A slip in the operator's list must not stop whoever taps it.</summary>
+    public bool CanBeReached => Uri.CheckHostName(http) != UriHostNameType.Unknown && port is > 0 and <= ushort.MaxValue;
+
     /// <summary>Its place in the operator's list.</summary>
     public int idx { get; set; }
 }
+
+[JsonSourceGenerationOptions(NumberHandling = JsonNumberHandling.AllowReadingFromString)]
+[JsonSerializable(typeof(VersionData))]
+internal sealed partial class VersionReader : JsonSerializerContext;

@@ -14,7 +14,7 @@ namespace Engine.Desktop;
 public sealed record WindowPlan(string Title, int Width = 0, int Height = 0);
 
 /// <summary>The window: one frame of the engine after the other, drawn, played and listened for.</summary>
-public sealed class GameWindow : Game
+public sealed class DesktopWindow : Game
 {
     private static readonly TimeSpan LongestHold = TimeSpan.FromSeconds(2);
 
@@ -24,7 +24,7 @@ public sealed class GameWindow : Game
     private TimeSpan shortestFrame;
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
-    public GameWindow(WindowPlan plan, Action begin)
+    public DesktopWindow(WindowPlan plan, Action begin)
     {
         this.begin = begin;
         var (width, height) = plan is { Width: > 0, Height: > 0 } ? (plan.Width, plan.Height) : SizeInComfort();
@@ -45,8 +45,8 @@ public sealed class GameWindow : Game
     /// <summary>Reads the sounds of the game. Set before the window runs; without it, there are none.</summary>
     public Func<string, Stream?> Sounds { get; set; } = static _ => null;
 
-    /// <summary>Raised after each frame was drawn.</summary>
-    public event Action? Drawn;
+    /// <summary>Raised when a frame has come to the screen.</summary>
+    public event Action? Shown;
 
     protected override void Initialize()
     {
@@ -87,7 +87,6 @@ public sealed class GameWindow : Game
         Painter.Begin(Painting.Background);
         Painting.Draw(Painter);
         Painter.End();
-        Drawn?.Invoke();
     }
 
     protected override void EndDraw()
@@ -95,7 +94,11 @@ public sealed class GameWindow : Game
         // Rather the last frame a moment longer than one with holes where its pictures belong.
         if (!Painter.LacksPictures) holdSince = 0;
         else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
-        if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold) base.EndDraw();
+        if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
+        {
+            base.EndDraw();
+            Shown?.Invoke();
+        }
 
         // Where the screen doesn't hold the frames back, drawing more than it shows would only heat the machine.
         var left = shortestFrame - Stopwatch.GetElapsedTime(lastFrame);

@@ -1,0 +1,76 @@
+using Client.boot;
+using Engine.device;
+using Engine.input;
+using Engine.scene;
+using Engine.ui;
+
+namespace Tests.signin;
+
+/// <summary>From the sign-in screen into the port, as players go.</summary>
+public sealed class RoadTests : SigninTest
+{
+    [Fact]
+    public void A_new_player_makes_a_captain_and_comes_back_with_one_tap()
+    {
+        Start();
+        NewCaptain();
+        Tap(View("RoleCreate")!.Find("camp1Btn")!);
+        Tap(View("RoleCreate")!.Find("btn")!);
+        Until("the captain stands in port", () => Scenes.ActiveName == SceneName.City);
+        Assert.Equal((1, Proxies.conf.rolename), (Proxies.player.vo.campid, Proxies.player.vo.name));
+
+        var (captain, server) = (Proxies.player.vo.roleid, Proxies.conf.serverid);
+        Start();
+        Assert.Equal(Name, Read("statusTxt"));
+        Tap("btnStart");
+        Until("the same captain stands in port", () => Scenes.ActiveName == SceneName.City);
+        Assert.Equal((captain, server), (Proxies.player.vo.roleid, Proxies.conf.serverid));
+        Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public void A_guest_needs_no_keyboard()
+    {
+        Start();
+        Tap(At("login/platBtns").Children[0]);
+        Until("the guest is signed in", () => !At("alertIcon").Active);
+        Tap("btnStart");
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+    }
+
+    [Fact]
+    public void A_form_can_be_filled_without_a_mouse()
+    {
+        Start();
+        Register();
+        UntilIn(Name);
+        Tap("btnStatus");
+        Tap(View("Alert")!.Find("okBtn")!);
+        Assert.True(Says("您尚未登陆"));
+
+        Press(Key.Enter);
+        Keys.Type(Name);
+        Play(.1);
+        Press(Key.Tab);
+        Keys.Type(Password);
+        Play(.1);
+        Press(Key.Enter);
+        UntilIn(Name);
+        Press(Key.Enter);
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+    }
+
+    [Fact]
+    public void Signed_out_means_signed_out_at_the_next_start_too()
+    {
+        Start();
+        Register();
+        UntilIn(Name);
+        Tap("btnStatus");
+        Tap(View("Alert")!.Find("okBtn")!);
+        Start();
+        Assert.True(Says("您尚未登陆"));
+        LogIn();
+        UntilIn(Name);
+    }
+}

@@ -1,0 +1,131 @@
+using Client.boot;
+using Client.boot.signin;
+using Client.framework;
+using Engine.device;
+using Engine.scene;
+using Harbour.boot;
+using Harbour.net;
+using protobufdata;
+
+namespace Tests.signin;
+
+/// <summary>Which server a player is led to.</summary>
+public sealed class ServerChoiceTests : SigninTest
+{
+    private const string Probe = "/server_http/checkAccount";
+
+    private string uid = "";
+
+    /// <summary>An account with captains on the first two servers, which last played on the second.</summary>
+    private void Sailor()
+    {
+        uid = Harbour.Get<Accounts>().Register(Name, Password)!;
+        foreach (var realm in Harbour.Get<Realms>().All.Take(2))
+        {
+            Harbour.Get<Roles>().Create(uid, realm, new RoleWish("安妮" + realm.Id, 1, 2), out _);
+            Time.Advance(TimeSpan.FromMinutes(1));
+        }
+    }
+
+    private void Saved(RegVo account) => XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.roleNew), new RegList { dReg = account });
+
+    [Fact]
+    public void Late_answers_leave_the_player_s_own_choice_alone()
+    {
+        Sailor();
+        Start();
+        Faults.Next(Probe, Faults.Kind.Slow);
+        LogIn();
+        UntilIn(Name);
+        Until("servers have answered", () => Read("serverTxt") != Client.framework.text.C.c("正在获取服务器..."));
+        while (At("newTxt").Active is false) Tap("prevBtn");
+        var picked = Read("serverTxt");
+        Play(2);
+        for (var i = 0; i < 60; i++) { Frame(); Thread.Sleep(5); }
+        Assert.Equal(picked, Read("serverTxt"));
+    }
+
+    [Fact]
+    public void A_server_that_didn_t_answer_is_asked_again_at_the_next_start()
+    {
+        Sailor();
+        for (var i = 0; i < 2; i++)
+        {
+            Start();
+            if (i == 0)
+            {
+                Faults.Next(Probe, Faults.Kind.Html);
+                LogIn();
+            }
+            UntilIn(Name);
+            var known = Proxies.servers;
+            Until("all have answered", () => known.List()!.TrueForAll(it => it.isDone || !it.running || i == 1 && it.status != ServerUserChecker.Unknown));
+            Assert.Equal(i == 0 ? 1 : 0, known.List()!.Count(it => it.status == ServerUserChecker.Failed));
+            known.Save();
+        }
+        Assert.Equal(2, Proxies.servers.List()!.Count(static it => it.hasRole));
+    }
+
+    [Fact]
+    public void An_account_of_an_older_client_is_taken_over()
+    {
+        Sailor();
+        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.role), new RegVo { username = uid, account = Name, accountPlat = Config.plat });
+        Start();
+        Assert.Equal(Name, Read("statusTxt"));
+        var saved = XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!;
+        Assert.Equal((uid, uid), (saved.dReg!.username, Assert.Single(saved.roleList).username));
+        Assert.True(File.Exists(Path.Combine(Device.Current.DataFolder, URLData.role)));
+    }
+
+    [Fact]
+    public void An_own_account_may_be_called_guest()
+    {
+        Harbour.Get<Accounts>().Register("guest_of_honour", Password);
+        Start();
+        LogIn("guest_of_honour");
+        UntilIn("guest_of_honour");
+        Assert.Equal(Config.plat, XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!.dReg!.accountPlat);
+    }
+
+    [Fact]
+    public void Only_one_request_at_a_time()
+    {
+        Start();
+        Register();
+        UntilIn(Name);
+        Faults.Next("/login", Faults.Kind.Slow);
+        var start = At("btnStart").Get<Engine.ui.Button>()!;
+        start.Clicked!();
+        start.Clicked!();
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+        Play(2);
+        Assert.Single(Client.framework.Core.uiCanvas.gameObject.Children, static it => it.Name.EndsWith("RoleCreate"));
+    }
+
+    [Theory]
+    [InlineData("", 3)]
+    [InlineData("abcd", 4)]
+    public void Testers_find_their_servers_with_a_code_and_nobody_without_one(string code, int servers)
+    {
+        Settings.Current.TesterCode = code;
+        Start();
+        Proxies.conf.versionData.test = [new() { serverid = "9", servername = "试验港", http = "127.0.0.1", port = 1, test = 1 }];
+        Tap("login/bg/closeBtn");
+        Tap("serverBtn");
+        Play(.5);
+        var list = View("serverList")!;
+        list.Find("inputEnter")!.Get<Engine.ui.TextField>()!.Value = code;
+        for (var taps = 0; taps < 5; taps++)
+            if (list.ActiveInTree) Tap(list.Find("btnEnter")!);
+        Assert.Equal(servers, Proxies.conf.versionData.datas.Count);
+    }
+
+    [Fact]
+    public void Passwords_travel_in_the_open_on_this_machine_only()
+    {
+        Assert.Equal("http://127.0.0.1:7000/login", Address.Secret("http://127.0.0.1:7000/login"));
+        Assert.Equal("https://operator.example/login", Address.Secret("http://operator.example/login"));
+        Assert.Equal("https://operator.example:81/login", Address.Secret("http://operator.example:81/login"));
+    }
+}
