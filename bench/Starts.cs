@@ -45,7 +45,7 @@ public sealed class Starts : IMeasure
         return double.Parse(said, System.Globalization.CultureInfo.InvariantCulture);
     }
 
-    internal static void SayAge() => Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    private static void SayAge() => Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(System.Globalization.CultureInfo.InvariantCulture));
 
     private sealed class BareWindow : Game
     {
