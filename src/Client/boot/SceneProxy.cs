@@ -43,6 +43,7 @@ public sealed class SceneProxy : EventDispatcher
     {
         // The last scene has just become garbage, and nobody minds a moment's pause now.
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (!MainLoading.IsInSight) SceneCover.Lower();
         DispatchEvent(SCENE_CHANGED);
     }
 
