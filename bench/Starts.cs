@@ -34,7 +34,7 @@ public sealed class Starts : IMeasure
         return 0;
     }
 
-    private static double Time(string part)
+    internal static double Time(string part)
     {
         using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(Starts).Assembly.Location, "--part", part]) { RedirectStandardOutput = true })!;
         var said = program.StandardOutput.ReadToEnd();

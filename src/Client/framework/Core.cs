@@ -1,6 +1,5 @@
 using Engine.device;
 using Engine.input;
-using Protocol;
 
 namespace Client.framework;
 

@@ -10,13 +10,14 @@ public sealed class MenuProxy : EventDispatcher
     [AttributeUsage(AttributeTargets.Method)]
     public sealed class NotYetAttribute : Attribute;
 
+    public void ShowSysSetup() => Setup.Show();
+
     [NotYet] public void ShowExchange() => NotYet();
     [NotYet] public void ShowCaribExchange() => NotYet();
     [NotYet] public void ShowFactory21() => NotYet();
     [NotYet] public void ShowGovernor(int cityid) => NotYet();
     [NotYet] public void ShowXunbao(int cityid) => NotYet();
     [NotYet] public void ShowShare(int type, int param) => NotYet();
-    [NotYet] public void ShowSysSetup() => NotYet();
 
     /// <summary>The names of all these ways.</summary>
     public static IEnumerable<string> Debts =>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.frames;
 using Engine.motion;
 using Engine.scene;
+using Engine.view;
 
 namespace Engine.effects;
 
@@ -29,6 +30,9 @@ public abstract class Step : Behaviour
 
     /// <summary>Comes back every other time.</summary>
     public bool Swings { get; set; }
+
+    /// <summary>How many design units make one of the object's own: things in the world count larger ones.</summary>
+    protected float Unit => Object.Rect is null ? Screen.UnitsPerWorldUnit : 1;
 
     /// <param name="t">0 at the beginning, 1 at the end; a little beyond it when the easing shoots past.</param>
     protected abstract void Show(float t);

@@ -23,7 +23,7 @@ public sealed class Move : Step
 
     protected override void Show(float t)
     {
-        var way = Vector2.Lerp(From, To, t);
+        var way = Vector2.Lerp(From, To, t) / Unit;
         Object.Position = Rest.Position + new Vector3(way.X, -way.Y, 0);
     }
 }
@@ -83,7 +83,7 @@ public sealed class Shake : Step
 
     protected override void Show(float t)
     {
-        var reach = By * (1 - t) * MathF.Min(1, t * 20);
+        var reach = By / Unit * (1 - t) * MathF.Min(1, t * 20);
         Object.Position = Rest.Position + new Vector3(reach * MathF.Sin(t * 61), reach * .6f * MathF.Sin(t * 83), 0);
     }
 }

@@ -71,7 +71,7 @@ public partial class NameTests
 
     [GeneratedRegex(@"\b(?:art|on|fill|knob|thumb)=""([^""]+/[^""]+)""")] private static partial Regex Art();
 
-    [GeneratedRegex(@"""((?:kit|btn|sign|mark|place|scene|minimap|loading|map|fx|shine|honour|card)/[^""{}]*[^""{}/_]|(?:View/Fight/)?Prefabs/[^""{}]*[^""{}/]|ani/[^""{}]+|(?:item|goods|captain|skill|shippic)_[^""{}]+)""")]
+    [GeneratedRegex(@"""((?:kit|btn|sign|mark|place|scene|minimap|loading|map|fx|shine|honour|card)/[^""{}]*[^""{}/_]|(?:View/Fight/)?Prefabs/[^""{}]*[^""{}/]|ani/[^""{}]+|(?:item|goods|captain|skill|shippic)_[^""{}]+)""(?!\s*\+)")]
     private static partial Regex Literal();
 
     private static string FindRoot()

@@ -24,11 +24,4 @@ public class TraditionalTests
         var lacking = texts.Select(Traditional.Of).SelectMany(text => text).Where(letter => letter is >= '\u3400' and <= '\u9fff').Distinct().Where(letter => big5.GetBytes([letter])[0] == 0);
         Assert.Equal("", string.Concat(lacking));
     }
-
-    [Fact]
-    public void Texts_that_are_looked_up_fit_on_a_line_of_the_translation()
-    {
-        var broken = ClientTexts.In(Path.Combine(Packing.Source, "../../src/Client")).Where(text => text.Contains('\n') && Traditional.Of(text) != text);
-        Assert.Empty(broken);
-    }
 }

@@ -113,6 +113,13 @@ public sealed class ServicesTests : ClientTest
     }
 
     [Fact]
+    public void A_text_of_several_lines_is_translated_line_by_line()
+    {
+        C.Init();
+        Assert.Equal("確定\nno such line\n開始遊戲", C.c("确定\nno such line\n开始游戏"));
+    }
+
+    [Fact]
     public void Every_kind_of_device_has_its_own_bundles()
     {
         Assert.EndsWith("/vornclient/tel/win/guanfang_win/1.0.0/", URLData.ResHost);

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Client.boot;
 using Client.framework;
 using Client.framework.gui;
@@ -9,20 +10,25 @@ using Protocol.texts;
 namespace Tests.framework;
 
 /// <summary>These grow with the project by themselves: whoever adds a window or a layout is covered.</summary>
-public sealed class SweepTests : ClientTest
+public sealed partial class SweepTests : ClientTest
 {
-    /// <summary>Windows whose layout is not called as they are.</summary>
-    private static readonly Dictionary<string, string> OtherNames = new() { ["MoneySlider"] = "moneySliderPanel", ["ServerListUI"] = "serverList" };
+    /// <summary>As windows open themselves: InitPanel&lt;ServerListUI&gt;("serverList", …).</summary>
+    [GeneratedRegex(@"\b(?:InitPanel|Ask)<(\w+)>\(""([^""]+)""")]
+    private static partial Regex Opening { get; }
 
     [Fact]
     public void Every_window_opens_on_its_layout()
     {
+        var layouts = new Dictionary<string, string>();
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Repository.Root, "src", "Client"), "*.cs", SearchOption.AllDirectories))
+            foreach (Match opening in Opening.Matches(File.ReadAllText(file))) layouts[opening.Groups[1].Value] = opening.Groups[2].Value;
+
         var faults = new List<string>();
         foreach (var window in typeof(Core).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(Panel)) && !t.IsAbstract))
             try
             {
                 var open = typeof(Panel).GetMethod(nameof(Panel.InitPanel))!.MakeGenericMethod(window);
-                open.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [OtherNames.GetValueOrDefault(window.Name, window.Name), LayerDistance.Lv1], null);
+                open.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [layouts.GetValueOrDefault(window.Name, window.Name), LayerDistance.Lv1], null);
                 Panel.Clear();
             }
             catch (Exception failure)
@@ -46,8 +52,8 @@ public sealed class SweepTests : ClientTest
         var missing = new SortedSet<string>();
         Layouts.Translate = text =>
         {
-            // What reads the same in both scripts needs no line.
-            if (Traditional.Of(text) != text && !table.ContainsKey(text)) missing.Add(text);
+            foreach (var line in text.Split('\n'))
+                if (Traditional.Of(line) != line && !table.ContainsKey(line)) missing.Add(line);   // what reads the same in both scripts needs no entry
             return text;
         };
         try

@@ -39,7 +39,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
             contents.Add(share.ToString());
             foreach (var (drawing, svg) in Draw(share))
             {
-                contents.Add($"{drawing.Name} {drawing.Alias} {drawing.Edges}");
+                contents.Add($"{drawing.Name} {drawing.Alias} {drawing.Foot} {drawing.Edges}");
                 contents.Add(svg);
             }
         }
@@ -66,6 +66,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
         new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, svg, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
         {
             Alias = drawing.Alias,
+            Pivot = drawing.Foot is var (x, y) ? new((float)(x / drawing.Width), 1 - (float)(y / drawing.Height)) : new(.5f),
             Border = drawing.Edges is var (left, top, right, bottom) ? new Margins(left, top, right, bottom) : default,
         };
 }

@@ -6,6 +6,9 @@ public sealed record Drawing(string Name, double Width, double Height, Func<stri
     /// <summary>Drawn by hand; null: the studio draws it.</summary>
     public string? File { get; init; }
 
+    /// <summary>The point that stands where the game puts the picture, from the upper left corner; null: its middle.</summary>
+    public (double X, double Y)? Foot { get; init; }
+
     /// <summary>Another name that the game may ask for; null: there is none.</summary>
     public string? Alias { get; init; }
 

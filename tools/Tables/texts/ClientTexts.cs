@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tables.texts;
 
-/// <summary>Every Chinese text that stands in code and layouts, and so may be shown.</summary>
+/// <summary>Every line of Chinese that stands in code and layouts, and so may be shown.</summary>
 public static partial class ClientTexts
 {
     [GeneratedRegex(@"[\u3400-\u9fff]")]
@@ -14,7 +14,7 @@ public static partial class ClientTexts
     public static IReadOnlyList<string> In(params string[] folders) =>
     [
         .. folders.SelectMany(static folder => Files(folder, "*.cs").SelectMany(Literals).Concat(Files(folder, "*.xml").SelectMany(Words)))
-            .Where(text => Chinese.IsMatch(text)).Distinct().Order(StringComparer.Ordinal)
+            .SelectMany(static text => text.Split('\n', '\r')).Where(text => Chinese.IsMatch(text)).Distinct().Order(StringComparer.Ordinal)
     ];
 
     private static IEnumerable<string> Files(string folder, string pattern) =>
@@ -29,7 +29,7 @@ public static partial class ClientTexts
         foreach (var element in XDocument.Load(file).Descendants())
         {
             foreach (var attribute in element.Attributes()) yield return attribute.Value;
-            foreach (var text in element.Nodes().OfType<XText>()) yield return text.Value.Trim();
+            foreach (var text in element.Nodes().OfType<XText>()) yield return string.Join('\n', text.Value.Split('\n').Select(static line => line.Trim()));
         }
     }
 }

@@ -38,8 +38,7 @@ public sealed class RoleCreate : UIWapper
         (nameTxt.Limit, nameTxt.Ended) = (Longest, OnEdit);
         Object.Add<FormKeys>().Use(ClickOk, nameTxt);
 
-        GetChild<Image>("face1/head").Picture = Proxies.res.GetRes("captain_lead13");
-        GetChild<Image>("face2/head").Picture = Proxies.res.GetRes("captain_lead14");
+        for (var figure = 1; figure <= 2; figure++) GetChild<Image>($"face{figure}/head").Picture = Proxies.res.GetRes(figure == 1 ? ResidData.BODY_MALE : ResidData.BODY_FEMALE);
 
         if (regDown.campid == 1) ClickCamp1();
         else ClickCamp2();

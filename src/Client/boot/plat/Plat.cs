@@ -1,5 +1,4 @@
 using Engine.device;
-using protobufdata;
 
 namespace Client.boot.plat;
 

@@ -1,5 +1,3 @@
-using Engine.ui;
-
 namespace Client.framework.alerts;
 
 /// <summary>A question with two answers.</summary>

@@ -1,5 +1,3 @@
-using Engine.ui;
-
 namespace Client.framework.alerts;
 
 /// <summary>Something that the player must know before anything goes on. Everything else that was open closes with it.</summary>

@@ -1,5 +1,3 @@
-using Engine.ui;
-
 namespace Client.framework.alerts;
 
 /// <summary>A line that floats up over everything and is gone by itself. Its layout says how.</summary>

@@ -1,5 +1,3 @@
-using Engine.ui;
-
 namespace Client.framework.alerts;
 
 /// <summary>Rules and other long texts to scroll through.</summary>

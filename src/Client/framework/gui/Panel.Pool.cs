@@ -64,12 +64,11 @@ public abstract partial class Panel
     /// </summary>
     private static Panel? Settle()
     {
-        var top = panelList.FindLast(static p => p.IsShown);
-        foreach (var panel in panelList.ToArray())
-            if (panel != top && panel.IsShown) panel.Object.Active = false;
-        if (top is null) return null;
+        if (panelList.FindLast(static p => p.IsShown) is not { } top) return null;
         top.Object.Active = true;
         Block.Add(top);
+        foreach (var panel in panelList.ToArray())
+            if (panel != top && panel.IsShown) panel.Object.Active = false;
         return top;
     }
 

@@ -1,4 +1,4 @@
-using Engine.ui;
+using System.Numerics;
 
 namespace Client.framework.gui;
 
@@ -9,7 +9,7 @@ namespace Client.framework.gui;
 public abstract partial class Panel : UIWapper
 {
     private string _title = "";
-    private bool needLive, hasLived;
+    private bool needLive, hasLived, hasAppeared;
 
     public LayerDistance panelLv { get; private set; }
 
@@ -83,7 +83,19 @@ public abstract partial class Panel : UIWapper
     protected override void PlaceInDepth()
     {
         base.PlaceInDepth();
-        if (hasLived) Settle();
+        if (!hasLived) return;
+        Settle();
+        if (IsShown && !hasAppeared) Appear();
+    }
+
+    /// <summary>Comes forward as it opens. One that fills the screen stands at once: its edges would show.</summary>
+    private void Appear()
+    {
+        hasAppeared = true;
+        if (rect.Width >= ScreenSize.Resolution.X || rect.Height >= ScreenSize.Resolution.Y) return;
+        Object.StopMotions();
+        Object.Scale = new Vector3(.94f, .94f, 1);
+        Object.ScaleTo(1, .16f).Ease(Easing.OutBack).OnRealTime();
     }
 
     private void Open()
@@ -98,7 +110,7 @@ public abstract partial class Panel : UIWapper
     {
         if (!isLiving) return;
         var wasActive = Object.Active;
-        isLiving = needLive = hasLived = false;
+        isLiving = needLive = hasLived = hasAppeared = false;
         Object.Active = false;
         PlaceInDepth();
         OnDead();

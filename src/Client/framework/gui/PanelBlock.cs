@@ -8,8 +8,26 @@ public sealed class PanelBlock : Behaviour, IPointerClick
     /// <summary>In the order in which they came up.</summary>
     private readonly List<Panel> list = [];
 
+    private FadeGroup fade = null!;
+    private long lastFrame = -1;   // in which it lay there; -1: never yet
+
     // The whole window, whatever its shape.
-    protected override void OnAwake() => Object.MakeRect().Fill();
+    protected override void OnAwake()
+    {
+        Object.MakeRect().Fill();
+        fade = Object.GetOrAdd<FadeGroup>();
+    }
+
+    // It darkens the scene softly, but not anew when one window follows another.
+    protected override void OnEnabled()
+    {
+        if (lastFrame == Clock.Frame) return;
+        Object.StopMotions();
+        fade.Opacity = 0;
+        Tween.Start(Object, .14f, t => fade.Opacity = t).OnRealTime();
+    }
+
+    protected override void OnDisabled() => lastFrame = Clock.Frame;
 
     public void Add(Panel panel)
     {

@@ -21,8 +21,13 @@ public static class C
     /// <summary>Back to texts as they are written.</summary>
     internal static void Reset() => langDict = null;
 
-    /// <summary>The translation, or the text itself when there is none.</summary>
-    public static string c(string v) => langDict is not null && langDict.TryGetValue(v, out var own) ? own : v;
+    /// <summary>The translation, or the text itself when there is none. The table has a line for each line.</summary>
+    public static string c(string v)
+    {
+        if (langDict is null) return v;
+        if (langDict.TryGetValue(v, out var own)) return own;
+        return v.Contains('\n') ? string.Join('\n', v.Split('\n').Select(c)) : v;
+    }
 
     internal static Dictionary<string, string> Read(string table)
     {

@@ -1,5 +1,3 @@
-using Engine.ui;
-
 namespace Client.framework.text;
 
 /// <summary>A picture with words in it, shown in the language of the player.</summary>

@@ -1,0 +1,55 @@
+namespace Client.world.port;
+
+/// <summary>
+/// The picture of a port, which is put together from the town and from all that moves in it. Each part is asked for as it looks
+/// in the light of the server's hour; while that changes, one picture fades into the other.
+/// </summary>
+public sealed class Townscape : Behaviour
+{
+    private const float BetweenLooks = 2;   // seconds
+
+    private CityAb? ab;         // null: no port is shown yet
+    private Param.City? city;   // null: nobody knows which
+    private Lit[] parts = [];
+    private Daylight light;
+    private float wait;
+
+    /// <summary>Whose towns these are.</summary>
+    public int Sea { get; set; }
+
+    public void Show(CityAb pictures, Param.City? port)
+    {
+        (ab, city) = (pictures, port);
+        if (parts.Length == 0) parts = [.. Object.GetBelow<Lit>()];
+        Paint(Now);
+    }
+
+    protected override void OnUpdate()
+    {
+        if ((wait -= Clock.Delta) > 0) return;
+        wait = BetweenLooks;
+        if (Now != light) Paint(Now);
+    }
+
+    private static Daylight Now => Daylight.At(Proxies.date.GetServerNow().TimeOfDay);
+
+    private void Paint(Daylight now)
+    {
+        light = now;
+        foreach (var part in parts)
+            part.Show(now, part.Part.Length == 0 ? null : Find(part.Part, now.Hour), part.Part.Length == 0 || now.Share == 0 ? null : Find(part.Part, now.Next));
+    }
+
+    private Picture? Find(string part, string hour)
+    {
+        var player = Proxies.player.vo;
+        var camp = player.campid == CampType.CAMP_N ? CampType.CAMP_N : CampType.CAMP_W;
+        return part switch
+        {
+            "town" => ab?.Town(Sea, city?.bgresid ?? "", hour),
+            "ship" or "water" or "pennant" => ab?.Part($"{hour}_{part}{camp}"),
+            "captain" => ab?.Part($"{hour}_captain{camp}{(player.sex == SexType.MALE ? "m" : "f")}"),
+            _ => ab?.Part($"{hour}_{part}"),
+        };
+    }
+}

@@ -1,0 +1,24 @@
+using Client.boot;
+using Protocol.codes;
+
+namespace Gallery.world;
+
+/// <summary>Ports of all three seas, at all hours.</summary>
+public sealed class CityPage : PortStage
+{
+    [Case] public void Lisbon_at_noon() => Enter(14);
+    [Case] public void Bremen_in_the_morning() => Enter(2, hour: 7.5, sex: SexType.MALE);
+    [Case] public void London_in_the_evening() => Enter(13, hour: 18.5);
+    [Case] public void Constantinople_at_night() => Enter(21, hour: 23, sex: SexType.MALE);
+    [Case] public void Bergen_while_the_sun_goes_down() => Enter(3, hour: 17.2);
+    [Case] public void A_guest_from_the_north() => Enter(20, hour: 8, camp: CampType.CAMP_N);
+
+    [Case]
+    public void Havana_under_a_governor()
+    {
+        Enter(43, hour: 18.5, sex: SexType.MALE);
+        Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = 43, governor = new down.UserBrief { name = "卡塔琳娜·索托", server = "晨风湾·一区", titleId = 5 } });
+    }
+
+    [Case] public void Tortuga_without_a_governor() => Enter(51, hour: 22);
+}
