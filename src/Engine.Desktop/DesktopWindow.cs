@@ -87,6 +87,7 @@ public sealed class DesktopWindow : Game
         Painter.Begin(Painting.Background);
         Painting.Draw(Painter);
         Painter.End();
+        Screen.AwaitsPictures = Painter.LacksPictures;
     }
 
     protected override void EndDraw()
