@@ -8,6 +8,10 @@ namespace Harbour;
 /// <summary>One player's captain, as long as one command is served.</summary>
 public sealed class Captain(string roleid, Saves saves, Post post)
 {
+    /// <summary>
+    /// Whoever has it plays this captain, so it goes to nobody else: records about other captains (chat, ranks, fleets in sight)
+    /// must name them by something that gives no orders.
+    /// </summary>
     public string RoleId => roleid;
 
     /// <summary>What the player owns and has reached, in the form in which the client gets it at log-in.</summary>
