@@ -3,7 +3,7 @@ using Bench;
 using Engine.Desktop;
 
 // One figure a line. "dotnet run -c Release --project bench -- canvas" takes those with that word in the name of their class.
-if (args is ["--part", var part]) return Starts.Play(part);
+if (args is ["--part", var part]) return part == "port" ? PortMemory.Play() : Starts.Play(part);
 
 using var screen = VirtualScreen.StartIfNeeded();
 var measures = typeof(IMeasure).Assembly.GetTypes()

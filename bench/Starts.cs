@@ -34,9 +34,12 @@ public sealed class Starts : IMeasure
         return 0;
     }
 
-    internal static double Time(string part)
+    /// <param name="home">Holds the player's data. Null: the real one.</param>
+    internal static double Time(string part, string? home = null)
     {
-        using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(Starts).Assembly.Location, "--part", part]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("dotnet", [typeof(Starts).Assembly.Location, "--part", part]) { RedirectStandardOutput = true };
+        if (home is not null) start.Environment["XDG_DATA_HOME"] = start.Environment["LOCALAPPDATA"] = home;
+        using var program = Process.Start(start)!;
         var said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         return double.Parse(said, System.Globalization.CultureInfo.InvariantCulture);

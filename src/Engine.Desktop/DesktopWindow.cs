@@ -87,7 +87,7 @@ public sealed class DesktopWindow : Game
         Painter.Begin(Painting.Background);
         Painting.Draw(Painter);
         Painter.End();
-        Pictures.UnderWay = Painter.Missing;
+        Screen.AwaitsPictures = Painter.Missing > 0;
     }
 
     protected override void EndDraw()

@@ -39,7 +39,13 @@ public sealed class SceneProxy : EventDispatcher
         Scenes.LoadLater(name);
     }
 
-    public void SceneChanged() => DispatchEvent(SCENE_CHANGED);
+    public void SceneChanged()
+    {
+        // The last scene has just become garbage, and nobody minds a moment's pause now.
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (!MainLoading.IsInSight) SceneCover.Lower();
+        DispatchEvent(SCENE_CHANGED);
+    }
 
     private void ZoneChanged(Event e)
     {

@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine.device;
+using Engine.frames;
+using Engine.scene;
 using Engine.view;
 using Microsoft.Xna.Framework.Graphics;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
@@ -9,10 +11,12 @@ namespace Engine.Desktop.drawing;
 
 /// <summary>
 /// Turns sheets into textures. Small ones are there at once; the pixels of large ones are read in the background and
-/// go to the card in strips, a few milliseconds a frame, so that no frame waits for them.
+/// go to the card in strips, a few milliseconds a frame, so that no frame waits for them. What only the last scene needed is
+/// let go soon after the next one has come.
 /// </summary>
-internal sealed class Textures(GraphicsDevice device) : IDisposable
+internal sealed class Textures : IDisposable
 {
+    private const double SoonAfter = 3;
     private const int SmallPixels = 512 * 512, StripBytes = 1 << 20;
 
     // While the player waits for pictures, they come first.
@@ -22,6 +26,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     {
         public Texture2D? Texture;   // null: nothing of it can be shown yet
         public int Version;
+        public double LastDrawn;     // in seconds of real time
         public Arrival? Coming;      // null: nothing is on its way
     }
 
@@ -34,6 +39,15 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     }
 
     private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
+
+    private readonly GraphicsDevice device;
+    private double? sceneChange;   // null: all that is older has been looked through
+
+    public Textures(GraphicsDevice device)
+    {
+        this.device = device;
+        Scenes.Loaded += MarkChange;
+    }
 
     /// <summary>Something drawn in this frame isn't as it should be yet.</summary>
     public bool IsBusy { get; private set; }
@@ -48,6 +62,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
             entries[(sheet, grey)] = entry = new Entry { Version = -1 };
+        entry.LastDrawn = Clock.RealTime;
         if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey);
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
@@ -61,6 +76,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         var time = missing.Count > 0 ? TimeWhileMissing : TimeInFrame;
         IsBusy = false;
         missing.Clear();
+        if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
         var began = Stopwatch.GetTimestamp();
         foreach (var ((sheet, grey), entry) in entries)
         {
@@ -81,8 +97,22 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             while (entry.Coming is not null) SendStrip(entry, sheet);
     }
 
+    private void MarkChange(string _) => sceneChange = Clock.RealTime;
+
+    private void LetGo()
+    {
+        foreach (var (key, entry) in entries)
+        {
+            if (entry.LastDrawn > sceneChange || entry.Coming is not null) continue;
+            entry.Texture?.Dispose();
+            entries.Remove(key);
+        }
+        sceneChange = null;
+    }
+
     public void Dispose()
     {
+        Scenes.Loaded -= MarkChange;
         foreach (var entry in entries.Values) entry.Texture?.Dispose();
         entries.Clear();
     }

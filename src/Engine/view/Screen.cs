@@ -14,6 +14,12 @@ public static class Screen
     /// <summary>Pixels of a design unit.</summary>
     public static float Scale { get; private set; } = 1;
 
+    /// <summary>
+    /// Some pictures of the last frame are still being read. Whoever covers a new scene waits until it can be seen whole. Never
+    /// without a window.
+    /// </summary>
+    public static bool AwaitsPictures { get; set; }
+
     /// <summary>Window sizes, for whoever must know more than their own rectangle.</summary>
     public static event Action? Resized;
 
@@ -29,6 +35,7 @@ public static class Screen
     internal static void Reset()
     {
         Resized = null;
+        AwaitsPictures = false;
         Resize((int)DesignWidth, (int)DesignHeight);
     }
 }

@@ -22,7 +22,7 @@ public abstract class ClientPage : GalleryPage
         Server = Answers.Connect();
         var scenery = new SceneObject("scenery");
         scenery.Add<Camera>();
-        scenery.Add(new Sprite { Picture = Pictures.Get("scene/title") });
+        scenery.Add(new Sprite { Picture = Pictures.Get("scene/title_far") });
         scenery.Scale = new Vector3(1.02f);
     }
 

@@ -16,6 +16,9 @@ public sealed class HandshakeTests : ClientTest
     public HandshakeTests()
     {
         EngineLog.Received += Keep;
+        Settings.Current = new Settings();
+        Settings.Current.UseOne("http://127.0.0.1:9");   // nobody is there
+        ClientPage.Begin(Time);
         server = Answers.Connect();
         Proxies.conf.serverHost = "sea.example";
         MainLoading.Init().ShowLogin();
@@ -24,6 +27,7 @@ public sealed class HandshakeTests : ClientTest
     public override void Dispose()
     {
         EngineLog.Received -= Keep;
+        Settings.Current = new Settings();
         base.Dispose();
     }
 
@@ -36,7 +40,7 @@ public sealed class HandshakeTests : ClientTest
         Assert.Equal("重新获取角色数据", Reads("MainLoading/txt"));
         Play(19);
         Assert.Equal(11, Asked(CMD.PlayGame));
-        Assert.Equal((1, 1), (Logged(URLData.Report), Logged("打点--------------------------8")));
+        Assert.Equal((1, 1), (Logged(URLData.Report + " ("), Logged("打点--------------------------8")));
     }
 
     [Fact]

@@ -25,6 +25,6 @@ public sealed class Bao : Panel
         }
         Proxies.log.Report(input.Value, true);
         input.Value = "";
-        Alert.Show(C.c("发送成功！\n我们会第一时间进行处理，\n并尽力做到最好！"), Close, titleLabel: C.c("反馈问题"));
+        Alert.Show(string.Join("\n", C.c("发送成功！"), C.c("我们会第一时间进行处理，"), C.c("并尽力做到最好！")), Close, titleLabel: C.c("反馈问题"));
     }
 }

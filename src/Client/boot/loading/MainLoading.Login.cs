@@ -9,6 +9,8 @@ public sealed partial class MainLoading
     public void ShowLogin()
     {
         EndLogin();
+        exit?.Stop();
+        StandWhole();
         Stand(0);
         loginPm = new LoginPM();
         loginPm.AddEventListener(LoginEvent.LOGIN_STEP, LoginStep);
@@ -37,7 +39,7 @@ public sealed partial class MainLoading
     private void Leave(Event _)
     {
         Proxies.scene.RemoveEventListener(SceneProxy.SCENE_CHANGED, Leave);
-        Object.Destroy();
+        GiveWay(Object.Destroy);
     }
 
     private void LoginFailed(Event _)

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Client.boot.loading;
@@ -10,12 +11,17 @@ public sealed partial class MainLoading : UIWapper
 {
     public static MainLoading? instance { get; private set; }   // null: the player is in the game
 
+    /// <summary>One covers the screen, perhaps on its way out.</summary>
+    public static bool IsInSight => Core.uiCanvas.gameObject.Children.Any(static it => it.Get<MainLoading>() is { isVisible: true });
+
+    private const float Fading = .6f;   // seconds
     private static readonly string[] Marks = ["火炮", "航速", "货舱"];
     private static readonly string[] MarkArt = ["kit/bar-red", "kit/bar-blue", "kit/bar-gold"];
 
     private Text progressText = null!, percentText = null!;
     private Bar bar = null!;
     private Tween? growth;   // null: the bar has never moved
+    private Routine? exit;   // null: it has never given way
 
     /// <summary>The one that lives, or a new one.</summary>
     public static MainLoading Init() => instance ??= InitUI<MainLoading>("module/MainLoading", Core.uiCanvas, (float)LayerDistance.Lv1);
@@ -39,6 +45,37 @@ public sealed partial class MainLoading : UIWapper
     {
         loginPm?.Clear();
         if (instance == this) instance = null;
+    }
+
+    /// <summary>Fades over the scene below, once all that is to be seen there has arrived, and is hidden then.</summary>
+    /// <param name="then">Null: nothing follows.</param>
+    public void GiveWay(Action? then = null)
+    {
+        exit?.Stop();
+        exit = Run(Exit(then));
+    }
+
+    private IEnumerator Exit(Action? then)
+    {
+        // A scene must have been drawn before it can lack anything.
+        for (var frame = 0; frame < 3; frame++) yield return null;
+        yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
+
+        var fade = Object.GetOrAdd<FadeGroup>();
+        fade.TakesTouches = false;
+        for (var left = Fading; left > 0; left -= Clock.Delta)
+        {
+            fade.Opacity = left / Fading;
+            yield return null;
+        }
+        SetVisible(false);
+        StandWhole();
+        then?.Invoke();
+    }
+
+    private void StandWhole()
+    {
+        if (Object.Get<FadeGroup>() is { } fade) (fade.Opacity, fade.TakesTouches) = (1, true);
     }
 
     /// <summary>Another ship each time.</summary>

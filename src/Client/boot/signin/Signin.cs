@@ -9,7 +9,6 @@ public sealed class Signin : Scene
     private SigninUI? ui;         // null: a game server has taken the account
     private MainLoading loader = null!;
     private RoleCreate? create;   // null: no captain is being made
-    private Tween? givingWay;     // null: nothing had to
 
     protected override void InitScene()
     {
@@ -17,7 +16,7 @@ public sealed class Signin : Scene
         Proxies.point.Record(PointProxy.SignIn);
         var isShown = MainLoading.instance is { isVisible: true };
         loader = MainLoading.Init();
-        if (isShown) GiveWay();
+        if (isShown) loader.GiveWay();
         else loader.SetVisible(false);
         Proxies.plat.AddEventListener(PlatProxy.ON_SIGN_OUT, OnSignOut);
     }
@@ -31,18 +30,6 @@ public sealed class Signin : Scene
         create?.Object.Destroy();
         loader.RemoveEventListener(LoadingEvent.LOGIN_DONE, LoginDone);
         loader.RemoveEventListener(LoadingEvent.LOGIN_FAILED, LoginFailed);
-    }
-
-    /// <summary>The loading view fades away, and already lets through what the player does below it.</summary>
-    private void GiveWay()
-    {
-        var (view, fade) = (loader, loader.Object.GetOrAdd<FadeGroup>());
-        fade.TakesTouches = false;
-        givingWay = Tween.Start(view.Object, .6f, t => fade.Opacity = 1 - t).Then(() =>
-        {
-            view.SetVisible(false);
-            (fade.Opacity, fade.TakesTouches) = (1, true);
-        });
     }
 
     private void OnSignOut(Event e) => ui?.OnSignOut(e);
@@ -78,7 +65,6 @@ public sealed class Signin : Scene
     private void Login()
     {
         Log.C("登录");
-        givingWay?.Stop(complete: true);
         loader.AddEventListener(LoadingEvent.LOGIN_DONE, LoginDone);
         loader.AddEventListener(LoadingEvent.LOGIN_FAILED, LoginFailed);
         loader.ShowLogin();

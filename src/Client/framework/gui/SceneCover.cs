@@ -1,0 +1,34 @@
+using System.Collections;
+
+namespace Client.framework.gui;
+
+/// <summary>Night lies over a new scene until all its pictures have arrived; nobody is to see it half drawn.</summary>
+public sealed class SceneCover : Behaviour
+{
+    private const float Lifting = .35f;   // seconds
+
+    public static void Lower()
+    {
+        var cover = new SceneObject("scene cover", Core.aniCanvas.gameObject);
+        cover.MakeRect().Fill();
+        cover.Add(new Image { Picture = Pictures.White, Tint = Color.Parse("#0B1424"), HitTarget = false });
+        cover.ToBack();   // notices and the wait for an answer lie above it
+        cover.Add<SceneCover>();
+    }
+
+    protected override void OnStart() => Run(Lift());
+
+    private IEnumerator Lift()
+    {
+        // The scene must have been drawn before it can lack anything.
+        for (var frame = 0; frame < 3; frame++) yield return null;
+        yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
+        var fade = Object.Add(new FadeGroup());
+        for (var left = Lifting; left > 0; left -= Clock.Delta)
+        {
+            fade.Opacity = left / Lifting;
+            yield return null;
+        }
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using Client.boot;
+using Dravenholt;
+using Engine.scene;
+using Harbour;
+using Tests.harbour;
+using Tests.signin;
+
+namespace Tests.boot;
+
+/// <summary>An operator of their own instead of the game's harbour: only the player's settings file says so.</summary>
+public sealed class OperatorTests : SigninTest
+{
+    private readonly string home = Directory.CreateTempSubdirectory("operator").FullName;
+    private Process? harbour;   // null: it hasn't started
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (harbour is not null)
+        {
+            harbour.Kill();
+            harbour.WaitForExit();
+            harbour.Dispose();
+        }
+        Directory.Delete(home, recursive: true);
+    }
+
+    [Fact]
+    public async Task The_same_client_plays_on_a_harbour_in_another_process()
+    {
+        var address = await Open();
+        var own = Path.Combine(home, "settings.json");
+        File.WriteAllText(own, $$"""
+            { "operator": {
+                "webHost": "{{address}}", "editionHost": "{{address}}", "serverListHost": "{{address}}", "resourceHost": "{{address}}", "statisticsHost": "{{address}}",
+                "serverScheme": "http", "socketScheme": "ws", "signingKey": "{{TestPlayer.Key}}", "passwordSalt": "{{TestPlayer.Salt}}" } }
+            """);
+        var settings = SettingsFile.Load(Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), own, Assert.Fail);
+        Assert.False(settings.Operator.IsAtHome);
+        Client.boot.Settings.Current = settings.Operator;
+
+        Time.Advance(DateTimeOffset.UtcNow - Time.GetUtcNow());   // its clock is the real one
+        Start();
+        Assert.NotEqual(Harbour.Port, Proxies.conf.serverPort);
+        NewCaptain();
+        Tap(View("RoleCreate")!.Find("btn")!);
+        Until("the captain stands in port", static () => Scenes.ActiveName == SceneName.City);
+        Assert.Empty(Failures);
+    }
+
+    /// <returns>Its address, which it says when it is open.</returns>
+    private async Task<string> Open()
+    {
+        TestTables.Pack(home);
+        harbour = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Harbour.Alone.dll"), "--assets", home])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["HARBOUR_SIGNINGKEY"] = TestPlayer.Key, ["HARBOUR_PASSWORDSALT"] = TestPlayer.Salt },
+        })!;
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
+        return await harbour.StandardOutput.ReadLineAsync(patience.Token) ?? throw new InvalidOperationException("The harbour did not open.");
+    }
+}
