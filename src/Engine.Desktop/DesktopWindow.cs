@@ -16,7 +16,7 @@ public sealed record WindowPlan(string Title, int Width = 0, int Height = 0);
 /// <summary>The window: one frame of the engine after the other, drawn, played and listened for.</summary>
 public sealed class DesktopWindow : Game
 {
-    private static readonly TimeSpan LongestHold = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan LongestHold = TimeSpan.FromMilliseconds(300);
 
     private readonly Action begin;
     private long lastFrame;
@@ -87,13 +87,13 @@ public sealed class DesktopWindow : Game
         Painter.Begin(Painting.Background);
         Painting.Draw(Painter);
         Painter.End();
-        Screen.AwaitsPictures = Painter.LacksPictures;
+        Screen.AwaitsPictures = Painter.Missing > 0;
     }
 
     protected override void EndDraw()
     {
         // Rather the last frame a moment longer than one with holes where its pictures belong.
-        if (!Painter.LacksPictures || Screen.IsCovered) holdSince = 0;
+        if (Painter.Missing == 0 || Screen.IsCovered) holdSince = 0;
         else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
         if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
         {

@@ -20,6 +20,9 @@ public sealed class Fingerprint
     /// <summary>The sources of a tool. Unlike its binary they are the same wherever they are built.</summary>
     public void AddTool(string name) => AddFolder(Path.Combine(Repository.Folder, "tools", name), "*.cs");
 
+    /// <summary>The step's own source, which lies in a file of its name.</summary>
+    public void AddStep(Type step) => AddFile(Path.Combine(Repository.Folder, "tools", "Pack", "steps", step.Name + ".cs"));
+
     public void AddFile(string file)
     {
         Add(Path.GetFileName(file));

@@ -57,7 +57,11 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         var clock = Stopwatch.StartNew();
         var note = PackNote.Read(Path.Combine(notes, bundle.Replace('/', '.')));
         var inputs = new Fingerprint();
-        foreach (var step in steps) step.Inputs(inputs);
+        foreach (var step in steps)
+        {
+            inputs.AddStep(step.GetType());
+            step.Inputs(inputs);
+        }
         var known = note.File.Length > 0 && File.Exists(Path.Combine(folder, note.File));
         if (known && note.Inputs == inputs.ToString()) return note.File;
 

@@ -9,6 +9,7 @@ public static class Steps
     [
         new SoundStep(),
         .. SeaStep.All(),
+        .. ShipDataStep.All(),
         .. ArtStep.All(),
         .. TableStep.All(),
     ];

@@ -7,6 +7,7 @@ public sealed class FormKeys : Behaviour
 {
     private TextField[] fields = [];
     private Action? send;
+    private bool wasHeld;
 
     public void Use(Action send, params TextField[] fields)
     {
@@ -14,10 +15,16 @@ public sealed class FormKeys : Behaviour
         foreach (var field in fields) field.Entered = _ => Enter();
     }
 
+    // A key that was pressed for the last form, and is still held, says nothing about this one.
+    protected override void OnEnabled() => wasHeld = true;
+
     protected override void OnUpdate()
     {
-        if (Keys.IsPressed(Key.Tab)) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
-        else if (Keys.IsPressed(Key.Enter) && !TextField.TakesKeys && TouchUtils.isInteractive && Panel.GetLivePanels().Count == 0) Enter();
+        var isFresh = Keys.IsPressed(Key.Enter) && !wasHeld;
+        wasHeld = Keys.IsHeld(Key.Enter);
+        if (!TouchUtils.isInteractive || Panel.GetLivePanels().Count > 0) return;
+        if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
+        else if (isFresh && !TextField.TakesKeys) Enter();
     }
 
     private void Step(int way)

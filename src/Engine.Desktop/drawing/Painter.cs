@@ -46,8 +46,8 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Some pictures are still on their way to the card.</summary>
     public bool IsBusy => textures.IsBusy;
 
-    /// <summary>There are holes in this frame where pictures belong.</summary>
-    public bool LacksPictures => textures.LacksPictures;
+    /// <summary>Sheets for which there are holes in this frame.</summary>
+    public int Missing => textures.Missing;
 
     /// <summary>How often the card was called for the last frame.</summary>
     public int Calls { get; private set; }

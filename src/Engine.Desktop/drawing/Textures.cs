@@ -18,7 +18,9 @@ internal sealed class Textures : IDisposable
 {
     private const double SoonAfter = 3;
     private const int SmallPixels = 512 * 512, StripBytes = 1 << 20;
-    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(4);
+
+    // While the player waits for pictures, they come first.
+    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14);
 
     private sealed class Entry
     {
@@ -50,8 +52,10 @@ internal sealed class Textures : IDisposable
     /// <summary>Something drawn in this frame isn't as it should be yet.</summary>
     public bool IsBusy { get; private set; }
 
-    /// <summary>Something could not be drawn in this frame at all.</summary>
-    public bool LacksPictures { get; private set; }
+    /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
+    public int Missing => missing.Count;
+
+    private readonly HashSet<Sheet> missing = [];
 
     /// <summary>Null: still on its way, or it can't be read.</summary>
     public Texture2D? Get(Sheet sheet, bool grey)
@@ -63,13 +67,15 @@ internal sealed class Textures : IDisposable
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
         if (entry.Texture is null && grey) return Get(sheet, grey: false);
-        if (entry is { Texture: null, Coming: not null }) LacksPictures = true;
+        if (entry is { Texture: null, Coming: not null }) missing.Add(sheet);
         return entry.Texture;
     }
 
     public void NextFrame()
     {
-        IsBusy = LacksPictures = false;
+        var time = missing.Count > 0 ? TimeWhileMissing : TimeInFrame;
+        IsBusy = false;
+        missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
         var began = Stopwatch.GetTimestamp();
         foreach (var ((sheet, grey), entry) in entries)
@@ -80,7 +86,7 @@ internal sealed class Textures : IDisposable
                 entry.Coming?.Texture?.Dispose();
                 entries.Remove((sheet, grey));
             }
-            else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < TimeInFrame) SendStrip(entry, sheet);
+            else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, sheet);
         }
     }
 

@@ -49,7 +49,7 @@ internal sealed partial class Opening
     {
         var element = new Element(kind, file, LineOf(written)) { Text = Fill(OwnText(written)) ?? "" };
         foreach (var attribute in written.Attributes())
-            if (attribute.Name != "when" && attribute.Name != "unless" && Fill(attribute.Value) is { } value) element.Attributes[attribute.Name.LocalName] = value;
+            if (attribute.Name != "when" && attribute.Name != "unless" && Fill(attribute.Value, isName: attribute.Name == "art") is { } value) element.Attributes[attribute.Name.LocalName] = value;
         if (kind == "rows") Repeat(written, element);
         else ReadInner(written, element);
         Widgets.Complete(element, file, LineOf(written));
@@ -107,8 +107,8 @@ internal sealed partial class Opening
 
     private bool IsGiven(string place) => !string.IsNullOrEmpty(Fill(place));
 
-    /// <summary>Null: all of it was a place that nobody filled.</summary>
-    private string? Fill(string text)
+    /// <summary>Null: all of it was a place that nobody filled; a name with such a hole in it names nothing.</summary>
+    private string? Fill(string text, bool isName = false)
     {
         if (!text.Contains('{')) return text;
         var isOpen = false;
@@ -121,7 +121,7 @@ internal sealed partial class Opening
             isOpen = true;
             return "";
         });
-        return isOpen && filled.Length == 0 ? null : filled;
+        return isOpen && (isName || filled.Length == 0) ? null : filled;
     }
 
     private static string OwnText(XElement written) =>

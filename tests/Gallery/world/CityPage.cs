@@ -13,11 +13,23 @@ public sealed class CityPage : PortStage
     [Case] public void Bergen_while_the_sun_goes_down() => Enter(3, hour: 17.2);
     [Case] public void A_guest_from_the_north() => Enter(20, hour: 8, camp: CampType.CAMP_N);
 
+    [Case] public void Genoa_in_the_morning() => Enter(17, hour: 8);
+    [Case] public void Famagusta_at_noon() => Enter(22);
+    [Case] public void Barcelona_in_the_evening() => Enter(15, hour: 18.5);
+    [Case] public void Reval_in_the_morning() => Enter(8, hour: 8);
+
     [Case]
     public void Havana_under_a_governor()
     {
         Enter(43, hour: 18.5, sex: SexType.MALE);
         Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = 43, governor = new down.UserBrief { name = "卡塔琳娜·索托", server = "晨风湾·一区", titleId = 5 } });
+    }
+
+    [Case]
+    public void Longest_names()
+    {
+        Enter(52, hour: 8);
+        Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = 52, governor = new down.UserBrief { name = "菲欧娜·斯威夫特·冯·霍恩海姆", server = "风暴与黎明之间·二百三十七区", titleId = 10 } });
     }
 
     [Case] public void Tortuga_without_a_governor() => Enter(51, hour: 22);

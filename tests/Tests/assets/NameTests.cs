@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using Client.boot;
 using Engine.device;
@@ -37,13 +38,27 @@ public partial class NameTests
         Assert.All(wanted, name => Assert.NotNull(music.Bytes(name + ".wav")));
     }
 
+    [Theory, InlineData("ships"), InlineData("yyfightships")]
+    public void Every_ship_knows_where_its_plate_and_its_guns_are(string name)
+    {
+        using var bundle = new Bundle(Directory.EnumerateFiles(Path.Combine(Device.Current.AssetFolder, "ab"), name + "_*").Single());
+        var records = JsonDocument.Parse(bundle.Text("shipdata")!).RootElement.GetProperty("data").EnumerateArray().ToDictionary(record => record.GetProperty("shipid").GetInt32());
+        Assert.All(Data().ship, ship =>
+        {
+            Assert.NotEqual(0, records[ship.id].GetProperty("fight").GetProperty("firePos_Scale").GetArrayLength());
+            Assert.True(records[ship.id].GetProperty("uiPos").GetProperty("y").GetDouble() > 0);
+        });
+    }
+
     /// <summary>Effects are layouts; a path may begin with folders that only say what it is.</summary>
     private static bool IsThere(string name) =>
         name.Contains("Prefabs/") || name.StartsWith("ani/") || name.StartsWith("module/") ? Layouts.Exists(name) : GameArt.Find(name) is not null;
 
+    private static GameData Data() => GameData.Load(Directory.EnumerateFiles(Path.Combine(Device.Current.AssetFolder, "ab"), "datacht_*").Single());
+
     private static IEnumerable<string> InTables()
     {
-        var data = GameData.Load(Directory.EnumerateFiles(Path.Combine(Device.Current.AssetFolder, "ab"), "datacht_*").Single());
+        var data = Data();
         return from table in typeof(GameData).GetProperties()
                where table.GetValue(data) is IEnumerable
                from row in ((IEnumerable)table.GetValue(data)!).Cast<object>()

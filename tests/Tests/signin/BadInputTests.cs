@@ -119,6 +119,20 @@ public sealed class BadInputTests : SigninTest
         UntilIn(Name);
     }
 
+    [Fact]
+    public void Who_guesses_passwords_has_to_wait()
+    {
+        Harbour.Get<Accounts>().Register(Name, Password);
+        Start();
+        while (Harbour.Get<Attempts>().Begin(Accounts.Key(Name)) is not null) { }
+        LogIn();
+        UntilSaid("尝试次数太多，请稍后再试");
+        Tap(View("Alert")!.Find("okBtn")!);
+        Time.Advance(TimeSpan.FromMinutes(20));
+        LogIn();
+        UntilIn(Name);
+    }
+
     [Theory]
     [InlineData("", "请输入角色名")]
     [InlineData("大混蛋", "角色名包含屏蔽字")]

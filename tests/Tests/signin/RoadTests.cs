@@ -73,4 +73,30 @@ public sealed class RoadTests : SigninTest
         LogIn();
         UntilIn(Name);
     }
+
+    [Fact]
+    public void Another_player_on_the_same_machine_finds_nothing_of_the_first()
+    {
+        Start();
+        NewCaptain();
+        Tap(View("RoleCreate")!.Find("btn")!);
+        Until("the first captain stands in port", () => Scenes.ActiveName == SceneName.City);
+        var first = Proxies.player.vo.name;
+
+        Proxies.plat.SignOut("");
+        Until("the sign-in is back", () => Scenes.ActiveName == SceneName.Signin);
+        Play(1);
+        Assert.True(Says("您尚未登陆"));
+        Assert.DoesNotContain(first, Shown);
+        Register("john_keel");
+        UntilIn("john_keel");
+        Tap("btnStart");
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+        Play(1);
+        Tap(View("RoleCreate")!.Find("btn")!);
+        Until("the second captain stands in port", () => Scenes.ActiveName == SceneName.City);
+        Assert.NotEqual(first, Proxies.player.vo.name);
+        Assert.Equal((2, 2), (Logged("www regdone"), Logged("www create")));
+        Assert.Empty(Failures);
+    }
 }

@@ -12,7 +12,7 @@ namespace Pack.atlas;
 public static class AtlasWriter
 {
     /// <summary>Raise it when the same drawings come out as other bytes.</summary>
-    public const string Format = "3";
+    public const string Format = "4";
 
     /// <summary>Neighbours stay apart, also on the half-size levels, so that none shines into the other.</summary>
     private const int Gap = 4;
@@ -45,7 +45,7 @@ public static class AtlasWriter
     private static string SourceOf(Layout page)
     {
         var source = new Fingerprint();
-        source.Add(Format);
+        source.Add($"{Format} {page.Width} {page.Height}");
         foreach (var (plate, x, y) in page.Places)
         {
             source.Add($"{x} {y} {plate.PixelWidth} {plate.PixelHeight} {plate.Density}");
@@ -60,7 +60,8 @@ public static class AtlasWriter
     {
         while (pictures.Count > 0)
         {
-            if (pictures.FirstOrDefault(p => Math.Max(p.PixelWidth, p.PixelHeight) > side - Gap) is { } large)
+            // Without neighbours it needs no gap, and its edges stay sharp when it fills the window.
+            if ((pictures is [var only] ? only : pictures.FirstOrDefault(p => Math.Max(p.PixelWidth, p.PixelHeight) > side - Gap)) is { } large)
             {
                 pictures.Remove(large);
                 yield return new(large.PixelWidth, large.PixelHeight, [(large, 0, 0)]);

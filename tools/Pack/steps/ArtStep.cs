@@ -63,7 +63,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     private static string PageOf(Share share, string name) => share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => "" };
 
     private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
-        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, svg, part => Dravenholt.Studio.Hand.Picture.Paint(svg, share.Density, part.Pixels, part.Width, part.Height, part.Row))
+        new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, svg, part => Dravenholt.Studio.Hand.Picture.Paint(svg, drawing.Width * share.Density, part.Pixels, part.Width, part.Height, part.Row))
         {
             Alias = drawing.Alias,
             Pivot = drawing.Foot is var (x, y) ? new((float)(x / drawing.Width), 1 - (float)(y / drawing.Height)) : new(.5f),

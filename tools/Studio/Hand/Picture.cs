@@ -54,13 +54,14 @@ public static class Picture
     }
 
     /// <summary>Paints into memory that someone else holds: premultiplied red, green, blue, alpha.</summary>
+    /// <param name="wide">How many pixels wide the drawing becomes, whatever size a file drawn by hand has.</param>
     /// <param name="row">Bytes from one row to the next.</param>
-    public static void Paint(string svg, double scale, IntPtr pixels, int width, int height, int row)
+    public static void Paint(string svg, double wide, IntPtr pixels, int width, int height, int row)
     {
         using var drawing = new SKSvg();
         drawing.FromSvg(svg);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels, row);
-        surface.Canvas.Scale((float)scale);
+        surface.Canvas.Scale((float)(wide / drawing.Picture!.CullRect.Width));
         surface.Canvas.DrawPicture(drawing.Picture);
         surface.Canvas.Flush();
     }

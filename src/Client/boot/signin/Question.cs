@@ -9,7 +9,7 @@ namespace Client.boot.signin;
 /// </summary>
 public sealed class Question<T> : Loader where T : class
 {
-    public const float Patience = 15;
+    public const float Patience = 20;
 
     private static readonly JsonSerializerOptions Reading = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString };
 

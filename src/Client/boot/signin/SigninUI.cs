@@ -1,5 +1,3 @@
-using Engine.input;
-
 namespace Client.boot.signin;
 
 /// <summary>The sign-in screen: who plays, on which server, and the button that leads into the game.</summary>
@@ -13,6 +11,7 @@ public sealed class SigninUI : UIItem
     private readonly Action<RegDown> done;
     private readonly Text serverTxt, statusTxt, newTxt, tipsTxt2;
     private readonly SceneObject alertIcon, protocolmark;
+    private readonly FormKeys keys;
     private readonly SigninRegUI regUI;
     private readonly SigninLoginUI loginUI;
     private readonly SigninLoginLiteUI loginLiteUI;
@@ -25,6 +24,7 @@ public sealed class SigninUI : UIItem
         this.done = done;
         (serverTxt, statusTxt, newTxt, tipsTxt2) = (Label("serverTxt"), Label("statusTxt"), Label("newTxt"), Label("tipsTxt2"));
         (alertIcon, protocolmark) = (Find("alertIcon")!, Find("protocolmark")!);
+        keys = root.Add<FormKeys>();
         pm = new SigninModel(ShowReg, ShowServer, Done, ServerAlert);
 
         Label("versionTxt").Value = Config.version;
@@ -48,7 +48,7 @@ public sealed class SigninUI : UIItem
         Label("tipsTxt").Value = C.c("换区");
         ShowPictures();
         UpdateProtocol();
-        mono.AddEventListener(MonoEvent.UPDATE, ReadKeys);
+        keys.Use(PressStart);
     }
 
     /// <summary>The scene goes.</summary>
@@ -97,7 +97,7 @@ public sealed class SigninUI : UIItem
 
     private void Done()
     {
-        mono.RemoveEventListener(MonoEvent.UPDATE, ReadKeys);
+        keys.IsEnabled = false;
         done(pm.result);
         // What comes next fades in over it.
         Tween.Start(transform, Passing, static _ => { }).Then(transform.Destroy);
@@ -175,9 +175,8 @@ public sealed class SigninUI : UIItem
     private void ClickProtocol() => Protocol.Show();
 
     // The one thing that a player wants here, on the largest key.
-    private void ReadKeys(Event _)
+    private void PressStart()
     {
-        if (!Keys.IsPressed(Key.Enter) || TextField.TakesKeys || !TouchUtils.isInteractive || Panel.GetLivePanels().Count > 0) return;
         if (!regUI.transform.Active && !loginUI.transform.Active && !loginLiteUI.transform.Active) ClickStart();
     }
 
