@@ -59,6 +59,7 @@ public sealed partial class MainLoading : UIWapper
     {
         ShowProgress(1);
         yield return SceneCover.UntilWhole();
+        EndForesight();
         var fade = Object.GetOrAdd<FadeGroup>();
         fade.TakesTouches = false;
         for (var left = Fading; left > 0; left -= Clock.Delta)
