@@ -34,6 +34,15 @@ public class GameServerTests
         Assert.Equal(["StockUnlock 0 9", "HintUpdate 0 0"], link.Take());
     }
 
+    [Fact]
+    public void What_lies_in_a_letter_is_no_total()
+    {
+        using var harbour = new TestHarbour();
+        var (saves, ann) = (harbour.Get<Saves>(), harbour.Role("ann"));
+        var letter = saves.Do(() => new Captain(ann, saves, harbour.Get<Post>()).WithTotals(new down.ReadMail { money = 300, honor = 5 }));
+        Assert.Equal((300, 5), (letter.money, letter.honor));
+    }
+
     [Theory]
     [InlineData(6, "StockUnlock 17 9")]     // refused by the room
     [InlineData(-1, "StockUnlock 133 9")]   // the room failed
