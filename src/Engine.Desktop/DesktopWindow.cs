@@ -96,7 +96,7 @@ public sealed class DesktopWindow : Game
     protected override void EndDraw()
     {
         // Rather the last frame a moment longer than one with holes where its pictures belong.
-        if (Painter.Missing == 0) holdSince = 0;
+        if (Painter.Missing == 0 || Screen.IsCovered) holdSince = 0;
         else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
         if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
         {

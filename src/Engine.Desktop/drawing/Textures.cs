@@ -20,7 +20,8 @@ internal sealed class Textures : IDisposable
     private const int SmallPixels = 512 * 512, StripBytes = 1 << 20;
 
     // While the player waits for pictures, they come first.
-    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14);
+    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
+        TimeUnderCover = TimeSpan.FromMilliseconds(100);   // nobody sees such a frame take longer, but everybody waits for the end
 
     private sealed class Entry
     {
@@ -73,7 +74,7 @@ internal sealed class Textures : IDisposable
 
     public void NextFrame()
     {
-        var time = missing.Count > 0 ? TimeWhileMissing : TimeInFrame;
+        var time = missing.Count == 0 ? TimeInFrame : Screen.IsCovered ? TimeUnderCover : TimeWhileMissing;
         IsBusy = false;
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
