@@ -13,7 +13,7 @@ EngineLog.Received += static line =>
 
 if (!VirtualScreen.HasDisplay)
 {
-    Console.Error.WriteLine("There is no display to open a window on. To play under a virtual one: xvfb-run -s '-screen 0 1920x1080x24' ./play");
+    Console.Error.WriteLine("There is no display to open a window on. To play under a virtual one, with xvfb installed: xvfb-run -s '-screen 0 1920x1080x24' ./play");
     return 1;
 }
 

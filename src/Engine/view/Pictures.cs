@@ -16,7 +16,6 @@ public static class Pictures
     public static readonly Picture Missing = Painted("missing", 64, 64,
         static (x, y) => x is 0 or 63 || y is 0 or 63 || x == y || x == 63 - y ? 0xFFFF00FF : 0x60200020);
 
-
     /// <summary>Asked in the order in which they came; each answers null for what it doesn't have.</summary>
     public static void AddSource(Func<string, Picture?> source) => Sources.Add(source);
 
