@@ -16,7 +16,7 @@ public sealed partial class MainLoading : UIWapper
 
     private const float Fading = .6f;   // seconds
     private static readonly string[] Marks = ["火炮", "航速", "货舱"];
-    private static readonly string[] MarkArt = ["kit/bar-red", "kit/bar-blue", "kit/bar-gold"];
+    private static readonly string[] MarkArt = ["first/bar-red", "first/bar-blue", "first/bar-gold"];
 
     private Text progressText = null!, percentText = null!;
     private Bar bar = null!;
