@@ -29,7 +29,7 @@ using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(dev
 
 // The system takes its time with a window. The first scene is made meanwhile; nobody else touches it until then.
 var scene = Task.Run(MakeScene);
-using var window = new DesktopWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height), scene.GetAwaiter().GetResult);
+using var window = new DesktopWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
 window.Sounds = static name => Proxies.sound.GetClip(name);
 using var lookout = Lookout.OpenIfAsked(settings.Developer.Port, window);
 window.Run();

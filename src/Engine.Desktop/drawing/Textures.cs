@@ -121,12 +121,14 @@ internal sealed class Textures : IDisposable
     private void Begin(Entry entry, Sheet sheet, bool grey)
     {
         entry.Version = sheet.Version;
+        var reading = new Task<byte[][]>(() => Read(sheet, grey));
+        entry.Coming = new Arrival(reading);
         if (sheet.Width * sheet.Height > SmallPixels)
         {
-            entry.Coming = new Arrival(Task.Run(() => Read(sheet, grey)));
+            reading.Start(TaskScheduler.Default);
             return;
         }
-        entry.Coming = new Arrival(Task.FromResult(TryRead(sheet, grey)));
+        reading.RunSynchronously();
         while (entry.Coming is not null) SendStrip(entry, sheet);
     }
 
@@ -159,16 +161,6 @@ internal sealed class Textures : IDisposable
 
         if (entry.Texture != coming.Texture) entry.Texture?.Dispose();
         (entry.Texture, entry.Coming) = (coming.Texture, null);
-    }
-
-    private static byte[][] TryRead(Sheet sheet, bool grey)
-    {
-        try { return Read(sheet, grey); }
-        catch (Exception failure)
-        {
-            EngineLog.Error($"The pictures of \"{sheet.Name}\" can't be read: {failure.Message}");
-            return [];
-        }
     }
 
     private static byte[][] Read(Sheet sheet, bool grey)
