@@ -44,8 +44,6 @@ public sealed class SceneProxy : EventDispatcher
 
     public void SceneChanged()
     {
-        // The last scene has just become garbage, and nobody minds a moment's pause now.
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (!MainLoading.IsInSight) SceneCover.Lower();
         DispatchEvent(SCENE_CHANGED);
     }
