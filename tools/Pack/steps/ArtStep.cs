@@ -1,3 +1,4 @@
+using System.IO.Enumeration;
 using Dravenholt.Studio;
 using Dravenholt.Studio.Hand;
 using Engine.view;
@@ -10,6 +11,8 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
 {
     /// <summary>A line of bundles.txt.</summary>
     public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves);
+
+    private static readonly string[] AtStart = [.. Table.Lines("start.txt")];
 
     private readonly Dictionary<Share, (Drawing Drawing, string Svg)[]> drawn = [];
 
@@ -41,6 +44,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
             {
                 contents.Add($"{drawing.Name} {drawing.Alias} {drawing.Foot} {drawing.Edges}");
                 contents.Add(svg);
+                if (IsAtStart(share.Prefix + drawing.Name)) contents.Add("at start");
             }
         }
         return true;
@@ -60,7 +64,10 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
         return known;
     }
 
-    private static string PageOf(Share share, string name) => share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => "" };
+    private static string PageOf(Share share, string name) =>
+        share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => IsAtStart(name) ? "at start" : "" };
+
+    private static bool IsAtStart(string name) => Array.Exists(AtStart, pattern => FileSystemName.MatchesSimpleExpression(pattern, name));
 
     private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
         new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, svg, part => Dravenholt.Studio.Hand.Picture.Paint(svg, drawing.Width * share.Density, part.Pixels, part.Width, part.Height, part.Row))
