@@ -21,6 +21,16 @@ public sealed class SignIn : IMeasure
         yield return new Figure("start to the sign-in, beside a bare first frame", ours, "ms", ours / bare);
     }
 
+    /// <summary>What players start: unlike its copy beside the bench, it was compiled ahead.</summary>
+    private static string Program
+    {
+        get
+        {
+            var here = new DirectoryInfo(AppContext.BaseDirectory);   // bench/bin/Release/net10.0
+            return Path.GetFullPath(Path.Combine(here.FullName, "../../../../src/Dravenholt/bin", here.Parent!.Name, here.Name, "Dravenholt.dll"));
+        }
+    }
+
     private static double Time()
     {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
@@ -28,7 +38,7 @@ public sealed class SignIn : IMeasure
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
         File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"), $$"""{ "developer": { "port": {{port}} } }""");
 
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]);
+        var start = new ProcessStartInfo("dotnet", [Program]);
         start.Environment["XDG_DATA_HOME"] = folder;
         var began = Stopwatch.GetTimestamp();
         using var game = Process.Start(start)!;

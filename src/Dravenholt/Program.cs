@@ -3,8 +3,6 @@ using Dravenholt;
 using Dravenholt.developing;
 using Engine.Desktop;
 using Engine.device;
-using Engine.scene;
-using Engine.ui;
 using Settings = Dravenholt.Settings;
 
 // The log begins with the first line: whatever fails on the way to the window must be told.
@@ -38,11 +36,7 @@ return 0;
 static void MakeScene()
 {
     Main.Start();
-    // Its pictures are large: they are read beside the window as well.
-    var sheets = from root in Scenes.Roots
-                 from image in root.GetBelow<Image>()
-                 where image.Object.ActiveInTree
-                 select image.Picture?.Sheet;
-    foreach (var sheet in sheets.Distinct())
-        if (sheet?.Prepare is { } read) _ = Task.Run(read);
+    // The pictures that come next are large: they are read beside the window as well.
+    foreach (var sheet in Main.Ahead)
+        if (sheet.Prepare is { } read) _ = Task.Run(read);
 }

@@ -8,6 +8,9 @@ namespace Client.boot;
 /// </summary>
 public sealed class Main : Behaviour
 {
+    /// <summary>What the sign-in will show.</summary>
+    public static IReadOnlyList<Sheet> Ahead { get; private set; } = [];
+
     private MainLoading loader = null!;
     private ResChecker resChecker = null!;
 
@@ -32,7 +35,9 @@ public sealed class Main : Behaviour
         Log.C(Proxies.conf.plat.appid);
         C.Init();
         loader = MainLoading.Init();
+        loader.ShowIfItLasts();
         loader.AddEventListener(LoadingEvent.INIT_START, CheckVersion);
+        Ahead = [.. Layouts.Sheets(SceneName.Signin), SigninUI.Title.Sheet];
     }
 
     private void CheckVersion(Event e)
@@ -40,7 +45,7 @@ public sealed class Main : Behaviour
         loader.RemoveEventListener(LoadingEvent.INIT_START, CheckVersion);
         loader.ShowTips(C.c("正在连接服务器..."), .15f);
         loader.ShowIntro();
-        loader.Foresee(SceneName.Signin);
+        Pictures.Foresee(Ahead);
         Proxies.point.Record(PointProxy.Start);
         _ = new VersionChecker(CheckHotfix);
     }

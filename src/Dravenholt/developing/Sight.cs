@@ -16,6 +16,7 @@ internal static class Sight
     /// </summary>
     public static string Where(string name, int left, int top)
     {
+        if (Screen.IsCovered) return "covered until its pictures are there";
         var answer = "nowhere";
         foreach (var (it, order, place) in Seen().Reverse().Where(seen => IsCalled(seen.Object, name)).OrderByDescending(seen => Text(seen.Object) == name))
         {

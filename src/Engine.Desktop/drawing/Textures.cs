@@ -48,6 +48,7 @@ internal sealed class Textures : IDisposable
     {
         this.device = device;
         Scenes.Loaded += MarkChange;
+        Pictures.Foreseen += Foresee;
     }
 
     /// <summary>Something drawn in this frame isn't as it should be yet.</summary>
@@ -61,10 +62,7 @@ internal sealed class Textures : IDisposable
     /// <summary>Null: still on its way, or it can't be read.</summary>
     public Texture2D? Get(Sheet sheet, bool grey)
     {
-        if (!entries.TryGetValue((sheet, grey), out var entry))
-            entries[(sheet, grey)] = entry = new Entry { Version = -1 };
-        entry.LastDrawn = Clock.RealTime;
-        if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey);
+        var entry = Call(sheet, grey);
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
         if (entry.Texture is null && grey) return Get(sheet, grey: false);
@@ -72,9 +70,20 @@ internal sealed class Textures : IDisposable
         return entry.Texture;
     }
 
+    private void Foresee(Sheet sheet) => Call(sheet, grey: false);
+
+    private Entry Call(Sheet sheet, bool grey)
+    {
+        if (!entries.TryGetValue((sheet, grey), out var entry))
+            entries[(sheet, grey)] = entry = new Entry { Version = -1 };
+        entry.LastDrawn = Clock.RealTime;
+        if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey);
+        return entry;
+    }
+
     public void NextFrame()
     {
-        var time = missing.Count == 0 ? TimeInFrame : Screen.IsCovered ? TimeUnderCover : TimeWhileMissing;
+        var time = Screen.IsCovered ? TimeUnderCover : missing.Count == 0 ? TimeInFrame : TimeWhileMissing;
         IsBusy = false;
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
@@ -114,6 +123,7 @@ internal sealed class Textures : IDisposable
     public void Dispose()
     {
         Scenes.Loaded -= MarkChange;
+        Pictures.Foreseen -= Foresee;
         foreach (var entry in entries.Values) entry.Texture?.Dispose();
         entries.Clear();
     }

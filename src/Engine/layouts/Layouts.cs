@@ -52,15 +52,15 @@ public static class Layouts
         foreach (var root in Arrange(name).Inner) Building.Build(root, root.Name ?? root.Kind, null);
     }
 
-    /// <summary>One picture of each sheet that a layout shows. Whoever draws them fetches what the layout will need.</summary>
-    public static IReadOnlyList<Picture> Sheets(string name)
+    /// <summary>All that the pictures of a layout lie on.</summary>
+    public static IReadOnlyList<Sheet> Sheets(string name)
     {
         var asleep = new SceneObject("foresight") { Active = false };
         try
         {
             var root = Arrange(name);
             foreach (var top in root.Kind == "scene" ? root.Inner : [root]) Building.Build(top, top.Name ?? name, asleep);
-            return [.. asleep.GetBelow<ui.Image>().Select(static image => image.Picture).OfType<Picture>().DistinctBy(static picture => picture.Sheet)];
+            return [.. asleep.GetBelow<ui.Image>().Select(static image => image.Picture?.Sheet).OfType<Sheet>().Distinct()];
         }
         finally
         {

@@ -36,6 +36,15 @@ public static class Pictures
         return Missing;
     }
 
+    /// <summary>Heard by the window, which then fetches the sheet beside its other work.</summary>
+    public static event Action<Sheet>? Foreseen;
+
+    /// <summary>These will be drawn soon.</summary>
+    public static void Foresee(IEnumerable<Sheet> sheets)
+    {
+        foreach (var sheet in sheets) Foreseen?.Invoke(sheet);
+    }
+
     private static Picture Painted(string name, int width, int height, Func<int, int, uint> color)
     {
         var pixels = new byte[width * height * 4];

@@ -9,7 +9,7 @@ public sealed partial class MainLoading
     public void ShowLogin()
     {
         EndLogin();
-        exit?.Stop();
+        passage?.Stop();
         StandWhole();
         Stand(0);
         loginPm = new LoginPM();

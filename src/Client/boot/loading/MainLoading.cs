@@ -14,14 +14,14 @@ public sealed partial class MainLoading : UIWapper
     /// <summary>One covers the screen, perhaps on its way out.</summary>
     public static bool IsInSight => Core.uiCanvas.gameObject.Children.Any(static it => it.Get<MainLoading>() is { isVisible: true });
 
-    private const float Fading = .6f;   // seconds
+    private const float Patience = .8f, Rising = .25f, Fading = .6f;   // seconds
     private static readonly string[] Marks = ["火炮", "航速", "货舱"];
     private static readonly string[] MarkArt = ["first/bar-red", "first/bar-blue", "first/bar-gold"];
 
     private Text progressText = null!, percentText = null!;
     private Bar bar = null!;
     private Tween? growth;   // null: the bar has never moved
-    private Routine? exit;   // null: it has never given way
+    private Routine? passage;   // the last coming or going; null: there was none
 
     /// <summary>The one that lives, or a new one.</summary>
     public static MainLoading Init() => instance ??= InitUI<MainLoading>("module/MainLoading", Core.uiCanvas, (float)LayerDistance.Lv1);
@@ -47,19 +47,35 @@ public sealed partial class MainLoading : UIWapper
         if (instance == this) instance = null;
     }
 
+    /// <summary>A start that is over in a moment shows none of this: nobody could read it, and its pictures would only take time.</summary>
+    public void ShowIfItLasts()
+    {
+        Screen.IsCovered = true;
+        Object.GetOrAdd<FadeGroup>().Opacity = 0;
+        passage = Run(Come());
+    }
+
+    private IEnumerator Come()
+    {
+        yield return Wait.Seconds(Patience);
+        Screen.IsCovered = false;
+        var fade = Object.GetOrAdd<FadeGroup>();
+        for (; fade.Opacity < 1; fade.Opacity = MathF.Min(1, fade.Opacity + Clock.Delta / Rising)) yield return null;
+    }
+
     /// <summary>Fades over the scene below, once all that is to be seen there has arrived, and is hidden then.</summary>
     /// <param name="then">Null: nothing follows.</param>
     public void GiveWay(Action? then = null)
     {
-        exit?.Stop();
-        exit = Run(Exit(then));
+        passage?.Stop();
+        if (Object.Get<FadeGroup>() is { Opacity: 0 }) Hide(then);
+        else passage = Run(Exit(then));
     }
 
     private IEnumerator Exit(Action? then)
     {
         ShowProgress(1);
         yield return SceneCover.UntilWhole();
-        EndForesight();
         var fade = Object.GetOrAdd<FadeGroup>();
         fade.TakesTouches = false;
         for (var left = Fading; left > 0; left -= Clock.Delta)
@@ -67,10 +83,15 @@ public sealed partial class MainLoading : UIWapper
             fade.Opacity = left / Fading;
             yield return null;
         }
+        Hide(then);
+        SceneCover.CleanUp();
+    }
+
+    private void Hide(Action? then)
+    {
         SetVisible(false);
         StandWhole();
         then?.Invoke();
-        SceneCover.CleanUp();
     }
 
     private void StandWhole()

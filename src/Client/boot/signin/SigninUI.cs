@@ -19,6 +19,8 @@ public sealed class SigninUI : UIItem
 
     private static List<ServerItem> datas => Proxies.conf.versionData.datas;
 
+    internal static Picture Title => Proxies.lang.GetSprite("1", "Skarnwell") ?? Pictures.Get("scene/logo");
+
     public SigninUI(SceneObject root, Action<RegDown> done) : base(root)
     {
         this.done = done;
@@ -57,7 +59,7 @@ public sealed class SigninUI : UIItem
     // An edition may bring a title and a ground of its own.
     private void ShowPictures()
     {
-        GetChild<Image>("logo")!.Picture = Proxies.lang.GetSprite("1", "Skarnwell") ?? Pictures.Get("scene/logo");
+        GetChild<Image>("logo")!.Picture = Title;
         Replace("plat/logo", "platLogo", "logo");
         Replace("plat/登录页", "platBg", "bgL");
     }

@@ -23,7 +23,7 @@ public sealed class SceneCover : Behaviour
     {
         Screen.IsCovered = true;
         // The scene must have been drawn before it can lack anything.
-        for (var frame = 0; frame < 3; frame++) yield return null;
+        yield return null;
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
         Screen.IsCovered = false;
     }
