@@ -2,29 +2,51 @@ using Engine.input;
 
 namespace Client.ui;
 
-/// <summary>The keys that a form has on every desktop: Tab goes from field to field, Enter on to what is still empty, and then it sends.</summary>
+/// <summary>
+/// The keys that a form or a question has on every desktop: Tab goes from field to field, Enter on to what is still empty, and
+/// then it sends; Escape ends the typing, and what was there only to be typed into goes with it.
+/// </summary>
 public sealed class FormKeys : Behaviour
 {
-    private TextField[] fields = [];
-    private Action? send;
-    private bool wasHeld;
+    private static long answeredAt = -1;   // the frame in which Enter was last used; what lay below that form must not use it too
 
-    public void Use(Action send, params TextField[] fields)
+    private TextField[] fields = [];
+    private Action? send, leave;
+    private bool wasHeld, wasTyping, hasSent;
+
+    /// <param name="leave">Null: the form stays when the player has enough of typing.</param>
+    public void Use(Action send, TextField[]? fields = null, Action? leave = null)
     {
-        (this.send, this.fields) = (send, fields);
-        foreach (var field in fields) field.Entered = _ => Enter();
+        (this.send, this.fields, this.leave) = (send, fields ?? [], leave);
+        foreach (var field in this.fields) field.Entered = _ => Enter();
     }
 
     // A key that was pressed for the last form, and is still held, says nothing about this one.
-    protected override void OnEnabled() => wasHeld = true;
+    protected override void OnEnabled() => (wasHeld, wasTyping, hasSent) = (true, false, false);
 
     protected override void OnUpdate()
     {
         var isFresh = Keys.IsPressed(Key.Enter) && !wasHeld;
         wasHeld = Keys.IsHeld(Key.Enter);
-        if (!TouchUtils.isInteractive || Panel.GetLivePanels().Count > 0) return;
-        if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
+        var ownsKeys = wasTyping;
+        wasTyping = Array.Exists(fields, static field => field.IsFocused);
+        if (TouchBlocks.Stops(Object) || IsCovered) return;
+        if (hasSent) Return();
+        if (Keys.IsPressed(Key.Back) && (ownsKeys || wasTyping)) leave?.Invoke();
+        else if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
         else if (isFresh && !TextField.TakesKeys) Enter();
+    }
+
+    /// <summary>By a window that it isn't part of.</summary>
+    private bool IsCovered => Panel.GetLivePanels().LastOrDefault() != Object.GetAbove<Panel>();
+
+    /// <summary>The answer was no: the player goes on where they stopped.</summary>
+    private void Return()
+    {
+        hasSent = false;
+        if (fields is not [.., var last] || TextField.Focused is not null) return;
+        last.Focus();
+        last.SelectAll();
     }
 
     private void Step(int way)
@@ -37,7 +59,13 @@ public sealed class FormKeys : Behaviour
 
     private void Enter()
     {
+        if (answeredAt == Clock.Frame) return;
+        answeredAt = Clock.Frame;
         if (Array.Find(fields, static field => field.Value.Length == 0) is { } empty) empty.Focus();
-        else send?.Invoke();
+        else
+        {
+            hasSent = true;
+            send?.Invoke();
+        }
     }
 }

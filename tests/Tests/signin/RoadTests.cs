@@ -64,6 +64,24 @@ public sealed class RoadTests : SigninTest
     }
 
     [Fact]
+    public void Who_mistypes_goes_on_typing_and_escape_puts_the_card_away()
+    {
+        Start();
+        Keys.Type("nobody_knows");
+        Play(.1);
+        Press(Key.Tab);
+        Keys.Type("this");
+        Play(.1);
+        Press(Key.Enter);
+        Until("the caret is back", () => TextField.Focused == At("login/pTxt").Get<TextField>());
+        Press(Key.Back);
+        Assert.False(At("login").Active);
+        Assert.False(Says("确定退出游戏?"));
+        Press(Key.Back);
+        Assert.True(Says("确定退出游戏?"));
+    }
+
+    [Fact]
     public void Signed_out_means_signed_out_at_the_next_start_too()
     {
         Start();
