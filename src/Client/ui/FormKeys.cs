@@ -8,11 +8,12 @@ namespace Client.ui;
 /// </summary>
 public sealed class FormKeys : Behaviour
 {
-    private static long answeredAt = -1;   // the frame in which Enter was last used; what lay below that form must not use it too
+    private const int Opening = 2;      // frames until a window that brings the answer stands
 
     private TextField[] fields = [];
     private Action? send, leave;
     private bool wasHeld, wasTyping, hasSent;
+    private long busyAt;                // the last frame in which an answer or a window was in the way
 
     /// <param name="leave">Null: the form stays when the player has enough of typing.</param>
     public void Use(Action send, TextField[]? fields = null, Action? leave = null)
@@ -30,11 +31,16 @@ public sealed class FormKeys : Behaviour
         wasHeld = Keys.IsHeld(Key.Enter);
         var ownsKeys = wasTyping;
         wasTyping = Array.Exists(fields, static field => field.IsFocused);
-        if (TouchBlocks.Stops(Object) || IsCovered) return;
-        if (hasSent) Return();
+        if (TouchBlocks.Stops(Object) || IsCovered)
+        {
+            busyAt = Clock.Frame;
+            return;
+        }
+        if (hasSent && Clock.Frame - busyAt > Opening) Return();
         if (Keys.IsPressed(Key.Back) && (ownsKeys || wasTyping)) leave?.Invoke();
         else if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
-        else if (isFresh && !TextField.TakesKeys) Enter();
+        // The key that has just answered a question doesn't also send what lay below it.
+        else if (isFresh && !TextField.TakesKeys && Clock.Frame - busyAt > 1) Enter();
     }
 
     /// <summary>By a window that it isn't part of.</summary>
@@ -59,12 +65,10 @@ public sealed class FormKeys : Behaviour
 
     private void Enter()
     {
-        if (answeredAt == Clock.Frame) return;
-        answeredAt = Clock.Frame;
         if (Array.Find(fields, static field => field.Value.Length == 0) is { } empty) empty.Focus();
         else
         {
-            hasSent = true;
+            (hasSent, busyAt) = (true, Clock.Frame);
             send?.Invoke();
         }
     }

@@ -104,6 +104,10 @@ public sealed class AlertTests : ClientTest
         Play(.5);
         var toasts = Core.aniCanvas.gameObject.Children.Where(c => c.Name == "warning").ToArray();
         Assert.True(toasts[0].Position.Y > toasts[1].Position.Y + toasts[1].Rect!.Height);
+        AlertNotice.Show("一");
+        Play(.1);
+        Assert.True(toasts[0].IsDestroyed);
+        Assert.False(toasts[1].IsDestroyed);
         Play(5);
         Assert.All(toasts, t => Assert.True(t.IsDestroyed));
     }

@@ -34,8 +34,22 @@ public sealed class RoadTests : SigninTest
         Start();
         Tap(At("login/platBtns").Children[0]);
         Until("the guest is signed in", () => !At("alertIcon").Active);
+        Play(.5);
         Tap("btnStart");
         Until("the captain can be made", () => View("RoleCreate") is not null);
+    }
+
+    [Fact]
+    public void A_double_click_on_start_makes_no_captain()
+    {
+        Start();
+        Register();
+        UntilIn(Name);
+        Tap("btnStart");
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+        Tap(View("RoleCreate")!.Find("btn")!);
+        Play(2);
+        Assert.NotNull(View("RoleCreate"));
     }
 
     [Fact]

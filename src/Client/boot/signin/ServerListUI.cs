@@ -7,7 +7,7 @@ public sealed class ServerListUI : Panel
 {
     public const int PAGE_COUNT = 15;
 
-    private const int Tallest = 800, RowHeight = 100, PagerHeight = 110;
+    private const int Tallest = 800, RowHeight = 100, PagerHeight = 140;
 
     private readonly List<ServerListItem> itemList = [];
     private List<ServerUserChecker> servers = [];

@@ -138,7 +138,11 @@ public sealed partial class SigninModel
         question = begin(answer =>
         {
             Settle();
-            if (answer is not null) answered(answer);
+            if (answer is not null)
+            {
+                answered(answer);
+                TouchUtils.SkipSecondTap();
+            }
             else if (question!.isTooOften) Alert.Show(C.c("尝试次数太多，请稍后再试"));
             else Alert.Show(C.c("无法连接服务器"), again, okLabel: C.c("重连"));
         });
