@@ -34,22 +34,21 @@ public sealed partial class SceneObject
 
     public void Remove(Behaviour behaviour)
     {
-        if (!behaviours.Remove(behaviour)) return;
-        behaviour.Sleep();
-        behaviour.End();
+        if (behaviours.Remove(behaviour)) behaviour.End();
     }
 
-    // Hooks may add, remove and switch objects on the way, so the lists are walked by index and the state is asked again.
+    // Hooks may add, remove, switch and reorder objects on the way, as a window does that comes to the front: everyone who was
+    // there is told, and the state is asked again each time.
     private void Told(bool isActive)
     {
-        for (var i = 0; i < behaviours.Count; i++)
+        foreach (var behaviour in behaviours.ToArray())
         {
             if (ActiveInTree != isActive) return;
-            if (isActive) behaviours[i].Wake();
-            else behaviours[i].Sleep();
+            if (isActive) behaviour.Wake();
+            else behaviour.Sleep();
         }
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].active) children[i].Told(isActive);
+        foreach (var child in children.ToArray())
+            if (child.active && child.Parent == this) child.Told(isActive);
     }
 
     internal void ToldResized()
@@ -65,7 +64,6 @@ public sealed partial class SceneObject
     public void DestroyNow()
     {
         if (IsDestroyed) return;
-        if (ActiveInTree) Told(false);
         EndBelow();
         if (Parent is null) Scenes.Leave(this);
         else Parent.children.Remove(this);
@@ -74,7 +72,8 @@ public sealed partial class SceneObject
     private void EndBelow()
     {
         IsDestroyed = true;
-        for (var i = children.Count - 1; i >= 0; i--) children[i].EndBelow();
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (i < children.Count) children[i].EndBelow();   // one may have taken others with it
         for (var i = behaviours.Count - 1; i >= 0; i--) behaviours[i].End();
     }
 
