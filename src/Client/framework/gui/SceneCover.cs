@@ -24,7 +24,7 @@ public sealed class SceneCover : Behaviour
         for (var frame = 0; frame < 3; frame++) yield return null;
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
         var fade = Object.Add(new FadeGroup());
-        for (var left = Lifting; left > 0; left -= Clock.Delta)
+        for (var left = Lifting; left > 0; left -= Clock.RealDelta)
         {
             fade.Opacity = left / Lifting;
             yield return null;
