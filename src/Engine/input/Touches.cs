@@ -22,6 +22,17 @@ public static class Touches
     /// <summary>In the order in which they came down.</summary>
     public static Members<Touch> Current => new(Now);
 
+    /// <summary>A finger or the mouse's button went down in this frame.</summary>
+    public static bool AnyBegan
+    {
+        get
+        {
+            foreach (var touch in Now)
+                if (touch.Phase == TouchPhase.Began) return true;
+            return false;
+        }
+    }
+
     /// <summary>The finger that points: the first one, but never the wheel's. Null: nobody touches the window.</summary>
     internal static Touch? First
     {

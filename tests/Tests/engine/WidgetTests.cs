@@ -247,7 +247,8 @@ public sealed class WidgetTests : EngineTest
     [Fact]
     public void A_steady_frame_leaves_no_garbage()
     {
-        Build("""
+        new SceneObject("sea").Add<Camera>();
+        var window = Build("""
             <window title="控件" size="1700 940">
               <row gap="32">
                 <column gap="16"><heading>按钮</heading><button style="main">出售</button><label style="text">里斯本的葡萄酒最受北欧欢迎。</label><slider value=".4"/><bar value=".5"/><field name="f" placeholder="船名"/></column>
@@ -256,6 +257,7 @@ public sealed class WidgetTests : EngineTest
               </row>
             </window>
             """);
+        window.GetBelow<TextField>().First().Focus();
         var painter = new NoPainter();
         void Draw(int frames)
         {
