@@ -80,7 +80,12 @@ public static class Touches
             if (touch.Phase == TouchPhase.Began) Now.Add(touch);
             else if (touch is { Id: Mouse, Phase: TouchPhase.Moved }) PointerPosition = touch.Position;   // a mouse moves without touching, too
         }
-        else if (touch.Phase == TouchPhase.Began) return false;
+        else if (touch.Phase == TouchPhase.Began)
+        {
+            // It never came up as far as anybody has heard: another window took the release. What it did is off.
+            if (Now[index].Phase is TouchPhase.Moved or TouchPhase.Stationary) Now[index] = Now[index] with { Phase = TouchPhase.Cancelled };
+            return false;
+        }
         else if (Now[index].Phase == TouchPhase.Began)
         {
             if (touch.Phase != TouchPhase.Moved) return false;

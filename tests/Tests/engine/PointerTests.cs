@@ -107,6 +107,18 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void A_release_that_was_never_reported_costs_one_tap_at_most()
+    {
+        var plate = PlateAt(0, 0);
+        Touches.Down(Touches.Mouse, new Vector2(960, 540));
+        Play(.2);
+        Tap(960, 540);
+        Play(.1);
+        Tap(960, 540);
+        Assert.Equal(2, plate.Clicks);
+    }
+
+    [Fact]
     public void A_canvas_that_was_hidden_while_the_window_changed_covers_all_of_it()
     {
         canvas.Active = false;
