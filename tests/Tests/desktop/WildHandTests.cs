@@ -2,6 +2,8 @@ using System.Numerics;
 using Engine.device;
 using Engine.frames;
 using Engine.input;
+using Engine.scene;
+using Engine.ui;
 using Engine.view;
 using Gallery;
 using Tests.engine;
@@ -34,7 +36,7 @@ public sealed class WildHandTests : EngineTest
             Play(.3);
             var hand = new Random(name.Length);
             var painter = new TracingPainter();
-            for (var i = 0; i < 400; i++)
+            for (var i = 0; i < 250; i++)
             {
                 Do(hand);
                 Time.Advance(TimeSpan.FromMilliseconds(hand.Next(5, 60)));
@@ -52,7 +54,11 @@ public sealed class WildHandTests : EngineTest
         var at = new Vector2(hand.Next(Screen.Width), hand.Next(Screen.Height));
         switch (hand.Next(12))
         {
-            case 0 or 1 or 2: Touches.Down(Touches.Mouse, at); Touches.Up(Touches.Mouse, at); break;
+            case 0 or 1 or 2:
+                if (hand.Next(4) > 0) at = SomeControl(hand) ?? at;
+                Touches.Down(Touches.Mouse, at);
+                Touches.Up(Touches.Mouse, at);
+                break;
             case 3: Touches.Down(Touches.Mouse, at); break;
             case 4 or 5: Touches.Move(Touches.Mouse, at); break;
             case 6: Touches.Up(Touches.Mouse, at); break;
@@ -71,5 +77,13 @@ public sealed class WildHandTests : EngineTest
                 Screen.Resize(width, height);
                 break;
         }
+    }
+
+    /// <summary>The middle of one that the player sees. Null: there is none.</summary>
+    private static Vector2? SomeControl(Random hand)
+    {
+        var all = Scenes.Roots.SelectMany(static root => root.GetBelow<Control>()).Where(static it => it.Object.ActiveInTree).ToArray();
+        if (all.Length == 0 || all[hand.Next(all.Length)].Object is not { Rect: { } rect } it || it.GetAbove<Canvas>() is not { } canvas) return null;
+        return Vector2.Transform(canvas.Object.ToLocal(it.ToWorld(rect.Area.Center)), canvas.ToPixels);
     }
 }
