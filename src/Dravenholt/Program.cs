@@ -3,6 +3,8 @@ using Dravenholt;
 using Dravenholt.developing;
 using Engine.Desktop;
 using Engine.device;
+using Engine.scene;
+using Engine.ui;
 using Settings = Dravenholt.Settings;
 
 // The log begins with the first line: whatever fails on the way to the window must be told.
@@ -13,7 +15,7 @@ EngineLog.Received += static line =>
 
 if (!VirtualScreen.HasDisplay)
 {
-    Console.Error.WriteLine("There is no display to open a window on. To play under a virtual one: xvfb-run -s '-screen 0 1920x1080x24' ./play");
+    Console.Error.WriteLine("There is no display to open a window on. To play under a virtual one, with xvfb installed: xvfb-run -s '-screen 0 1920x1080x24' ./play");
     return 1;
 }
 
@@ -26,9 +28,21 @@ Client.boot.Settings.Current = settings.Operator;
 using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator) : null;
 
 // The system takes its time with a window. The first scene is made meanwhile; nobody else touches it until then.
-var scene = Task.Run(Main.Start);
-using var window = new DesktopWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height), scene.GetAwaiter().GetResult);
+var scene = Task.Run(MakeScene);
+using var window = new DesktopWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
 window.Sounds = static name => Proxies.sound.GetClip(name);
 using var lookout = Lookout.OpenIfAsked(settings.Developer.Port, window);
 window.Run();
 return 0;
+
+static void MakeScene()
+{
+    Main.Start();
+    // Its pictures are large: they are read beside the window as well.
+    var sheets = from root in Scenes.Roots
+                 from image in root.GetBelow<Image>()
+                 where image.Object.ActiveInTree
+                 select image.Picture?.Sheet;
+    foreach (var sheet in sheets.Distinct())
+        if (sheet?.Prepare is { } read) _ = Task.Run(read);
+}

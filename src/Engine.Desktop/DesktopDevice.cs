@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Engine.Desktop.letters;
 using Engine.Desktop.listening;
 using Engine.device;
@@ -16,7 +15,7 @@ public sealed class DesktopDevice : Device
     public DesktopDevice()
     {
         DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Dravenholt");
-        Language = CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : Language;
+        Language = Sdl.Language is { Length: > 0 } name ? name : Language;
         Ruler = new FontRuler();
     }
 

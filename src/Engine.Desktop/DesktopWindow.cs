@@ -11,7 +11,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>What a window opens with. A width or height of 0: as large as the screen lets it be in comfort.</summary>
-public sealed record WindowPlan(string Title, int Width = 0, int Height = 0);
+/// <param name="Icon">The name of a picture. Null: the system's own.</param>
+public sealed record WindowPlan(string Title, int Width = 0, int Height = 0, string? Icon = null);
 
 /// <summary>The window: one frame of the engine after the other, drawn, played and listened for.</summary>
 public sealed class DesktopWindow : Game
@@ -19,6 +20,7 @@ public sealed class DesktopWindow : Game
     private static readonly TimeSpan LongestHold = TimeSpan.FromMilliseconds(300);
 
     private readonly Action begin;
+    private readonly string? icon;
     private long lastFrame;
     private long holdSince;   // 0: the last frame was whole
     private TimeSpan shortestFrame;
@@ -26,7 +28,7 @@ public sealed class DesktopWindow : Game
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
     public DesktopWindow(WindowPlan plan, Action begin)
     {
-        this.begin = begin;
+        (this.begin, icon) = (begin, plan.Icon);
         var (width, height) = plan is { Width: > 0, Height: > 0 } ? (plan.Width, plan.Height) : SizeInComfort();
         _ = new GraphicsDeviceManager(this)
         {
@@ -58,6 +60,7 @@ public sealed class DesktopWindow : Game
         shortestFrame = TimeSpan.FromSeconds(.97 / Sdl.RefreshRate);
         begin();
         Fit();
+        if (icon is not null && Pictures.Find(icon) is { } picture) WindowIcon.Show(Window.Handle, picture);
     }
 
     protected override void Update(GameTime time)
@@ -93,7 +96,7 @@ public sealed class DesktopWindow : Game
     protected override void EndDraw()
     {
         // Rather the last frame a moment longer than one with holes where its pictures belong.
-        if (Painter.Missing == 0) holdSince = 0;
+        if (Painter.Missing == 0 || Screen.IsCovered) holdSince = 0;
         else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
         if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
         {

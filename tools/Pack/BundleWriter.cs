@@ -31,8 +31,9 @@ public sealed class BundleWriter(string file, string? before = null) : IDisposab
     /// <param name="level">None for what is packed already.</param>
     public void Add(string name, byte[] bytes, CompressionLevel level = CompressionLevel.Optimal)
     {
+        // Pages are named after what is on them: two of one name are the same page.
         lock (entries)
-            if (!entries.TryAdd(name, (bytes, level))) throw new ArgumentException($"Two steps put {name} into {file}.");
+            if (!entries.TryAdd(name, (bytes, level)) && !entries[name].Bytes.AsSpan().SequenceEqual(bytes)) throw new ArgumentException($"Two steps put {name} into {file}.");
     }
 
     public void Add(string name, string text) => Add(name, Encoding.UTF8.GetBytes(text));

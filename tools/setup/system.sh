@@ -44,3 +44,11 @@ build() {
         return 1
     }
 }
+
+# Whether a built program is newer than everything that it is made of. Asking the compiler would take seconds at every start.
+# is_fresh PROGRAM [FOLDER…]
+is_fresh() {
+    local program="$1"; shift
+    [ -f "$program" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here/Directory.Packages.props" "$@" \
+        \( -name bin -o -name obj \) -prune -o -type f -newer "$program" -print -quit)" ]
+}

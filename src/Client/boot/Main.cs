@@ -40,6 +40,7 @@ public sealed class Main : Behaviour
         loader.RemoveEventListener(LoadingEvent.INIT_START, CheckVersion);
         loader.ShowTips(C.c("正在连接服务器..."), .15f);
         loader.ShowIntro();
+        loader.Foresee(SceneName.Signin);
         Proxies.point.Record(PointProxy.Start);
         _ = new VersionChecker(CheckHotfix);
     }

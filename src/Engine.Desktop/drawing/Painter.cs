@@ -84,7 +84,7 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom)
     {
-        if (top.A <= 0 && bottom.A <= 0 && letters.Outline <= 0) return;
+        if (top.A <= 0 && bottom.A <= 0) return;
         var scale = MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);
         var wanted = letters.Size * scale;
         if (wanted < 1) return;

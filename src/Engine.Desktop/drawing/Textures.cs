@@ -20,7 +20,8 @@ internal sealed class Textures : IDisposable
     private const int SmallPixels = 512 * 512, StripBytes = 1 << 20;
 
     // While the player waits for pictures, they come first.
-    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14);
+    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
+        TimeUnderCover = TimeSpan.FromMilliseconds(100);   // nobody sees such a frame take longer, but everybody waits for the end
 
     private sealed class Entry
     {
@@ -73,7 +74,7 @@ internal sealed class Textures : IDisposable
 
     public void NextFrame()
     {
-        var time = missing.Count > 0 ? TimeWhileMissing : TimeInFrame;
+        var time = missing.Count == 0 ? TimeInFrame : Screen.IsCovered ? TimeUnderCover : TimeWhileMissing;
         IsBusy = false;
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
@@ -120,12 +121,14 @@ internal sealed class Textures : IDisposable
     private void Begin(Entry entry, Sheet sheet, bool grey)
     {
         entry.Version = sheet.Version;
+        var reading = new Task<byte[][]>(() => Read(sheet, grey));
+        entry.Coming = new Arrival(reading);
         if (sheet.Width * sheet.Height > SmallPixels)
         {
-            entry.Coming = new Arrival(Task.Run(() => Read(sheet, grey)));
+            reading.Start(TaskScheduler.Default);
             return;
         }
-        entry.Coming = new Arrival(Task.FromResult(TryRead(sheet, grey)));
+        reading.RunSynchronously();
         while (entry.Coming is not null) SendStrip(entry, sheet);
     }
 
@@ -158,16 +161,6 @@ internal sealed class Textures : IDisposable
 
         if (entry.Texture != coming.Texture) entry.Texture?.Dispose();
         (entry.Texture, entry.Coming) = (coming.Texture, null);
-    }
-
-    private static byte[][] TryRead(Sheet sheet, bool grey)
-    {
-        try { return Read(sheet, grey); }
-        catch (Exception failure)
-        {
-            EngineLog.Error($"The pictures of \"{sheet.Name}\" can't be read: {failure.Message}");
-            return [];
-        }
     }
 
     private static byte[][] Read(Sheet sheet, bool grey)

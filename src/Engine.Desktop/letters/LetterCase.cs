@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using FontStashSharp;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -65,6 +66,7 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
     }
 
     /// <summary>The outline is the letter's shape, grown by a round brush with a soft edge.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]   // most letters are cut in the first second, before the runtime would care
     private void Spread(int width, int height, int by)
     {
         for (var y = 0; y < height; y++)

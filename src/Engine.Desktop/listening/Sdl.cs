@@ -27,7 +27,10 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)] public static partial void SDL_StopTextInput();
     [LibraryImport(Library)] public static partial void SDL_SetTextInputRect(in Rect place);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetClipboardText(string text);
-    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetHint(string name, string value);
+    [LibraryImport(Library)] public static partial nint SDL_CreateRGBSurfaceFrom(void* pixels, int width, int height, int depth, int pitch, uint red, uint green, uint blue, uint opacity);
+    [LibraryImport(Library)] public static partial void SDL_FreeSurface(nint surface);
+    [LibraryImport(Library)] public static partial void SDL_SetWindowIcon(nint window, nint surface);
+    [LibraryImport(Library)] private static partial byte** SDL_GetPreferredLocales();
     [LibraryImport(Library)] private static partial nint SDL_GetClipboardText();
     [LibraryImport(Library)] private static partial void SDL_free(nint memory);
     [LibraryImport(Library)] private static partial int SDL_GetCurrentDisplayMode(int display, out DisplayMode mode);
@@ -39,6 +42,19 @@ internal static unsafe partial class Sdl
             var text = SDL_GetClipboardText();
             try { return Marshal.PtrToStringUTF8(text) ?? ""; }
             finally { SDL_free(text); }
+        }
+    }
+
+    /// <summary>The player's first language as the system names it, such as "zh-TW" or "en". "": it doesn't say.</summary>
+    public static string Language
+    {
+        get
+        {
+            var locales = SDL_GetPreferredLocales();   // pairs of language and country, the country may be missing
+            if (locales is null) return "";
+            var (language, country) = (Marshal.PtrToStringUTF8((nint)locales[0]), Marshal.PtrToStringUTF8((nint)locales[1]));
+            SDL_free((nint)locales);
+            return string.IsNullOrEmpty(country) ? language ?? "" : language + "-" + country;
         }
     }
 

@@ -1,4 +1,5 @@
 using Engine.scene;
+using Engine.view;
 
 namespace Engine.layouts;
 
@@ -49,6 +50,22 @@ public static class Layouts
             return;
         }
         foreach (var root in Arrange(name).Inner) Building.Build(root, root.Name ?? root.Kind, null);
+    }
+
+    /// <summary>One picture of each sheet that a layout shows. Whoever draws them fetches what the layout will need.</summary>
+    public static IReadOnlyList<Picture> Sheets(string name)
+    {
+        var asleep = new SceneObject("foresight") { Active = false };
+        try
+        {
+            var root = Arrange(name);
+            foreach (var top in root.Kind == "scene" ? root.Inner : [root]) Building.Build(top, top.Name ?? name, asleep);
+            return [.. asleep.GetBelow<ui.Image>().Select(static image => image.Picture).OfType<Picture>().DistinctBy(static picture => picture.Sheet)];
+        }
+        finally
+        {
+            asleep.DestroyNow();
+        }
     }
 
     /// <summary>Reads texts, styles and files anew, after a change of the language or of the files.</summary>

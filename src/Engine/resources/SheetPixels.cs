@@ -20,18 +20,27 @@ public sealed class SheetPixels
     /// <summary>Null: not read, or handed over already. The window keeps a texture; the same pixels twice would be a waste.</summary>
     private byte[][]? levels;
 
+    private bool wasAsked;
+
     internal SheetPixels(Bundle bundle, string entry, int width, int height, int levels)
     {
         this.bundle = bundle;
-        Sheet = new Sheet(entry, width, height, HandOver, levels);
+        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare };
     }
 
     public Sheet Sheet { get; }
+
+    private void Prepare()
+    {
+        lock (reading)
+            if (!wasAsked) levels ??= Read();
+    }
 
     private ReadOnlyMemory<byte> HandOver(int level)
     {
         lock (reading)
         {
+            wasAsked = true;
             var pixels = (levels ??= Read())[level];
             if (level == Sheet.Levels - 1) levels = null;
             return pixels;

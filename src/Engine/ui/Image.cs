@@ -99,8 +99,10 @@ internal static class NineSlice
             for (var column = 0; column < 3; column++)
             {
                 var (width, sourceWidth) = Band(column, border.Left, border.Right, wide, target.Width, picture.Size.X);
+                // Between its corners a frame is the same all along. Pressed together it would blur, so the rest is left out.
+                var used = column == 1 ? MathF.Min(width, sourceWidth) : sourceWidth;
                 if (width > 0 && height > 0)
-                    brush.Painter.Quad(picture.Sheet, new Area(sourceX, sourceY, sourceWidth * pixelsX, sourceHeight * pixelsY),
+                    brush.Painter.Quad(picture.Sheet, new Area(sourceX + (sourceWidth - used) / 2 * pixelsX, sourceY, used * pixelsX, sourceHeight * pixelsY),
                         new Area(x, y, width, height), brush.Place, tint.Fade(brush.Opacity), tint.Fade(brush.Opacity), look);
                 x += width;
                 sourceX += sourceWidth * pixelsX;

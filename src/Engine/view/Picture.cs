@@ -22,6 +22,9 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     /// <summary>How many sizes there are, each half as wide and high as the one before.</summary>
     public int Levels => levels;
 
+    /// <summary>Reads the pixels before they are asked for, on any thread. Null: there is nothing to read.</summary>
+    public Action? Prepare { get; init; }
+
     /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);
 

@@ -20,6 +20,12 @@ public static class Screen
     /// </summary>
     public static bool AwaitsPictures { get; set; }
 
+    /// <summary>
+    /// Somebody covers what isn't whole yet, so frames are shown as they are. Otherwise the window rather keeps the last whole
+    /// one for a moment.
+    /// </summary>
+    public static bool IsCovered { get; set; }
+
     /// <summary>Window sizes, for whoever must know more than their own rectangle.</summary>
     public static event Action? Resized;
 
@@ -35,7 +41,7 @@ public static class Screen
     internal static void Reset()
     {
         Resized = null;
-        AwaitsPictures = false;
+        AwaitsPictures = IsCovered = false;
         Resize((int)DesignWidth, (int)DesignHeight);
     }
 }

@@ -18,6 +18,7 @@ public sealed class AnotherPlayerTests : SigninTest
         Start();
         NewCaptain();
         var first = ComeIn();
+        Proxies.sound.SetVolume(12, 70);   // the settings store it when they close, just before the connection does
         SignOut();
         Assert.Empty(Panel.GetLivePanels());
         Assert.Null(Panel.GetPanel("setup"));
@@ -29,6 +30,7 @@ public sealed class AnotherPlayerTests : SigninTest
         Play(1);
         var second = ComeIn();
         Assert.NotEqual(first, second);
+        Assert.Equal(50, Proxies.save.musicVolume);
         Assert.DoesNotContain(Shown, text => text.Contains(first) || text.Contains(Name));
 
         var told = 0;
@@ -41,7 +43,7 @@ public sealed class AnotherPlayerTests : SigninTest
         UntilIn(Name);
         Tap("btnStart");
         Until("the first captain is back in port", static () => Scenes.ActiveName == SceneName.City);
-        Assert.Equal(first, Proxies.player.vo.name);
+        Assert.Equal((first, 12), (Proxies.player.vo.name, Proxies.save.musicVolume));
         Assert.Empty(Failures);
     }
 

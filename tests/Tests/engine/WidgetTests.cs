@@ -233,17 +233,6 @@ public sealed class WidgetTests : EngineTest
         Assert.Equal(25 + 40, page.Rect.Height);
     }
 
-    private sealed class NoPainter : IPainter
-    {
-        public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look) { }
-        public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom) { }
-        public void PushClip(in Area pixels) { }
-        public void PopClip() { }
-        public void BeginMask() { }
-        public void EndMask() { }
-        public void PopMask() { }
-    }
-
     [Fact]
     public void A_steady_frame_leaves_no_garbage()
     {

@@ -42,6 +42,9 @@ public sealed class RoadTests : SigninTest
     public void A_form_can_be_filled_without_a_mouse()
     {
         Start();
+        Keys.Type("at once");
+        Play(.1);
+        Assert.Equal("at once", At("login/aTxt").Get<TextField>()!.Value);
         Register();
         UntilIn(Name);
         Tap("btnStatus");

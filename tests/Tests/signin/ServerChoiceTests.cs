@@ -46,6 +46,22 @@ public sealed class ServerChoiceTests : SigninTest
     }
 
     [Fact]
+    public void A_late_answer_doesn_t_part_an_account_from_the_server_that_took_it()
+    {
+        Start();
+        Register();
+        UntilIn(Name);
+        Until("all have answered", static () => Proxies.servers.List()!.TrueForAll(static it => it.isDone));
+        Faults.Next("/login", Faults.Kind.Slow);
+        Tap("btnStart");
+        Proxies.servers.List()![2].ts = 99;
+        Proxies.servers.DispatchEvent(Client.framework.events.Event.COMPLETE);
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+        var server = Proxies.servers.GetServerItem(Proxies.conf.serverid)!;
+        Assert.Equal((server.port, $"http://{server.http}:{server.port}"), (Proxies.conf.serverPort, Proxies.conf.httpHost));
+    }
+
+    [Fact]
     public void A_server_that_didn_t_answer_is_asked_again_at_the_next_start()
     {
         Sailor();

@@ -8,6 +8,7 @@ using Engine.scene;
 using Engine.ui;
 using Protocol;
 using Protocol.codes;
+using Tests.engine;
 
 namespace Tests.world;
 
@@ -142,5 +143,25 @@ public sealed class CityTests : PortTest
             var pixels = place.Rect!.Area.Around(place.WorldMatrix * Client.framework.Core.uiCamera.ToPixels);
             Assert.True(pixels.X >= 0 && pixels.Y >= 0 && pixels.Right <= width && pixels.Top <= height, $"{place.Name} is cut off: {pixels}");
         }
+    }
+
+    [Fact]
+    public void A_quiet_port_leaves_no_garbage()
+    {
+        Enter(Bremen);
+        var painter = new NoPainter();
+        void Draw(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                Frame();
+                Engine.view.Painting.Draw(painter);
+            }
+        }
+        Play(4);
+        Draw(3);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Draw(100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);   // the gulls take a new heading now and then
     }
 }

@@ -33,6 +33,11 @@ public sealed class RoleCreate : UIWapper
         {
             ("sexBtn1", ClickSex1), ("sexBtn2", ClickSex2), ("camp1Btn", ClickCamp1), ("camp2Btn", ClickCamp2), ("rollBtn", RollName),
         }) Find(element).GetOrAdd<UIInteractiveObject>().onClick = click;
+        for (var camp = 1; camp <= 2; camp++)
+        {
+            var (side, dusk) = (GetChild<StateButton>($"camp{camp}Btn"), Find("dusk" + camp));
+            (side.onHighlighted, side.onNormal) = (() => Shade(dusk, .5f), () => Shade(dusk, 1));
+        }
         _ = new XButton(Find("btn"), clickHandler: ClickOk);
         (nameTxt, sexGou) = (GetChild<TextField>("nameTxt"), Find("sexGou"));
         (nameTxt.Limit, nameTxt.Ended) = (Longest, OnEdit);
@@ -65,6 +70,14 @@ public sealed class RoleCreate : UIWapper
         Find("ship1").Active = Find("ani2").Active = Find("dusk1").Active = Find("chosen2").Active = camp == 2;
         Find("ship2").Active = Find("ani1").Active = Find("dusk2").Active = Find("chosen1").Active = camp == 1;
         ShowFaces();
+    }
+
+    // Dawn comes over the other ship when the player's hand does.
+    private static void Shade(SceneObject dusk, float depth)
+    {
+        var fade = dusk.GetOrAdd<FadeGroup>();
+        var from = fade.Opacity;
+        Tween.Start(dusk, .25f, t => fade.Opacity = from + (depth - from) * t);
     }
 
     private void ClickSex1() => ChooseSex(1);

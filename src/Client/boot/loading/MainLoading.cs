@@ -16,7 +16,7 @@ public sealed partial class MainLoading : UIWapper
 
     private const float Fading = .6f;   // seconds
     private static readonly string[] Marks = ["火炮", "航速", "货舱"];
-    private static readonly string[] MarkArt = ["kit/bar-red", "kit/bar-blue", "kit/bar-gold"];
+    private static readonly string[] MarkArt = ["first/bar-red", "first/bar-blue", "first/bar-gold"];
 
     private Text progressText = null!, percentText = null!;
     private Bar bar = null!;
@@ -57,10 +57,9 @@ public sealed partial class MainLoading : UIWapper
 
     private IEnumerator Exit(Action? then)
     {
-        // A scene must have been drawn before it can lack anything.
-        for (var frame = 0; frame < 3; frame++) yield return null;
-        yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
-
+        ShowProgress(1);
+        yield return SceneCover.UntilWhole();
+        EndForesight();
         var fade = Object.GetOrAdd<FadeGroup>();
         fade.TakesTouches = false;
         for (var left = Fading; left > 0; left -= Clock.Delta)
@@ -75,6 +74,7 @@ public sealed partial class MainLoading : UIWapper
 
     private void StandWhole()
     {
+        Screen.IsCovered = false;   // an exit may have been broken off
         if (Object.Get<FadeGroup>() is { } fade) (fade.Opacity, fade.TakesTouches) = (1, true);
     }
 

@@ -59,9 +59,6 @@ public sealed class ServersProxy : Model
     public List<ServerUserChecker>? List() =>
         userId.Length > 0 && dict.TryGetValue(userId, out var known) ? known.FindAll(static it => it.platname == Plat) : null;
 
-    /// <summary>Null: nothing is known of that server.</summary>
-    public ServerUserChecker? GetChecker(string serverid) => List()?.Find(it => it.server.serverid == serverid);
-
     /// <summary>Null: there is no such server any more.</summary>
     public ServerItem? GetServerItem(string serverid) => Servers.Find(it => it.serverid == serverid);
 

@@ -44,9 +44,15 @@ public sealed class SigninLoginUI : UIItem
     {
         SetActive(true);
         aTxt.Focus();
+        aTxt.SelectAll();
     }
 
-    public void Close() => SetActive(false);
+    /// <summary>The password doesn't wait here for the next player.</summary>
+    public void Close()
+    {
+        SetActive(false);
+        pTxt.Value = "";
+    }
 
     public void ShowAlert(string text)
     {

@@ -40,7 +40,7 @@ public sealed partial class SigninModel
             Proxies.plat.OnLogin(reg.username);
             Proxies.servers.CheckUser(reg);
         }
-        else if (!isPicked) SetServer(Proxies.conf.versionData.datas.FirstOrDefault(), null);
+        else if (!isPicked) SetServer(Proxies.conf.versionData.datas.FirstOrDefault());
         showRegFunc(true);
     }
 

@@ -55,10 +55,10 @@ public sealed partial class SigninModel
     public void PickServer(ServerItem server)
     {
         isPicked = true;
-        SetServer(server, Proxies.servers.GetChecker(server.serverid));
+        SetServer(server);
     }
 
-    public void SetServer(ServerItem? server, ServerUserChecker? checker)
+    public void SetServer(ServerItem? server)
     {
         serverItem = server;
         showServer();
@@ -67,7 +67,7 @@ public sealed partial class SigninModel
         Proxies.conf.httpHost = $"http://{server.http}:{server.port}";
     }
 
-    /// <summary>Where the account played last, or else the first of the list.</summary>
+    /// <summary>Where the account played last, or else the first of the list that isn't known to be silent.</summary>
     public void ServerCheckDone(Event e)
     {
         if (isPicked)
@@ -75,8 +75,7 @@ public sealed partial class SigninModel
             showServer();
             return;
         }
-        if (Proxies.servers.List()?.MaxBy(static it => it.ts) is { } last) SetServer(last.server, last);
-        else SetServer(null, null);
+        SetServer(Proxies.servers.List()?.MaxBy(static it => (it.running, it.ts))?.server);
         Log.C("ServerCheckDone");
         if (!startsWhenKnown || IsAsking) return;
         startsWhenKnown = false;
@@ -115,6 +114,8 @@ public sealed partial class SigninModel
             Alert.Show(Errors.ReadError(answer.status, Errors.REG_ERRORS));
             return;
         }
+        // A late probe may have led the screen elsewhere since.
+        SetServer(server);
         result = answer;
         var conf = Proxies.conf;
         (conf.accountPlat, conf.account, conf.username) = (account.accountPlat, account.account, account.username);

@@ -28,7 +28,12 @@ public sealed class SigninRegUI : UIItem
         aTxt.Focus();
     }
 
-    public void Close() => SetActive(false);
+    /// <summary>The password doesn't wait here for the next player.</summary>
+    public void Close()
+    {
+        SetActive(false);
+        pTxt.Value = p1Txt.Value = "";
+    }
 
     /// <param name="text">Null: what belongs to the status.</param>
     public void AlertStatus(int status, string? text) => ShowAlert(text ?? Errors.ReadError(status, Errors.LOGINSELF_ERRORS));

@@ -18,11 +18,19 @@ public sealed class SceneCover : Behaviour
 
     protected override void OnStart() => Run(Lift());
 
-    private IEnumerator Lift()
+    /// <summary>For whoever covers a new scene: until it can be seen whole.</summary>
+    public static IEnumerator UntilWhole()
     {
+        Screen.IsCovered = true;
         // The scene must have been drawn before it can lack anything.
         for (var frame = 0; frame < 3; frame++) yield return null;
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
+        Screen.IsCovered = false;
+    }
+
+    private IEnumerator Lift()
+    {
+        yield return UntilWhole();
         var fade = Object.Add(new FadeGroup());
         for (var left = Lifting; left > 0; left -= Clock.RealDelta)
         {

@@ -1,0 +1,17 @@
+using System.Numerics;
+using Engine.scene;
+using Engine.view;
+
+namespace Tests.engine;
+
+/// <summary>Lets the engine draw, and draws nothing.</summary>
+internal sealed class NoPainter : IPainter
+{
+    public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look) { }
+    public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom) { }
+    public void PushClip(in Area pixels) { }
+    public void PopClip() { }
+    public void BeginMask() { }
+    public void EndMask() { }
+    public void PopMask() { }
+}
