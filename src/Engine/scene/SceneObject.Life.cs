@@ -5,6 +5,9 @@ namespace Engine.scene;
 /// <summary>Being active, being told of it, and the end.</summary>
 public sealed partial class SceneObject
 {
+    /// <summary>The children of all who are telling theirs now, one above the other: switching an object leaves no garbage.</summary>
+    private static readonly List<SceneObject> BeingTold = [];
+
     private bool active = true;
 
     /// <summary>The object's own switch; it counts only while everything above is active too.</summary>
@@ -37,18 +40,21 @@ public sealed partial class SceneObject
         if (behaviours.Remove(behaviour)) behaviour.End();
     }
 
-    // Hooks may add, remove, switch and reorder objects on the way, as a window does that comes to the front: everyone who was
-    // there is told, and the state is asked again each time.
+    // Hooks may add, remove, switch and reorder objects on the way, as a window does that comes to the front. So every child that
+    // was there is told, and the state is asked again each time.
     private void Told(bool isActive)
     {
-        foreach (var behaviour in behaviours.ToArray())
+        for (var i = 0; i < behaviours.Count; i++)
         {
             if (ActiveInTree != isActive) return;
-            if (isActive) behaviour.Wake();
-            else behaviour.Sleep();
+            if (isActive) behaviours[i].Wake();
+            else behaviours[i].Sleep();
         }
-        foreach (var child in children.ToArray())
-            if (child.active && child.Parent == this) child.Told(isActive);
+        var (first, end) = (BeingTold.Count, BeingTold.Count + children.Count);
+        BeingTold.AddRange(children);
+        for (var i = first; i < end; i++)
+            if (BeingTold[i] is { active: true } child && child.Parent == this) child.Told(isActive);
+        BeingTold.RemoveRange(first, end - first);
     }
 
     internal void ToldResized()

@@ -35,7 +35,7 @@ public sealed class WildHandTests : EngineTest
             GalleryCase.All.Single(it => it.ToString() == name).Open(Time);
             Play(.3);
             var hand = new Random(name.Length);
-            var painter = new TracingPainter();
+            var painter = new NoPainter();
             for (var i = 0; i < 250; i++)
             {
                 Do(hand);
