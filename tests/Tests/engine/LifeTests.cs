@@ -174,4 +174,23 @@ public sealed class LifeTests : EngineTest
         Assert.Equal((0.0, 0f), (clock.GetProperty(nameof(Clock.RealTime))!.GetValue(null), clock.GetProperty(nameof(Clock.Delta))!.GetValue(null)));
         fresh.Unload();
     }
+
+    private sealed class Torn : Engine.view.Graphic
+    {
+        public int Tries;
+        public override void Draw(in Engine.view.Brush brush) => throw new InvalidOperationException($"on purpose {++Tries}");
+    }
+
+    [Fact]
+    public void A_picture_that_cannot_be_drawn_is_left_out_and_the_next_one_is_drawn()
+    {
+        new SceneObject("camera").Add(new Engine.view.Camera { IsInterface = true });
+        var canvas = new SceneObject("canvas").Add<Engine.view.Canvas>().Object;
+        var torn = new SceneObject("torn", canvas).Add<Torn>();
+        new SceneObject("text", canvas).Add(new Engine.ui.Text { Value = "whole" });
+        var painter = new TracingPainter();
+        Engine.view.Painting.Draw(painter);
+        Engine.view.Painting.Draw(painter);
+        Assert.Equal((1, 2), (torn.Tries, painter.Texts.Count));
+    }
 }
