@@ -28,6 +28,9 @@ public sealed class SceneCover : Behaviour
         Screen.IsCovered = false;
     }
 
+    /// <summary>When the new scene stands free: the last one, and the pixels that the window has taken, are garbage.</summary>
+    public static void CleanUp() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+
     private IEnumerator Lift()
     {
         yield return UntilWhole();
@@ -38,5 +41,6 @@ public sealed class SceneCover : Behaviour
             yield return null;
         }
         Object.Destroy();
+        CleanUp();
     }
 }
