@@ -8,6 +8,10 @@ namespace Harbour;
 /// <summary>One player's captain, as long as one command is served.</summary>
 public sealed class Captain(string roleid, Saves saves, Post post)
 {
+    /// <summary>
+    /// Whoever has it plays this captain, so it goes to nobody else: records about other captains (chat, ranks, fleets in sight)
+    /// must name them by something that gives no orders.
+    /// </summary>
     public string RoleId => roleid;
 
     /// <summary>What the player owns and has reached, in the form in which the client gets it at log-in.</summary>
@@ -25,10 +29,10 @@ public sealed class Captain(string roleid, Saves saves, Post post)
     /// </summary>
     public T WithTotals<T>(T answer) where T : notnull
     {
-        foreach (var total in Totals)
-            // Some records have an amount of that name, such as the silver in a letter. Only totals are 64 bits wide.
-            if (typeof(T).GetProperty(total.Name) is { } field && field.PropertyType == total.PropertyType)
-                field.SetValue(answer, total.GetValue(State));
+        var fields = Totals.Select(total => (total, field: typeof(T).GetProperty(total.Name))).Where(pair => pair.field != null).ToList();
+        // A letter tells under the same names what lies in it. Only totals are 64 bits wide.
+        if (fields.Exists(pair => pair.field!.PropertyType != pair.total.PropertyType)) return answer;
+        foreach (var (total, field) in fields) field!.SetValue(answer, total.GetValue(State));
         return answer;
     }
 

@@ -15,8 +15,13 @@ public static class Zlib
         return result.ToArray();
     }
 
-    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes) =>
-        bytes.IsEmpty ? throw new InvalidDataException("Nothing to inflate") : deCompressStream(AsStream(bytes)).ToArray();
+    /// <summary>Throws an InvalidDataException when the bytes are no zlib data.</summary>
+    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes)
+    {
+        if (bytes.IsEmpty) throw new InvalidDataException("Nothing to inflate");
+        try { return deCompressStream(AsStream(bytes)).ToArray(); }
+        catch (IOException e) { throw new InvalidDataException(e.Message, e); }    // what .NET calls some kinds of wrong data
+    }
 
     public static MemoryStream compressStream(Stream source)
     {

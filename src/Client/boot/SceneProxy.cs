@@ -25,6 +25,9 @@ public sealed class SceneProxy : EventDispatcher
             case ZoneType.ZONE_TYPE_CITY: LoadScene(SceneName.City); break;
             case ZoneType.ZONE_TYPE_SEA: LoadScene(SceneName.Map); break;
             case ZoneType.ZONE_TYPE_ROAD or ZoneType.ZONE_TYPE_FUBTN: LoadScene(SceneName.Road); break;
+
+            // A fight and the Caribbean's water need no other scene, but whoever comes in there needs one.
+            case not null when currScene == SceneName.Signin: LoadScene(SceneName.Map); break;
         }
     }
 
@@ -41,8 +44,6 @@ public sealed class SceneProxy : EventDispatcher
 
     public void SceneChanged()
     {
-        // The last scene has just become garbage, and nobody minds a moment's pause now.
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (!MainLoading.IsInSight) SceneCover.Lower();
         DispatchEvent(SCENE_CHANGED);
     }

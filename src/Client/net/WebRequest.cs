@@ -7,7 +7,7 @@ public sealed class WebRequest : IDisposable
 {
     // The limit is on silence, not on the whole: a large bundle may take its time.
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
-    private static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = NoProxyAtHome.One }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private readonly CancellationTokenSource silence = new();
     private readonly Task<byte[]> answer;

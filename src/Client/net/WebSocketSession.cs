@@ -12,6 +12,9 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
     /// <summary>Far above any snapshot. A server that sends more than this isn't one of ours.</summary>
     private const int LargestFrame = 64 * 1024 * 1024;
 
+    /// <summary>After it the server is asked whether it is there, and after as much again it is given up.</summary>
+    internal static TimeSpan Silence = TimeSpan.FromSeconds(20);
+
     private readonly ClientWebSocket socket = new();
     private readonly Channel<(Packet, byte[])> outgoing = Channel.CreateUnbounded<(Packet, byte[])>(new UnboundedChannelOptions { SingleReader = true });
 
@@ -22,6 +25,9 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
     public Task Connect(Uri url, CancellationToken closing)
     {
         socket.Options.SetRequestHeader("Origin", Origin);
+        socket.Options.Proxy = NoProxyAtHome.One;
+        // A network that is gone says nothing. Without these, frames would vanish into it for a quarter of an hour.
+        (socket.Options.KeepAliveInterval, socket.Options.KeepAliveTimeout) = (Silence, Silence);
         return socket.ConnectAsync(url, closing);
     }
 

@@ -44,7 +44,7 @@ public sealed class FormKeys : Behaviour
     }
 
     /// <summary>By a window that it isn't part of.</summary>
-    private bool IsCovered => Panel.GetLivePanels().LastOrDefault() != Object.GetAbove<Panel>();
+    private bool IsCovered => Panel.Front != Object.GetAbove<Panel>();
 
     /// <summary>The answer was no: the player goes on where they stopped.</summary>
     private void Return()

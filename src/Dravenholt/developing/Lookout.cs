@@ -14,6 +14,7 @@ internal sealed class Lookout : IDisposable
 {
     private readonly TcpListener door;
     private readonly DesktopWindow window;
+    private readonly HashSet<string> known = [], news = [];
 
     private Lookout(TcpListener door, DesktopWindow window) => (this.door, this.window) = (door, window);
 
@@ -33,7 +34,28 @@ internal sealed class Lookout : IDisposable
         return lookout;
     }
 
-    public void Dispose() => door.Dispose();
+    public void Dispose()
+    {
+        window.Shown -= NoteNews;
+        door.Dispose();
+    }
+
+    /// <summary>A notice may have come and gone before a busy test looks again; a player would have read it.</summary>
+    private void NoteNews()
+    {
+        foreach (var text in Sight.Texts())
+            if (!known.Contains(text)) news.Add(text);
+    }
+
+    private string BeginNews()
+    {
+        window.Shown -= NoteNews;
+        window.Shown += NoteNews;
+        news.Clear();
+        known.Clear();
+        known.UnionWith(Sight.Texts());
+        return "";
+    }
 
     private async Task Welcome()
     {
@@ -70,6 +92,8 @@ internal sealed class Lookout : IDisposable
                 ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
                 ["listens"] => window.IsActive ? "yes" : "no",   // keys go to the window that the player has chosen
                 ["shown"] => string.Join(" | ", Sight.Texts()),
+                ["watch"] => BeginNews(),
+                ["news"] => string.Join(" | ", news),   // all that came up since then, even if it has gone
                 _ => "?",
             };
         }

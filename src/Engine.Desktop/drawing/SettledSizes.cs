@@ -8,7 +8,7 @@ namespace Engine.Desktop.drawing;
 /// </summary>
 internal sealed class SettledSizes
 {
-    private const int FramesAtRest = 3;
+    public const int FramesAtRest = 3;
     private const float Step = 1.12f;
 
     private readonly Dictionary<float, (long Frame, int Run)> seen = [];

@@ -10,14 +10,14 @@ internal static class Snapshot
     {
         var target = new RenderTarget2D(device, Screen.Width, Screen.Height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
         device.SetRenderTarget(target);
-        do
+        // Letters that are drawn at an unusual size are cut for it once it has stayed the same for a few frames.
+        for (var frame = 0; frame < SettledSizes.FramesAtRest || painter.IsBusy; frame++)
         {
             painter.Finish();
             painter.Begin(Painting.Background);
             Painting.Draw(painter);
             painter.End();
         }
-        while (painter.IsBusy);
         device.SetRenderTarget(null);
         return target;
     }

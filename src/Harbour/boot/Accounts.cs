@@ -48,14 +48,14 @@ public sealed class Accounts(Saves saves, HarbourSettings settings)
         return username;
     }
 
-    [ProtoContract]
+    [ProtoContract, SavedAs("own account")]
     private sealed class OwnAccount
     {
         [ProtoMember(1)] public string username = "";
         [ProtoMember(2)] public Password? password;    // null only until it is registered
     }
 
-    [ProtoContract]
+    [ProtoContract, SavedAs("user name")]
     private sealed class Issued
     {
         [ProtoMember(1)] public long since;

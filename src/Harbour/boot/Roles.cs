@@ -51,14 +51,14 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
         return status;
     }
 
-    [ProtoContract]
+    [ProtoContract, SavedAs("captain's name")]
     private sealed class NameTaken
     {
         [ProtoMember(1)] public string by = "";
     }
 
     /// <summary>How many captains each camp has in a realm.</summary>
-    [ProtoContract]
+    [ProtoContract, SavedAs("crowd")]
     private sealed class Crowd
     {
         [ProtoMember(1)] public int north;

@@ -32,13 +32,13 @@ public sealed class RoleIds(Saves saves)
     // The length keeps "ab" on "c" apart from "a" on "bc".
     private static string Key(string username, string serverid) => $"{username.Length}:{username}{serverid}";
 
-    [ProtoContract]
+    [ProtoContract, SavedAs("role of account")]
     private sealed class IssuedTo
     {
         [ProtoMember(1)] public string roleid = "";
     }
 
-    [ProtoContract]
+    [ProtoContract, SavedAs("role id")]
     private sealed class Issued
     {
         [ProtoMember(1)] public string username = "";

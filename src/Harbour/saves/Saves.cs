@@ -4,8 +4,8 @@ using Protocol;
 namespace Harbour.saves;
 
 /// <summary>
-/// Everything that outlives a session: captains, accounts, worlds. A save is any record, found by its type and an id,
-/// so a class that is kept here keeps its name and its room.
+/// Everything that outlives a session: captains, accounts, worlds. A save is any record, found by its type and an id;
+/// a class of the harbour's own says with <see cref="SavedAsAttribute"/> what it is called there.
 /// All work on them runs inside Do: what was opened is written when the work ends well, and is as before when it throws.
 /// Open a save anew in each piece of work; an object kept from an earlier one may be out of date.
 /// </summary>
@@ -21,6 +21,7 @@ public sealed class Saves : IDisposable
     private readonly Dictionary<(Type, string), Entry> known = [];
     private readonly HashSet<(Type Type, string Id)> opened = [];
     private readonly Lock one = new();
+    private long version;
 
     public Saves(HarbourSettings settings) => file = SaveFile.Open(settings.DataFolder, settings.Log);
 
@@ -50,16 +51,19 @@ public sealed class Saves : IDisposable
         return [.. ids];
     }
 
-    /// <summary>One piece of work at a time, from whichever thread.</summary>
+    /// <summary>One piece of work at a time, from whichever thread, and from whichever harbour: two games on one machine share the file.</summary>
     public T Do<T>(Func<T> work)
     {
         lock (one)
         {
-            if (opened.Count > 0) throw new InvalidOperationException("Work on saves does not nest");
+            using var turn = file.BeginTransaction(deferred: false);
+            ForgetIfOthersWrote();
             try
             {
                 var result = work();
-                Write();
+                var written = Write();
+                turn.Commit();
+                foreach (var (entry, bytes) in written) entry.Written = bytes;
                 return result;
             }
             catch
@@ -86,23 +90,31 @@ public sealed class Saves : IDisposable
         return record;
     }
 
-    private void Write()
+    private void ForgetIfOthersWrote()
     {
-        var changed = opened
-            .Select(key => (key, entry: known[key], bytes: Records.Encode(known[key].Record)))
-            .Where(save => save.entry.Written is not { } before || !before.AsSpan().SequenceEqual(save.bytes))
-            .ToList();
-        if (changed.Count == 0) return;
+        using var command = file.CreateCommand();
+        command.CommandText = "PRAGMA data_version";    // stays the same for what we write ourselves
+        var now = (long)command.ExecuteScalar()!;
+        if (now != version) known.Clear();
+        version = now;
+    }
 
-        using var transaction = file.BeginTransaction();
-        foreach (var (key, _, bytes) in changed)
+    /// <returns>What was changed, and how it stands in the file once that is committed.</returns>
+    private List<(Entry, byte[])> Write()
+    {
+        var written = new List<(Entry, byte[])>();
+        foreach (var key in opened)
         {
+            var entry = known[key];
+            var bytes = Records.Encode(entry.Record);
+            if (entry.Written is { } before && before.AsSpan().SequenceEqual(bytes)) continue;
+
             using var command = Command("INSERT OR REPLACE INTO saves (kind, id, body) VALUES ($kind, $id, $body)", key);
             command.Parameters.AddWithValue("$body", bytes);
             command.ExecuteNonQuery();
+            written.Add((entry, bytes));
         }
-        transaction.Commit();
-        foreach (var (_, entry, bytes) in changed) entry.Written = bytes;
+        return written;
     }
 
     private byte[]? Read((Type, string) key)
@@ -115,7 +127,7 @@ public sealed class Saves : IDisposable
     {
         var command = file.CreateCommand();
         command.CommandText = text;
-        command.Parameters.AddWithValue("$kind", key.Type.FullName);
+        command.Parameters.AddWithValue("$kind", SavedAsAttribute.Of(key.Type));
         if (text.Contains("$id")) command.Parameters.AddWithValue("$id", key.Id);
         return command;
     }

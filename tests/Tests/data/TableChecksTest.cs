@@ -20,6 +20,8 @@ public sealed class TableChecksTest
         { "a line that points at a button must be the last", new TextCheck(), tables => tables.dialogset[0].data.Reverse() },
         { "dialog 151 is never spoken", new TextCheck(), tables => tables.dialogset.ForEach(set => set.data.Remove(151)) },
         { "there is no voyage", new ContestCheck(), tables => tables.fuben.RemoveAll(voyage => voyage.id == 1) },
+        { "42 must have campid 3", new IdCheck(), tables => tables.city.Find(city => city.id == 42)!.campid = 2 },
+        { "taken by an earlier row", new IdCheck(), tables => tables.goods[1].id = tables.goods[0].id },
         { "must rise", new ContestCheck(), tables => tables.act4_damage_award.Reverse() },
     };
 

@@ -11,6 +11,8 @@ public class TraditionalTests
     [InlineData("船长发誓要在海里找头发", "船長發誓要在海裡找頭髮")]
     [InlineData("只有一只鸡在后面吃面", "只有一隻雞在後面吃麵")]
     [InlineData("{0}后刷新“谷物”", "{0}後刷新「穀物」")]
+    [InlineData("该船只能制造{0}艘，船只不够", "該船只能製造{0}艘，船隻不夠")]
+    [InlineData("托比·范德林敲了一次钟，卷着海图", "托比·范德林敲了一次鐘，捲著海圖")]
     public void The_word_decides_how_a_character_is_written(string simple, string traditional) => Assert.Equal(traditional, Traditional.Of(simple));
 
     [Fact]

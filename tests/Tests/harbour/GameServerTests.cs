@@ -1,6 +1,7 @@
 using Harbour;
 using Harbour.net;
 using Harbour.saves;
+using ProtoBuf;
 using Protocol;
 
 namespace Tests.harbour;
@@ -31,6 +32,15 @@ public class GameServerTests
         var answer = Assert.IsType<down.StockUnlock>(link.Frames[0].Record);
         Assert.Equal((2, 70L), (answer.stockNum, answer.feiqian));
         Assert.Equal(["StockUnlock 0 9", "HintUpdate 0 0"], link.Take());
+    }
+
+    [Fact]
+    public void What_lies_in_a_letter_is_no_total()
+    {
+        using var harbour = new TestHarbour();
+        var (saves, ann) = (harbour.Get<Saves>(), harbour.Role("ann"));
+        var letter = saves.Do(() => new Captain(ann, saves, harbour.Get<Post>()).WithTotals(new down.ReadMail { money = 300, honor = 5 }));
+        Assert.Equal((300, 5), (letter.money, letter.honor));
     }
 
     [Theory]
@@ -120,6 +130,38 @@ public class GameServerTests
             Assert.True(File.Exists(Path.Combine(folder, "harbour.db.bad")));
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Two_games_on_one_machine_share_the_saves()
+    {
+        var folder = Directory.CreateTempSubdirectory("harbour").FullName;
+        using (var here = new TestHarbour(folder, new Till()))
+        using (var there = new TestHarbour(folder, new Till()))
+        {
+            var ann = here.Role("ann");
+            Assert.Equal(ann, there.Role("ann"));
+            int[] stock = [.. new[] { here, there, here }.Select(harbour => ((down.StockUnlock)harbour.Server.Ask(ann, new up.StockUnlock { num = 1 }).Record!).stockNum)];
+            Assert.Equal([1, 2, 3], stock);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [ProtoContract, SavedAs("barrels")]
+    private sealed class Hold { [ProtoMember(1)] public int barrels; }
+
+    /// <summary>The same class a year later.</summary>
+    [ProtoContract, SavedAs("barrels")]
+    private sealed class Cargo { [ProtoMember(1)] public int barrels = 0; }
+
+    [Fact]
+    public void A_class_that_is_renamed_finds_what_it_saved()
+    {
+        using var harbour = new TestHarbour();
+        var saves = harbour.Get<Saves>();
+        saves.Do(() => saves.Open<Hold>("ann").barrels = 7);
+        Assert.Equal(7, saves.Do(() => saves.Open<Cargo>("ann").barrels));
+        Assert.Throws<InvalidOperationException>(() => saves.Do(() => saves.Open<List<int>>("ann")));    // no name to find it by
     }
 
     [Fact]

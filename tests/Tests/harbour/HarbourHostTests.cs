@@ -40,9 +40,21 @@ public class HarbourHostTests
         Assert.All(await realms, realm => Assert.NotEqual(0, realm.GetProperty("port").GetInt32()));
     }
 
-    private static async Task<ClientWebSocket> Connect(HarbourHost harbour)
+    [Theory]
+    [InlineData("https://sea.example", false)]
+    [InlineData("null", false)]                     // a page from a file
+    [InlineData("app://dravenholt", true)]
+    public async Task A_web_page_in_the_players_browser_gets_no_connection(string origin, bool welcome)
+    {
+        await using var harbour = await HarbourHost.Start(new HarbourSettings());
+        var refusal = await Xunit.Record.ExceptionAsync(() => Connect(harbour, origin));
+        Assert.Equal(welcome, refusal == null);
+    }
+
+    private static async Task<ClientWebSocket> Connect(HarbourHost harbour, string? origin = null)
     {
         var socket = new ClientWebSocket();
+        if (origin != null) socket.Options.SetRequestHeader("Origin", origin);
         await socket.ConnectAsync(new Uri($"ws://{harbour.Host}:{harbour.Port}/server_ws/up"), default);
         return socket;
     }

@@ -54,6 +54,15 @@ public sealed class LoaderTests : ClientTest
         }
     }
 
+    [Fact]
+    public async Task No_proxy_stands_between_the_game_and_its_own_harbour()
+    {
+        var answer = Answer();
+        using var http = new HttpClient(new SocketsHttpHandler { Proxy = new NoProxyAtHome(new WebProxy("http://127.0.0.1:9")) });
+        Assert.Equal("GET ", await http.GetStringAsync(host + "page"));
+        await answer;
+    }
+
     private void Keep(LogLine line)
     {
         lock (log) log.Add(line.Text);

@@ -31,6 +31,12 @@ public class BinaryCodecTests
         else Assert.Equal(command, BinaryCodec.UnpackMsg(frame).Cmd);
     }
 
+    [Theory]
+    [InlineData("78F900000001")]    // needs a dictionary that nobody has
+    [InlineData("68656C6C6F")]
+    public void Wrong_zlib_data_is_told_in_one_way(string hex) =>
+        Assert.Throws<InvalidDataException>(() => Zlib.deCompressBytes(Convert.FromHexString(hex)));
+
     [Fact]
     public void Large_answers_travel_compressed()
     {

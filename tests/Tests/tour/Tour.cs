@@ -45,6 +45,7 @@ public sealed class Tour : IDisposable
             : [Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), page, "--port", $"{port}", "--size", $"{width}x{height}"];
         var start = new ProcessStartInfo("dotnet", program) { RedirectStandardError = true };
         (start.Environment["DISPLAY"], start.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
+        start.Environment["ALSOFT_DRIVERS"] = "null";   // plays all sounds, for nobody
         game = Process.Start(start)!;
         game.ErrorDataReceived += (_, e) => { if (!string.IsNullOrEmpty(e.Data)) lock (complaints) complaints.Add(e.Data); };
         game.BeginErrorReadLine();
@@ -60,10 +61,10 @@ public sealed class Tour : IDisposable
         Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
     }
 
-    /// <summary>Waits until it is written somewhere in the window.</summary>
+    /// <summary>Waits until it is written somewhere in the window, or was for a moment since the last tap or key.</summary>
     public Tour Sees(string text)
     {
-        Until($"the player sees \"{text}\"", () => Ask("shown") is var shown && shown.Contains(text) ? null : "written there: " + shown);
+        Until($"the player sees \"{text}\"", () => Ask("news").Contains(text) || Ask("shown").Contains(text) ? null : "written there: " + Ask("shown"));
         return Done("sees " + text);
     }
 
@@ -94,6 +95,7 @@ public sealed class Tour : IDisposable
     /// <summary>"Escape", "Return", "ctrl+a": as xdotool calls them.</summary>
     public Tour Presses(string key)
     {
+        Ask("watch");
         Xdotool("key", key);
         return Done("presses " + key);
     }
@@ -134,6 +136,7 @@ public sealed class Tour : IDisposable
     {
         if (Ask("where " + name).Split(' ') is not ["at", var x, var y]) return Ask("where " + name) + "; written there: " + Ask("shown");
         Xdotool("mousemove", x, y);
+        Ask("watch");
         return null;
     });
 

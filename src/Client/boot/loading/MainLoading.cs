@@ -70,6 +70,7 @@ public sealed partial class MainLoading : UIWapper
         SetVisible(false);
         StandWhole();
         then?.Invoke();
+        SceneCover.CleanUp();
     }
 
     private void StandWhole()

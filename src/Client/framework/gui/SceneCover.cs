@@ -28,15 +28,19 @@ public sealed class SceneCover : Behaviour
         Screen.IsCovered = false;
     }
 
+    /// <summary>When the new scene stands free: the last one, and the pixels that the window has taken, are garbage.</summary>
+    public static void CleanUp() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+
     private IEnumerator Lift()
     {
         yield return UntilWhole();
         var fade = Object.Add(new FadeGroup());
-        for (var left = Lifting; left > 0; left -= Clock.Delta)
+        for (var left = Lifting; left > 0; left -= Clock.RealDelta)
         {
             fade.Opacity = left / Lifting;
             yield return null;
         }
         Object.Destroy();
+        CleanUp();
     }
 }
