@@ -123,6 +123,7 @@ public sealed partial class SigninModel
         if (answer.role_name.Length > 0) (conf.roleid, conf.hashcode) = (answer.roleid, answer.hashcode);
 
         Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);
+        TouchUtils.SkipSecondTap();
         var done = doneFunc;
         doneFunc = null;
         done?.Invoke();
@@ -138,11 +139,7 @@ public sealed partial class SigninModel
         question = begin(answer =>
         {
             Settle();
-            if (answer is not null)
-            {
-                answered(answer);
-                TouchUtils.SkipSecondTap();
-            }
+            if (answer is not null) answered(answer);
             else if (question!.isTooOften) Alert.Show(C.c("尝试次数太多，请稍后再试"));
             else Alert.Show(C.c("无法连接服务器"), again, okLabel: C.c("重连"));
         });
