@@ -6,7 +6,7 @@ namespace Engine.frames;
 public static class Clock
 {
     private static long started = TimeProvider.System.GetTimestamp();
-    private static long? last;   // null: the first frame of a program took no time
+    private static long? last;   // null: there was no frame yet, and the first one takes no time
 
     /// <summary>The source behind it all. A test hands in one that it can move.</summary>
     public static TimeProvider Source { get; private set; } = TimeProvider.System;

@@ -22,22 +22,14 @@ public static class Keys
 
     private static string typing = "", composing = "";
 
-    public static bool IsHeld(Key key) => Held.Contains(key);
+    /// <summary>A key tapped within a single frame is held in that one: whoever is quick with Ctrl+A means it, too.</summary>
+    public static bool IsHeld(Key key) => Held.Contains(key) || Fresh.Contains(key);
 
     /// <summary>Went down in this frame, or repeats because it is held.</summary>
     public static bool IsPressed(Key key) => Fresh.Contains(key);
 
     /// <summary>Any key, button or finger went down in this frame.</summary>
-    public static bool AnyPressed
-    {
-        get
-        {
-            if (Fresh.Count > 0) return true;
-            for (var i = 0; i < Touches.Current.Count; i++)
-                if (Touches.Current[i].Phase == TouchPhase.Began) return true;
-            return false;
-        }
-    }
+    public static bool AnyPressed => Fresh.Count > 0 || Touches.AnyBegan;
 
     /// <summary>Any key, button or finger is down in this frame.</summary>
     public static bool AnyInput => Held.Count > 0 || Fresh.Count > 0 || Touches.Current.Count > 0;
