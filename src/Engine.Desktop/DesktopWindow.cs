@@ -106,7 +106,7 @@ public sealed class DesktopWindow : Game
 
         // Where the screen doesn't hold the frames back, drawing more than it shows would only heat the machine.
         var left = shortestFrame - Stopwatch.GetElapsedTime(lastFrame);
-        if (lastFrame != 0 && left > TimeSpan.Zero) Thread.Sleep(left);
+        if (lastFrame != 0 && left > TimeSpan.Zero && !Screen.IsCovered) Thread.Sleep(left);
         lastFrame = Stopwatch.GetTimestamp();
     }
 

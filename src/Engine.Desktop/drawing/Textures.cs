@@ -162,7 +162,7 @@ internal sealed class Textures : IDisposable
         if (coming.Texture is null && entry.Texture is { } old && levels.Length == 1 && old.LevelCount == 1) coming.Texture = old;
         coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, SurfaceFormat.Color);
         var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
-        var rows = Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
+        var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
         coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
         coming.Row += rows;
         if (coming.Row < height) return;
