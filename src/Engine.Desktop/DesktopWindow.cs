@@ -23,6 +23,7 @@ public sealed class DesktopWindow : Game
     private readonly string? icon;
     private long lastFrame;
     private long holdSince;   // 0: the last frame was whole
+    private bool isEmpty;         // the last frame had nothing but its cover
     private TimeSpan shortestFrame;
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
@@ -98,6 +99,14 @@ public sealed class DesktopWindow : Game
         // Rather the last frame a moment longer than one with holes where its pictures belong.
         if (Painter.Missing == 0 || Screen.IsCovered) holdSince = 0;
         else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
+        // One empty frame after the other looks the same, and it is the start that would wait for them.
+        var wasEmpty = isEmpty;
+        isEmpty = Screen.IsCovered && Painter.Calls <= 1;
+        if (isEmpty && wasEmpty)
+        {
+            Thread.Sleep(1);
+            return;
+        }
         if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
         {
             base.EndDraw();
@@ -106,7 +115,7 @@ public sealed class DesktopWindow : Game
 
         // Where the screen doesn't hold the frames back, drawing more than it shows would only heat the machine.
         var left = shortestFrame - Stopwatch.GetElapsedTime(lastFrame);
-        if (lastFrame != 0 && left > TimeSpan.Zero && !Screen.IsCovered) Thread.Sleep(left);
+        if (lastFrame != 0 && left > TimeSpan.Zero) Thread.Sleep(left);
         lastFrame = Stopwatch.GetTimestamp();
     }
 

@@ -75,7 +75,7 @@ public sealed class Painter : IPainter, IDisposable
     public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look)
     {
         if (top.A <= 0 && bottom.A <= 0) return;
-        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture) return;
+        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture || Painting.IsHidden) return;
         if (look == Look.Blue) (top, bottom) = (top * BlueTint, bottom * BlueTint);
         var part = new Part(source.X / sheet.Width, source.Y / sheet.Height,
             (source.X + source.Width) / sheet.Width, (source.Y + source.Height) / sheet.Height);
@@ -115,7 +115,7 @@ public sealed class Painter : IPainter, IDisposable
             var type = letterCase.Get(letter.Value, cast.Size, outline, cast.Bold);
             var from = pen + type.Left;
             pen += cast.Face.Width(letter.Value) * cast.Size + cast.Spacing;
-            if (type.Texture is not { } texture) continue;
+            if (type.Texture is not { } texture || Painting.IsHidden) continue;
 
             var area = new Area(from, type.Top - type.Source.Height, type.Source.Width, type.Source.Height);
             var place = cast.Place;

@@ -16,11 +16,19 @@ public static class Painting
 
     public static Color Background => Camera.World?.ClearColor ?? Camera.Interface?.ClearColor ?? Color.Black;
 
+    /// <summary>Hides the whole window below it, so that only the pictures and letters there are fetched. Null: nothing does.</summary>
+    public static SceneObject? Cover { get; set; }
+
+    /// <summary>What is drawn now lies below the cover.</summary>
+    public static bool IsHidden { get; private set; }
+
     public static void Draw(IPainter painter)
     {
+        IsHidden = Cover is { IsDestroyed: false };
         if (Camera.World is { } camera) DrawWorld(painter, camera);
         foreach (var canvas in Canvas.InOrder)
             if (!canvas.InWorld && canvas.IsSeen) DrawElement(painter, canvas.Object, canvas.ToPixels, 1);
+        IsHidden = false;
     }
 
     private static void DrawWorld(IPainter painter, Camera camera)
@@ -55,6 +63,7 @@ public static class Painting
 
     private static void DrawElement(IPainter painter, SceneObject it, in Matrix3x2 place, float opacity)
     {
+        if (it == Cover) IsHidden = false;
         if (it.Get<FadeGroup>() is { IsOn: true } group) opacity *= group.Opacity;
         if (opacity <= 0) return;
         var mask = it.Get<Mask>();

@@ -1,12 +1,15 @@
 using Client.boot;
+using Client.boot.loading;
 using Client.boot.version;
 using Client.framework.gui;
 using Client.framework.text;
 using Engine.device;
 using Engine.scene;
 using Engine.ui;
+using Engine.view;
 using Harbour.boot;
 using Harbour.net;
+using Tests.engine;
 
 namespace Tests.boot;
 
@@ -16,13 +19,35 @@ public sealed class StartTests : StartTest
     private const string List = "/index.php/Vorns/lists/plat/cht";
 
     [Fact]
-    public void The_first_frame_shows_a_ship_and_the_start_ends_at_the_sign_in()
+    public void Only_a_start_that_lasts_shows_a_ship_and_its_story()
     {
+        Harbour.Get<ServerList>().Maintenance = new Maintenance("维护", "明天见");
         Main.Start();
         Frame();
+        var fade = MainLoading.instance!.Object.Get<FadeGroup>()!;
+        Assert.Equal(0, fade.Opacity);
+        Play(1.2f);
+        Assert.Equal(1, fade.Opacity);
         Assert.Contains("1.0.0(52)", Shown);
         Assert.Contains(Shown, static text => text.Contains('。'));
+    }
 
+    [Fact]
+    public void The_sign_in_reads_no_pages_full_of_other_pictures()
+    {
+        Main.Start();
+        UntilSignIn();
+        Play(1);
+        var painter = new NoPainter();
+        Painting.Draw(painter);
+        var bytes = painter.Sheets.Sum(static sheet => sheet.Width * sheet.Height * 4L);
+        Assert.True(bytes < 45_000_000, $"{bytes / 1e6:0} MB. What the sign-in shows belongs into assets/art/start.txt. It reads {string.Join(", ", painter.Sheets.Select(static sheet => $"{sheet.Name} {sheet.Width}x{sheet.Height}"))}");
+    }
+
+    [Fact]
+    public void The_start_ends_at_the_sign_in()
+    {
+        Main.Start();
         UntilSignIn();
         Assert.Equal(["3", "2", "1"], Proxies.conf.versionData.datas.Select(static server => server.serverid));
     }

@@ -33,7 +33,9 @@ public sealed class SceneCover : Behaviour
 
     private IEnumerator Lift()
     {
+        Painting.Cover = Object;
         yield return UntilWhole();
+        Painting.Cover = null;
         var fade = Object.Add(new FadeGroup());
         for (var left = Lifting; left > 0; left -= Clock.RealDelta)
         {
