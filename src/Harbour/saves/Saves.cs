@@ -16,22 +16,13 @@ public sealed class Saves : IDisposable
         public byte[]? Written = written;    // null: not in the file yet
     }
 
-    /// <summary>Held while the harbour is open: what is known stays in memory, so two harbours would undo each other's work. Null: nothing is kept.</summary>
-    private readonly FileStream? claim;
-
     private readonly SqliteConnection file;
     private readonly Dictionary<(Type, string), Entry> known = [];
     private readonly HashSet<(Type Type, string Id)> opened = [];
     private readonly Lock one = new();
     private long version;
 
-    /// <exception cref="IOException">Another harbour works on these saves.</exception>
-    public Saves(HarbourSettings settings)
-    {
-        if (settings.DataFolder is { } folder)
-            claim = new FileStream(Path.Combine(Directory.CreateDirectory(folder).FullName, "harbour.open"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        file = SaveFile.Open(settings.DataFolder, settings.Log);
-    }
+    public Saves(HarbourSettings settings) => file = SaveFile.Open(settings.DataFolder, settings.Log);
 
     /// <summary>The save of that id, a new one if there is none yet.</summary>
     public T Open<T>(string id) where T : class, new() => Find<T>(id) ?? Begin<T>(id);
@@ -88,11 +79,7 @@ public sealed class Saves : IDisposable
 
     public void Do(Action work) => Do(() => { work(); return true; });
 
-    public void Dispose()
-    {
-        file.Dispose();
-        claim?.Dispose();
-    }
+    public void Dispose() => file.Dispose();
 
     private T Begin<T>(string id) where T : class, new()
     {
