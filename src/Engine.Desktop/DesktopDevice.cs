@@ -10,6 +10,8 @@ namespace Engine.Desktop;
 /// <summary>The player's own machine.</summary>
 public sealed class DesktopDevice : Device
 {
+    private Area? typingAt;   // null: nobody types
+
     public DesktopDevice()
     {
         DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Dravenholt");
@@ -23,8 +25,12 @@ public sealed class DesktopDevice : Device
         set => Sdl.SDL_SetClipboardText(value);
     }
 
+    // A field says in every frame where it stands. Beginning anew each time would cost the input method half-typed letters.
     public override void TypingAt(Area? place)
     {
+        if (place == typingAt) return;
+        var begins = typingAt is null;
+        typingAt = place;
         if (place is not { } area)
         {
             Sdl.SDL_StopTextInput();
@@ -34,7 +40,7 @@ public sealed class DesktopDevice : Device
         {
             X = (int)area.X, Y = (int)(Screen.Height - area.Top), Width = (int)area.Width, Height = (int)area.Height,
         });
-        Sdl.SDL_StartTextInput();
+        if (begins) Sdl.SDL_StartTextInput();
     }
 
     public override bool OpenAddress(string address)

@@ -45,7 +45,9 @@ public sealed record HarbourSettings
     public int PasswordRounds { get; init; } = 210_000;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+#pragma warning disable RS0030 // this is where chance is handed in
     public Random Chance { get; init; } = Random.Shared;
+#pragma warning restore RS0030
     public Action<string> Log { get; init; } = _ => { };
 
     /// <summary>With the tables that the build has packed for the harbour. Throws a DataFileException if they are damaged.</summary>

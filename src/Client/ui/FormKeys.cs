@@ -22,6 +22,7 @@ public sealed class FormKeys : Behaviour
     {
         var isFresh = Keys.IsPressed(Key.Enter) && !wasHeld;
         wasHeld = Keys.IsHeld(Key.Enter);
+        if (!isFresh && !Keys.IsPressed(Key.Tab)) return;
         if (!TouchUtils.isInteractive || Panel.GetLivePanels().Count > 0) return;
         if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
         else if (isFresh && !TextField.TakesKeys) Enter();

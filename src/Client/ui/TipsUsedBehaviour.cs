@@ -3,17 +3,19 @@ using Engine.input;
 namespace Client.ui;
 
 /// <summary>Shows a tooltip while a finger rests on an element. Closing is said in every frame without a finger, so it must be cheap.</summary>
-public sealed class TipsUsedBehaviour : Behaviour, IPointerDown, IPointerEnter, IPointerExit
+public class TipsUsedBehaviour : Behaviour, IPointerDown, IPointerEnter, IPointerExit
 {
     public Action? ShowTips, CloseTips;
 
     public void PointerDown(PointerEvent e) => ShowLater();
 
-    /// <summary>A finger that came down elsewhere slides onto it.</summary>
     public void PointerEnter(PointerEvent e)
     {
-        if (e.MayClick) ShowLater();
+        if (SlidesOnto(e)) ShowLater();
     }
+
+    /// <summary>A finger that came down elsewhere, and not a mouse that only passes.</summary>
+    protected virtual bool SlidesOnto(PointerEvent e) => e.MayClick;
 
     public void PointerExit(PointerEvent e) => CloseTips?.Invoke();
 

@@ -5,7 +5,8 @@ namespace Engine.frames;
 /// </summary>
 public static class Clock
 {
-    private static long started, last;
+    private static long started = TimeProvider.System.GetTimestamp();
+    private static long? last;   // null: there was no frame yet, and the first one takes no time
 
     /// <summary>The source behind it all. A test hands in one that it can move.</summary>
     public static TimeProvider Source { get; private set; } = TimeProvider.System;
@@ -36,7 +37,7 @@ public static class Clock
     internal static void Reset(TimeProvider source)
     {
         Source = source;
-        started = last = source.GetTimestamp();
+        last = started = source.GetTimestamp();
         Time = RealTime = 0;
         Delta = RealDelta = 0;
         Scale = 1;
@@ -46,7 +47,7 @@ public static class Clock
     internal static void NextFrame()
     {
         var now = Source.GetTimestamp();
-        RealDelta = (float)Source.GetElapsedTime(last, now).TotalSeconds;
+        RealDelta = (float)Source.GetElapsedTime(last ?? now, now).TotalSeconds;
         last = now;
         Delta = RealDelta * Scale;
         RealTime += RealDelta;

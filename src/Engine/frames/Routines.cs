@@ -33,7 +33,7 @@ public sealed class Routine
     public bool IsDone { get; internal set; }
     public void Stop() => IsDone = true;
 
-    internal bool IsAlive => !IsDone && Owner is not { Object.IsDestroyed: true };
+    internal bool IsAlive => !IsDone && Owner is not { HasEnded: true };
     internal bool Sleeps => Owner is { IsOn: false };
 }
 
@@ -51,31 +51,33 @@ internal static class Routines
 
     public static void NextFrame()
     {
-        var count = Running.Count;
-        for (var i = 0; i < count; i++)
-        {
-            var routine = Running[i];
-            if (!routine.IsAlive || routine.Sleeps || ReferenceEquals(routine.WaitsFor, Wait.EndOfFrame)) continue;
-            if (routine.WaitsFor is Wait && Clock.Time < routine.Until) continue;
-            if (routine.WaitsFor is Func<bool> condition && !condition()) continue;
-            Advance(routine);
-        }
+        AdvanceAll(atEnd: false);
         Running.RemoveAll(static r => !r.IsAlive);
     }
 
-    public static void EndOfFrame()
+    public static void EndOfFrame() => AdvanceAll(atEnd: true);
+
+    private static void AdvanceAll(bool atEnd)
     {
         var count = Running.Count;
-        for (var i = 0; i < count; i++)
-            if (Running[i] is { IsAlive: true, Sleeps: false } routine && ReferenceEquals(routine.WaitsFor, Wait.EndOfFrame)) Advance(routine);
+        for (var i = 0; i < count && i < Running.Count; i++)
+            if (Running[i] is { IsAlive: true, Sleeps: false } routine && ReferenceEquals(routine.WaitsFor, Wait.EndOfFrame) == atEnd) Advance(routine);
     }
 
     public static void Reset() => Running.Clear();
+
+    private static bool StillWaits(Routine routine) => routine.WaitsFor switch
+    {
+        Wait => Clock.Time < routine.Until,
+        Func<bool> condition => !condition(),
+        _ => false,
+    };
 
     private static void Advance(Routine routine)
     {
         try
         {
+            if (StillWaits(routine)) return;
             while (routine.Steps.TryPeek(out var steps))
             {
                 if (!steps.MoveNext())

@@ -28,16 +28,7 @@ public static class Keys
     public static bool IsPressed(Key key) => Fresh.Contains(key);
 
     /// <summary>Any key, button or finger went down in this frame.</summary>
-    public static bool AnyPressed
-    {
-        get
-        {
-            if (Fresh.Count > 0) return true;
-            for (var i = 0; i < Touches.Current.Count; i++)
-                if (Touches.Current[i].Phase == TouchPhase.Began) return true;
-            return false;
-        }
-    }
+    public static bool AnyPressed => Fresh.Count > 0 || Touches.AnyBegan;
 
     /// <summary>Any key, button or finger is down in this frame.</summary>
     public static bool AnyInput => Held.Count > 0 || Fresh.Count > 0 || Touches.Current.Count > 0;

@@ -41,7 +41,7 @@ public static class Pointer
     private static bool mayClick;
     private static Vector2 wheel;
 
-    /// <summary>The element under the pointer. Null: the pointer is over the world, or touches are off.</summary>
+    /// <summary>The element, or the touchable thing in the world, under the pointer. Null: there is none, or touches are off.</summary>
     public static SceneObject? Over => over;
 
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
@@ -67,11 +67,11 @@ public static class Pointer
 
         if (wheel != default)
         {
-            if (under is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));
+            if (under?.GetAbove<Canvas>() is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));
             else Wheel.Turn(wheel.Y, at);
             wheel = default;
         }
-        if (Touches.Current.Count > 0 && !Wheel.IsFinger(Touches.Current[0].Id)) Follow(Touches.Current[0], under);
+        if (Touches.First is { } finger) Follow(finger, under);
         last = at;
     }
 
@@ -79,7 +79,7 @@ public static class Pointer
     {
         foreach (var hit in AllAt(at))
             if (!TouchBlocks.Stops(hit)) return hit;
-        return null;
+        return TouchBlocks.Any ? null : TapBox.At(at);
     }
 
     private static void Follow(Touch touch, SceneObject? under)
@@ -126,7 +126,7 @@ public static class Pointer
         var e = new PointerEvent(at, default, mayClick && pressed is not null);
         var (left, entered) = (over, under);
         over = under;
-        for (var here = left; here is { IsDestroyed: false }; here = here.Parent)
+        for (var here = left; here is not null; here = here.Parent)
             if (!IsBelow(entered, here)) TellOnly<IPointerExit>(here, static (it, x) => it.PointerExit(x), e);
         for (var here = entered; here is not null; here = here.Parent)
             if (!IsBelow(left, here)) TellOnly<IPointerEnter>(here, static (it, x) => it.PointerEnter(x), e);

@@ -14,7 +14,6 @@ public static class TouchBlocks
     public static bool Any => Holders.Count > 0;
     public static void Hold(string holder) => Holders.Add(holder);
     public static void Release(string holder) => Holders.Remove(holder);
-    public static bool IsHeldBy(string holder) => Holders.Contains(holder);
 
     /// <summary>What lies below this object takes touches whoever holds a block: a question must always be answerable.</summary>
     public static void KeepOpen(SceneObject top)

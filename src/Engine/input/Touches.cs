@@ -22,6 +22,28 @@ public static class Touches
     /// <summary>In the order in which they came down.</summary>
     public static Members<Touch> Current => new(Now);
 
+    /// <summary>A finger or the mouse's button went down in this frame.</summary>
+    public static bool AnyBegan
+    {
+        get
+        {
+            foreach (var touch in Now)
+                if (touch.Phase == TouchPhase.Began) return true;
+            return false;
+        }
+    }
+
+    /// <summary>The finger that points: the first one, but never the wheel's. Null: nobody touches the window.</summary>
+    internal static Touch? First
+    {
+        get
+        {
+            foreach (var touch in Now)
+                if (!Wheel.IsFinger(touch.Id)) return touch;
+            return null;
+        }
+    }
+
     /// <summary>Where the mouse is, or the first finger was last.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
@@ -56,19 +78,22 @@ public static class Touches
         if (index < 0)
         {
             if (touch.Phase == TouchPhase.Began) Now.Add(touch);
-            else if (touch.Phase != TouchPhase.Moved || touch.Id != Mouse) return true;
-            if (!Wheel.IsFinger(touch.Id)) PointerPosition = touch.Position;   // a mouse moves without touching, too
-            return true;
+            else if (touch is { Id: Mouse, Phase: TouchPhase.Moved }) PointerPosition = touch.Position;   // a mouse moves without touching, too
         }
-        if (touch.Phase == TouchPhase.Began) return false;
-        if (Now[index].Phase == TouchPhase.Began)
+        else if (touch.Phase == TouchPhase.Began)
+        {
+            // It never came up as far as anybody has heard: another window took the release. What it did is off.
+            if (Now[index].Phase is TouchPhase.Moved or TouchPhase.Stationary) Now[index] = Now[index] with { Phase = TouchPhase.Cancelled };
+            return false;
+        }
+        else if (Now[index].Phase == TouchPhase.Began)
         {
             if (touch.Phase != TouchPhase.Moved) return false;
             Now[index] = Now[index] with { Position = touch.Position };
         }
         else if (Now[index].Phase is TouchPhase.Ended or TouchPhase.Cancelled) return false;
         else Now[index] = touch;
-        if (index == 0 && !Wheel.IsFinger(touch.Id)) PointerPosition = touch.Position;
+        if (First?.Id == touch.Id) PointerPosition = touch.Position;
         return true;
     }
 

@@ -50,17 +50,18 @@ internal static class BehaviourReader
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text;
         if (type == typeof(Picture)) return Pictures.Get(text);
-        if (type == typeof(Color)) return Color.Parse(Styles.Color(text) ?? text);
-        if (type.IsEnum) return Enum.Parse(type, text, true);
         try
         {
+            if (type == typeof(Color)) return Color.Parse(Styles.Color(text) ?? text);
+            if (type.IsEnum) return Enum.Parse(type, text, true);
             if (type != typeof(Vector2)) return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
             var parts = text.Split(' ');
             return new Vector2(float.Parse(parts[0], CultureInfo.InvariantCulture), float.Parse(parts[^1], CultureInfo.InvariantCulture));
         }
-        catch (FormatException)
+        catch (Exception wrong) when (wrong is FormatException or ArgumentException or OverflowException)
         {
-            throw on.Fault($"{name}=\"{text}\" is no {type.Name}.");
+            var choices = type.IsEnum ? $"; write one of {string.Join(", ", Enum.GetNames(type))}" : "";
+            throw on.Fault($"{name}=\"{text}\" is no {type.Name}{choices}.");
         }
     }
 }

@@ -52,10 +52,11 @@ public sealed class Tween
         done?.Invoke();
     }
 
-    /// <summary>Stops every motion of the object.</summary>
+    /// <summary>Stops every motion of the object, but not those that a completion begins.</summary>
     public static void StopAll(SceneObject owner, bool complete = false)
     {
-        for (var i = 0; i < Running.Count; i++)
+        var count = Running.Count;
+        for (var i = 0; i < count && i < Running.Count; i++)
             if (Running[i].owner == owner) Running[i].Stop(complete);
     }
 

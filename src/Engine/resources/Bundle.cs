@@ -25,6 +25,7 @@ public sealed class Bundle : IDisposable
         File = file;
         var archive = ZipFile.OpenRead(file);
         names = archive.Entries.ToFrozenDictionary(entry => entry.FullName, entry => entry.FullName, StringComparer.OrdinalIgnoreCase);
+        AtlasNames = [.. names.Values.Where(static name => name.EndsWith(Atlas.Ending, StringComparison.Ordinal)).Select(static name => name[..^Atlas.Ending.Length])];
         archives.Add(archive);
     }
 
@@ -47,7 +48,7 @@ public sealed class Bundle : IDisposable
     public string? Text(string name) => Bytes(name) is { } bytes ? new StreamReader(new MemoryStream(bytes)).ReadToEnd() : null;
 
     /// <summary>The names of all atlases in this bundle.</summary>
-    public IEnumerable<string> AtlasNames => names.Values.Where(name => name.EndsWith(Atlas.Ending, StringComparison.Ordinal)).Select(name => name[..^Atlas.Ending.Length]);
+    public IReadOnlyList<string> AtlasNames { get; }
 
     /// <summary>Null: the bundle has no atlas of that name.</summary>
     public Atlas? FindAtlas(string name) => !names.ContainsKey(name + Atlas.Ending) ? null : atlases.GetOrAdd(name, _ => new(() => new Atlas(this, name))).Value;

@@ -32,6 +32,9 @@ public abstract class Behaviour
     /// <summary>Enabled, on an active object, and told so.</summary>
     public bool IsOn => isOn;
 
+    /// <summary>Removed, or destroyed with its object. Nothing wakes it again.</summary>
+    internal bool HasEnded { get; private set; }
+
     protected virtual void OnAwake() { }
     protected virtual void OnEnabled() { }
     protected virtual void OnStart() { }
@@ -61,6 +64,7 @@ public abstract class Behaviour
 
     internal void Wake()
     {
+        if (HasEnded) return;
         if (!isAwake)
         {
             isAwake = true;
@@ -82,6 +86,7 @@ public abstract class Behaviour
 
     internal void End()
     {
+        HasEnded = true;
         Sleep();
         if (isAwake) Loop.Guard(this, static b => b.OnDestroyed());
         isAwake = false;
@@ -105,7 +110,7 @@ public abstract class Behaviour
     internal Behaviour Copy()
     {
         var copy = (Behaviour)MemberwiseClone();
-        copy.isAwake = copy.isOn = copy.isStarted = false;
+        copy.isAwake = copy.isOn = copy.isStarted = copy.HasEnded = false;
         copy.Seat = -1;
         return copy;
     }

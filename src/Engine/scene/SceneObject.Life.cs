@@ -5,6 +5,9 @@ namespace Engine.scene;
 /// <summary>Being active, being told of it, and the end.</summary>
 public sealed partial class SceneObject
 {
+    /// <summary>The children of all who are telling theirs now, one above the other: switching an object leaves no garbage.</summary>
+    private static readonly List<SceneObject> BeingTold = [];
+
     private bool active = true;
 
     /// <summary>The object's own switch; it counts only while everything above is active too.</summary>
@@ -34,12 +37,11 @@ public sealed partial class SceneObject
 
     public void Remove(Behaviour behaviour)
     {
-        if (!behaviours.Remove(behaviour)) return;
-        behaviour.Sleep();
-        behaviour.End();
+        if (behaviours.Remove(behaviour)) behaviour.End();
     }
 
-    // Hooks may add, remove and switch objects on the way, so the lists are walked by index and the state is asked again.
+    // Hooks may add, remove, switch and reorder objects on the way, as a window does that comes to the front. So every child that
+    // was there is told, and the state is asked again each time.
     private void Told(bool isActive)
     {
         for (var i = 0; i < behaviours.Count; i++)
@@ -48,8 +50,11 @@ public sealed partial class SceneObject
             if (isActive) behaviours[i].Wake();
             else behaviours[i].Sleep();
         }
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].active) children[i].Told(isActive);
+        var (first, end) = (BeingTold.Count, BeingTold.Count + children.Count);
+        BeingTold.AddRange(children);
+        for (var i = first; i < end; i++)
+            if (BeingTold[i] is { active: true } child && child.Parent == this) child.Told(isActive);
+        BeingTold.RemoveRange(first, end - first);
     }
 
     internal void ToldResized()
@@ -65,7 +70,6 @@ public sealed partial class SceneObject
     public void DestroyNow()
     {
         if (IsDestroyed) return;
-        if (ActiveInTree) Told(false);
         EndBelow();
         if (Parent is null) Scenes.Leave(this);
         else Parent.children.Remove(this);
@@ -74,7 +78,8 @@ public sealed partial class SceneObject
     private void EndBelow()
     {
         IsDestroyed = true;
-        for (var i = children.Count - 1; i >= 0; i--) children[i].EndBelow();
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (i < children.Count) children[i].EndBelow();   // one may have taken others with it
         for (var i = behaviours.Count - 1; i >= 0; i--) behaviours[i].End();
     }
 

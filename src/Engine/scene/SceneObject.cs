@@ -81,7 +81,7 @@ public sealed partial class SceneObject
     /// <summary>Null: the object becomes a root of the current scene.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = true)
     {
-        if (parent == Parent && (parent is not null || IsRoot)) return;
+        if (IsDestroyed || parent == Parent && (parent is not null || IsRoot)) return;
         for (var above = parent; above is not null; above = above.Parent)
             if (above == this) throw new ArgumentException($"\"{Name}\" can't lie inside itself.");
 
@@ -104,6 +104,7 @@ public sealed partial class SceneObject
         get => Siblings.IndexOf(this);
         set
         {
+            if (IsDestroyed) return;   // it would stand among the living again
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);

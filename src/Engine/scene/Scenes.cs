@@ -7,7 +7,7 @@ public static class Scenes
 {
     internal static readonly List<SceneObject> RootList = [];
 
-    public static IReadOnlyList<SceneObject> Roots => RootList;
+    public static Members<SceneObject> Roots => new(RootList);
 
     /// <summary>The scene that was loaded last; "" before the first.</summary>
     public static string ActiveName { get; private set; } = "";

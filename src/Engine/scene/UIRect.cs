@@ -86,12 +86,6 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
     public bool Touches(in Area other) => X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
 
-    public Area Common(in Area other)
-    {
-        var (x, y) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
-        return new Area(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
-    }
-
     /// <summary>The upright rectangle around this one after it was placed elsewhere.</summary>
     public Area Around(in Matrix3x2 place)
     {

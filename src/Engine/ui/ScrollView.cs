@@ -12,9 +12,10 @@ namespace Engine.ui;
 /// </summary>
 public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointerScroll
 {
-    private const float Friction = 5, Pull = 14, WheelStep = 90;
+    private const float Friction = 5, Rest = 12, Pull = 14, WheelStep = 90;
 
     private Vector2 speed;
+    private long lastDrag;   // the frame in which the finger moved last
     private bool isHeld;
     private Vector2 lastView, lastContent;
 
@@ -80,6 +81,7 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
         if (over.X != 0) way.X /= 2;
         if (over.Y != 0) way.Y /= 2;
         Offset += way;
+        lastDrag = Clock.Frame;
         if (Clock.RealDelta > 0) speed = Vector2.Lerp(speed, way / Clock.RealDelta, .5f);
     }
 
@@ -103,6 +105,7 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
     protected override void OnLateUpdate()
     {
         if (!isHeld) Settle(Clock.RealDelta);
+        else if (lastDrag != Clock.Frame) speed *= MathF.Max(0, 1 - Rest * Clock.RealDelta);   // a finger that rests throws nothing
         PlaceBar();
     }
 

@@ -147,7 +147,8 @@ public sealed class Text : Graphic
     internal Vector2 PlaceOf(int letter)
     {
         var (area, set) = (Area, Setting);
-        var line = set.Lines.FindLastIndex(l => l.At <= letter);
+        var line = set.Lines.Count - 1;
+        while (line > 0 && set.Lines[line].At > letter) line--;
         var x = 0f;
         foreach (var run in set.Runs)
             if (run.Line == line && run.At <= letter) x = run.Start.X + WidthOf(run, letter - run.At);

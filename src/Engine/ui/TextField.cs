@@ -135,7 +135,7 @@ public class TextField : Control, IPointerClick, IPointerDrag
         if (typed.Length > 0) Insert(typed);
         else if (Keys.Composing.Length == 0) ReadKeys();   // while a word is composed, the keys belong to the input method
         if (!IsFocused) return;
-        if (Touches.Current.Any(static t => t.Phase == TouchPhase.Began) && !IsTouched()) Release();
+        if (Touches.AnyBegan && !IsTouched()) Release();
         else Show();
     }
 

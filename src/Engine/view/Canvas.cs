@@ -56,7 +56,6 @@ public sealed class Canvas : Behaviour
         if (isRaised) return;
         Object.Scale = new Vector3(1 / Screen.UnitsPerWorldUnit);
         Object.MakeRect();
-        Fit();
     }
 
     protected override void OnEnabled()
@@ -64,6 +63,7 @@ public sealed class Canvas : Behaviour
         All.Add(this);
         if (isRaised) raised++;
         Sort();
+        Fit();   // the window may have changed while nobody saw this canvas
     }
 
     protected override void OnDisabled()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.device;
 using Engine.scene;
 
 namespace Engine.view;
@@ -62,7 +63,7 @@ public static class Painting
 
         if (mask is { ByShape: false }) painter.PushClip(it.Rect!.Area.Around(place));
         if (mask is { ByShape: true }) painter.BeginMask();
-        if (graphic is { IsOn: true }) graphic.Draw(new Brush(painter, place, opacity));
+        if (graphic is { IsOn: true }) Draw(graphic, new Brush(painter, place, opacity));
         if (mask is { ByShape: true }) painter.EndMask();
 
         foreach (var child in it.Children)
@@ -70,5 +71,16 @@ public static class Painting
 
         if (mask is { ByShape: true }) painter.PopMask();
         if (mask is { ByShape: false }) painter.PopClip();
+    }
+
+    /// <summary>One that fails would fail in every frame. It is logged once and left out, and the others are drawn.</summary>
+    private static void Draw(Graphic graphic, in Brush brush)
+    {
+        try { graphic.Draw(brush); }
+        catch (Exception failure)
+        {
+            graphic.IsEnabled = false;
+            EngineLog.Failure(failure);
+        }
     }
 }

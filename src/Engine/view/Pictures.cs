@@ -7,8 +7,6 @@ namespace Engine.view;
 /// <summary>Pictures by name, such as "kit/button-main", without regard to case.</summary>
 public static class Pictures
 {
-    private static readonly List<Func<string, Picture?>> Sources = [OwnPictures.Find];
-
     /// <summary>One white point, for areas of one colour.</summary>
     public static readonly Picture White = Painted("white", 4, 4, static (_, _) => 0xFFFFFFFF);
 
@@ -16,18 +14,8 @@ public static class Pictures
     public static readonly Picture Missing = Painted("missing", 64, 64,
         static (x, y) => x is 0 or 63 || y is 0 or 63 || x == y || x == 63 - y ? 0xFFFF00FF : 0x60200020);
 
-    /// <summary>Asked in the order in which they came; each answers null for what it doesn't have.</summary>
-    public static void AddSource(Func<string, Picture?> source) => Sources.Add(source);
-
-    public static void RemoveSource(Func<string, Picture?> source) => Sources.Remove(source);
-
-    /// <summary>Null: nobody has it.</summary>
-    public static Picture? Find(string name)
-    {
-        foreach (var source in Sources)
-            if (source(name) is { } picture) return picture;
-        return null;
-    }
+    /// <summary>Null: the program has none of this name.</summary>
+    public static Picture? Find(string name) => OwnPictures.Find(name);
 
     public static Picture Get(string name)
     {

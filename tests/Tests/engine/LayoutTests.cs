@@ -164,6 +164,8 @@ public sealed class LayoutTests : EngineTest
     [InlineData("<group>\n<label style='nowhere'/></group>", 2, "no style \"nowhere\"")]
     [InlineData("<group>\n<label over='nothing'/></group>", 2, "no \"nothing\" near by")]
     [InlineData("<group>\n<Rudder/></group>", 1, "no behaviour Rudder")]
+    [InlineData("<group><Fade ease='wobbly'/></group>", 1, "write one of Out, In")]
+    [InlineData("<group><Sail dye='reddish'/></group>", 1, "dye=\"reddish\" is no Color")]
     [InlineData("<group>\n<label></group>", 2, "label")]
     public void A_slip_of_the_pen_is_told_with_file_and_line(string layout, int line, string problem)
     {

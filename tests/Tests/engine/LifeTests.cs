@@ -1,4 +1,6 @@
+using System.Runtime.Loader;
 using Engine.frames;
+using Engine.motion;
 using Engine.scene;
 
 namespace Tests.engine;
@@ -97,5 +99,98 @@ public sealed class LifeTests : EngineTest
         Assert.Empty(calls);
         Play(.2);
         Assert.Equal(["once"], calls);
+    }
+
+    private sealed class Climber : Behaviour
+    {
+        protected override void OnEnabled() => Object.ToFront();
+    }
+
+    [Fact]
+    public void Who_comes_to_the_front_as_it_wakes_leaves_nobody_asleep()
+    {
+        var root = new SceneObject("root") { Active = false };
+        new SceneObject("window", root).Add<Climber>();
+        var others = Enumerable.Range(0, 2).Select(i => new SceneObject($"{i}", root).Add<Diary>()).ToArray();
+        root.Active = true;
+        Assert.All(others, static other => Assert.Equal(["awake", "enabled"], other.Lines));
+    }
+
+    [Fact]
+    public void What_has_ended_never_comes_back()
+    {
+        var (calls, window) = (0, new SceneObject("window"));
+        var (gone, removed) = (new SceneObject("gone", window), window.Add<Diary>());
+        removed.After(.1f, () => calls++);
+        gone.DestroyNow();
+        gone.ToFront();
+        gone.SetParent(null);
+        window.Remove(removed);
+        removed.IsEnabled = false;
+        removed.IsEnabled = true;
+        Play(.3);
+        Assert.Empty(window.Children);
+        Assert.Null(Scenes.Find("gone"));
+        Assert.Equal(("destroyed", 0), (removed.Lines[^1], calls));
+    }
+
+    [Fact]
+    public void A_condition_that_fails_ends_its_own_routine_alone()
+    {
+        var (calls, it) = (0, new SceneObject("it").Add<Link>());
+        it.Run(Wait());
+        it.After(.1f, () => calls++);
+        Play(.3);
+        Assert.Equal(1, calls);
+
+        static System.Collections.IEnumerator Wait()
+        {
+            yield return (Func<bool>)(static () => throw new InvalidOperationException("on purpose"));
+        }
+    }
+
+    [Fact]
+    public void Stopped_motions_complete_and_what_follows_them_goes_on()
+    {
+        var (steps, it) = (0, new SceneObject("it"));
+        Next();
+        it.StopMotions(complete: true);
+        Assert.Equal(2, steps);
+
+        void Next()
+        {
+            if (++steps < 9) it.MoveTo(new(steps, 0, 0), 1).Then(Next);
+        }
+    }
+
+    [Fact]
+    public void Time_begins_with_the_program_and_not_with_the_machine()
+    {
+        // The engine as a program finds it, before any test has set its clock.
+        var fresh = new AssemblyLoadContext("fresh", isCollectible: true);
+        var engine = fresh.LoadFromAssemblyPath(typeof(Clock).Assembly.Location);
+        engine.GetType(typeof(Loop).FullName!)!.GetMethod(nameof(Loop.Step))!.Invoke(null, null);
+        var clock = engine.GetType(typeof(Clock).FullName!)!;
+        Assert.Equal((0.0, 0f), (clock.GetProperty(nameof(Clock.RealTime))!.GetValue(null), clock.GetProperty(nameof(Clock.Delta))!.GetValue(null)));
+        fresh.Unload();
+    }
+
+    private sealed class Torn : Engine.view.Graphic
+    {
+        public int Tries;
+        public override void Draw(in Engine.view.Brush brush) => throw new InvalidOperationException($"on purpose {++Tries}");
+    }
+
+    [Fact]
+    public void A_picture_that_cannot_be_drawn_is_left_out_and_the_next_one_is_drawn()
+    {
+        new SceneObject("camera").Add(new Engine.view.Camera { IsInterface = true });
+        var canvas = new SceneObject("canvas").Add<Engine.view.Canvas>().Object;
+        var torn = new SceneObject("torn", canvas).Add<Torn>();
+        new SceneObject("text", canvas).Add(new Engine.ui.Text { Value = "whole" });
+        var painter = new TracingPainter();
+        Engine.view.Painting.Draw(painter);
+        Engine.view.Painting.Draw(painter);
+        Assert.Equal((1, 2), (torn.Tries, painter.Texts.Count));
     }
 }

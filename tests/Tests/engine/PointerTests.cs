@@ -92,4 +92,38 @@ public sealed class PointerTests : EngineTest
         Assert.True(apart[^1] > apart[0] + 40);
         Assert.Empty(Touches.Current);
     }
+
+    [Fact]
+    public void A_tap_counts_while_the_wheel_still_pinches()
+    {
+        var plate = PlateAt(0, 0);
+        Touches.Move(Touches.Mouse, new Vector2(100, 100));
+        Frame();
+        Pointer.Scroll(new Vector2(0, 2));
+        Play(.1);
+        Assert.Equal(2, Touches.Current.Count);
+        Tap(960, 540);
+        Assert.Equal(1, plate.Clicks);
+    }
+
+    [Fact]
+    public void A_release_that_was_never_reported_costs_one_tap_at_most()
+    {
+        var plate = PlateAt(0, 0);
+        Touches.Down(Touches.Mouse, new Vector2(960, 540));
+        Play(.2);
+        Tap(960, 540);
+        Play(.1);
+        Tap(960, 540);
+        Assert.Equal(2, plate.Clicks);
+    }
+
+    [Fact]
+    public void A_canvas_that_was_hidden_while_the_window_changed_covers_all_of_it()
+    {
+        canvas.Active = false;
+        Screen.Resize(2560, 1080);
+        canvas.Active = true;
+        Assert.Equal(new Vector2(2560, 1080), canvas.Rect!.Size);
+    }
 }

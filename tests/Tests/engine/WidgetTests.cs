@@ -193,6 +193,29 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void A_list_is_thrown_by_a_finger_that_moves_and_not_by_one_that_rests()
+    {
+        var scroll = Build("""<scroll size="400 300" art="" pad="0"><group height="9000"/></scroll>""").Get<ScrollView>()!;
+        float Thrown(double rest)
+        {
+            Touches.Down(Touches.Mouse, new Vector2(960, 440));
+            Frame();
+            for (var y = 460; y <= 600; y += 20)
+            {
+                Touches.Move(Touches.Mouse, new Vector2(960, y));
+                Frame();
+            }
+            Play(rest);
+            var held = scroll.Offset.Y;
+            Touches.Up(Touches.Mouse, new Vector2(960, 600));
+            Play(2);
+            return scroll.Offset.Y - held;
+        }
+        Assert.True(Thrown(rest: 0) > 50);
+        Assert.Equal(0, Thrown(rest: 1));
+    }
+
+    [Fact]
     public void A_stack_is_as_long_as_what_it_shows()
     {
         var page = Build("""
@@ -213,7 +236,8 @@ public sealed class WidgetTests : EngineTest
     [Fact]
     public void A_steady_frame_leaves_no_garbage()
     {
-        Build("""
+        new SceneObject("sea").Add<Camera>();
+        var window = Build("""
             <window title="控件" size="1700 940">
               <row gap="32">
                 <column gap="16"><heading>按钮</heading><button style="main">出售</button><label style="text">里斯本的葡萄酒最受北欧欢迎。</label><slider value=".4"/><bar value=".5"/><field name="f" placeholder="船名"/></column>
@@ -222,6 +246,7 @@ public sealed class WidgetTests : EngineTest
               </row>
             </window>
             """);
+        window.GetBelow<TextField>().First().Focus();
         var painter = new NoPainter();
         void Draw(int frames)
         {

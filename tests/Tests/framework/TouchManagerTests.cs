@@ -50,4 +50,15 @@ public sealed class TouchManagerTests : ClientTest
         Assert.InRange(pinched, .04f, .1f);
         Assert.DoesNotContain("ended", told);
     }
+
+    [Fact]
+    public void However_far_the_wheel_is_turned_back_the_fingers_lift_in_the_end()
+    {
+        Touches.Move(Touches.Mouse, new Vector2(300, 300));
+        Frame();
+        Pointer.Scroll(new Vector2(0, -12));
+        Play(3);
+        Assert.Empty(Touches.Current);
+        Assert.InRange(pinched, -.26f, -.24f);   // 12 steps of 40 units, on a window of 1920
+    }
 }

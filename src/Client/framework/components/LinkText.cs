@@ -5,13 +5,16 @@ namespace Client.framework.components;
 /// <summary>Makes a text an underlined link.</summary>
 public sealed class LinkText
 {
+    private const int Measured = 64;
+
     public LinkText(SceneObject element, Action? clickAct = null)
     {
         if (element.Get<Text>() is not { } text) return;
         text.HitTarget = true;
         var line = Underline(element, text);
-        line.Value = "_";
-        line.Value = new string('_', Math.Max(1, (int)MathF.Round(text.PreferredWidth / line.PreferredWidth, MidpointRounding.ToEven)));
+        // Widths are rounded up to whole units, which over a long link would add up to a letter's width.
+        line.Value = new string('_', Measured);
+        line.Value = new string('_', Math.Max(1, (int)MathF.Round(text.PreferredWidth / (line.PreferredWidth / Measured), MidpointRounding.ToEven)));
         element.GetOrAdd<Button>().Clicked = clickAct;
     }
 

@@ -35,7 +35,7 @@ public sealed class SceneCover : Behaviour
     {
         yield return UntilWhole();
         var fade = Object.Add(new FadeGroup());
-        for (var left = Lifting; left > 0; left -= Clock.Delta)
+        for (var left = Lifting; left > 0; left -= Clock.RealDelta)
         {
             fade.Opacity = left / Lifting;
             yield return null;
