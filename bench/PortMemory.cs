@@ -13,12 +13,16 @@ using protobufdata;
 
 namespace Bench;
 
-/// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
+/// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port, and what each frame throws away there.</summary>
 public sealed class PortMemory : IMeasure
 {
     private const double Settling = 5;   // seconds: whatever only the way here needed has gone by then
 
+    private const int Frames = 300;
+
     private static double arrival = double.MaxValue;
+    private static long thrownAway;
+    private static int frames;
 
     public IEnumerable<Figure> Measure()
     {
@@ -26,7 +30,8 @@ public sealed class PortMemory : IMeasure
         try
         {
             PrepareCaptain(Directory.CreateDirectory(Path.Combine(home, "Dravenholt")).FullName).GetAwaiter().GetResult();
-            return [new Figure("memory of a captain standing in port", Starts.Time("port", home), "MB")];
+            var said = Starts.Say("port", home);
+            return [new Figure("memory of a captain standing in port", said[0], "MB"), new Figure("garbage of a frame in port", said[1], "bytes")];
         }
         finally
         {
@@ -56,13 +61,16 @@ public sealed class PortMemory : IMeasure
     {
         if (Scenes.ActiveName == SceneName.Signin && Clock.Frame % 30 == 0) Scenes.Find("Canvas/Signin/btnStart")?.Get<Button>()?.Clicked?.Invoke();
         if (Scenes.ActiveName == SceneName.City) arrival = Math.Min(arrival, Clock.RealTime);
-        if (Clock.RealTime - arrival < Settling)
+        if (Clock.RealTime - arrival < Settling) thrownAway = GC.GetAllocatedBytesForCurrentThread();
+        else frames++;
+        if (frames < Frames)
         {
             MainThread.Post(Look);
             return;
         }
+        thrownAway = GC.GetAllocatedBytesForCurrentThread() - thrownAway;
         using var me = Process.GetCurrentProcess();
-        Console.WriteLine((me.WorkingSet64 / 1e6).ToString(CultureInfo.InvariantCulture));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{me.WorkingSet64 / 1e6} {(double)thrownAway / Frames}"));
         Device.Current.Quit();
     }
 }
