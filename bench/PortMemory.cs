@@ -13,16 +13,12 @@ using protobufdata;
 
 namespace Bench;
 
-/// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port, and what each frame throws away there.</summary>
+/// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
 public sealed class PortMemory : IMeasure
 {
     private const double Settling = 5;   // seconds: whatever only the way here needed has gone by then
 
-    private const int Frames = 300;
-
     private static double arrival = double.MaxValue;
-    private static long thrownAway;
-    private static int frames;
 
     public IEnumerable<Figure> Measure()
     {
@@ -30,8 +26,7 @@ public sealed class PortMemory : IMeasure
         try
         {
             PrepareCaptain(Directory.CreateDirectory(Path.Combine(home, "Dravenholt")).FullName).GetAwaiter().GetResult();
-            var said = Starts.Say("port", home);
-            return [new Figure("memory of a captain standing in port", said[0], "MB"), new Figure("garbage of a frame in port", said[1], "bytes")];
+            return [new Figure("memory of a captain standing in port", Starts.Time("port", home), "MB")];
         }
         finally
         {
@@ -61,16 +56,13 @@ public sealed class PortMemory : IMeasure
     {
         if (Scenes.ActiveName == SceneName.Signin && Clock.Frame % 30 == 0) Scenes.Find("Canvas/Signin/btnStart")?.Get<Button>()?.Clicked?.Invoke();
         if (Scenes.ActiveName == SceneName.City) arrival = Math.Min(arrival, Clock.RealTime);
-        if (Clock.RealTime - arrival < Settling) thrownAway = GC.GetAllocatedBytesForCurrentThread();
-        else frames++;
-        if (frames < Frames)
+        if (Clock.RealTime - arrival < Settling)
         {
             MainThread.Post(Look);
             return;
         }
-        thrownAway = GC.GetAllocatedBytesForCurrentThread() - thrownAway;
         using var me = Process.GetCurrentProcess();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{me.WorkingSet64 / 1e6} {(double)thrownAway / Frames}"));
+        Console.WriteLine((me.WorkingSet64 / 1e6).ToString(CultureInfo.InvariantCulture));
         Device.Current.Quit();
     }
 }

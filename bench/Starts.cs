@@ -34,18 +34,15 @@ public sealed class Starts : IMeasure
         return 0;
     }
 
-    internal static double Time(string part) => Say(part)[0];
-
-    /// <summary>The figures that a program of its own says before it ends.</summary>
     /// <param name="home">Holds the player's data. Null: the real one.</param>
-    internal static double[] Say(string part, string? home = null)
+    internal static double Time(string part, string? home = null)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(Starts).Assembly.Location, "--part", part]) { RedirectStandardOutput = true };
         if (home is not null) start.Environment["XDG_DATA_HOME"] = start.Environment["LOCALAPPDATA"] = home;
         using var program = Process.Start(start)!;
         var said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
-        return [.. said.Split(' ').Select(static figure => double.Parse(figure, System.Globalization.CultureInfo.InvariantCulture))];
+        return double.Parse(said, System.Globalization.CultureInfo.InvariantCulture);
     }
 
     private static void SayAge() => Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(System.Globalization.CultureInfo.InvariantCulture));
