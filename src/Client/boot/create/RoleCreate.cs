@@ -40,7 +40,7 @@ public sealed class RoleCreate : UIWapper
         _ = new XButton(Find("btn"), clickHandler: ClickOk);
         (nameTxt, sexGou) = (GetChild<TextField>("nameTxt"), Find("sexGou"));
         (nameTxt.Limit, nameTxt.Ended) = (Longest, OnEdit);
-        Object.Add<FormKeys>().Use(ClickOk, nameTxt);
+        Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
 
         for (var figure = 1; figure <= 2; figure++) GetChild<Image>($"face{figure}/head").Picture = Proxies.res.GetRes(figure == 1 ? ResidData.BODY_MALE : ResidData.BODY_FEMALE);
 
