@@ -23,7 +23,7 @@ public sealed class DesktopWindow : Game
     private readonly string? icon;
     private long lastFrame;
     private long holdSince;   // 0: the last frame was whole
-    private bool isEmpty;         // the last frame had nothing but its cover
+    private int emptyFrames;      // how many of the last ones had nothing but their cover
     private TimeSpan shortestFrame;
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
@@ -99,10 +99,9 @@ public sealed class DesktopWindow : Game
         // Rather the last frame a moment longer than one with holes where its pictures belong.
         if (Painter.Missing == 0 || Screen.IsCovered) holdSince = 0;
         else if (holdSince == 0) holdSince = Stopwatch.GetTimestamp();
-        // One empty frame after the other looks the same, and it is the start that would wait for them.
-        var wasEmpty = isEmpty;
-        isEmpty = Screen.IsCovered && Painter.Calls <= 1;
-        if (isEmpty && wasEmpty)
+        // Empty frames look all the same, and it is the start that would wait for them. The first may still have the window's old size.
+        emptyFrames = Screen.IsCovered && Painter.Calls <= 1 ? emptyFrames + 1 : 0;
+        if (emptyFrames > 2)
         {
             Thread.Sleep(1);
             return;
