@@ -1,6 +1,9 @@
 # Looks whether this system has what the game needs beside the .NET SDK, and installs what it lacks. To be sourced.
 # needs PLAY…   words: play (window, letters), test (a screen that nobody sees, a hand that clicks)
 
+# The SDK's own commands stop at a system without the ICU library, which nothing here uses.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+
 needs() {
     if ! command -v dotnet > /dev/null; then
         echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2
@@ -26,7 +29,9 @@ needs() {
     local as=""
     if [ "$(id -u)" != 0 ]; then
         if ! sudo -n true 2> /dev/null; then
-            printf 'This system lacks a few packages. Please run this line, then start again:\n  sudo apt-get install%s\n' "$missing" >&2
+            local root="su - -c"
+            ! command -v sudo > /dev/null || root="sudo sh -c"
+            printf "This system lacks a few packages. Please run this line, then start again:\n  %s 'apt-get update && apt-get install%s'\n" "$root" "$missing" >&2
             return 1
         fi
         as=sudo
