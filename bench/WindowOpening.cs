@@ -8,10 +8,14 @@ using Engine.layouts;
 
 namespace Bench;
 
-/// <summary>How long the slowest of all layouts takes to stand: at its first opening, when its file is read and measured, and at the next ones.</summary>
+/// <summary>
+/// How long the slowest of all layouts takes to stand: at its first opening, when its file is read and measured, and at the
+/// next ones. The comparison is with a frame of 60 in a second, since a window must open within one.
+/// </summary>
 public sealed class WindowOpening : IMeasure
 {
     private const int Rounds = 5;
+    private const double FrameMilliseconds = 1000 / 60.0;
 
     public IEnumerable<Figure> Measure()
     {
@@ -32,8 +36,8 @@ public sealed class WindowOpening : IMeasure
                 again[i] = Math.Min(again[i], Open(names[i]));
             }
         }
-        yield return new Figure($"first opening of {names[Array.IndexOf(first, first.Max())]}", first.Max(), "ms");
-        yield return new Figure($"next opening of {names[Array.IndexOf(again, again.Max())]}", again.Max(), "ms");
+        yield return new Figure($"first opening of {names[Array.IndexOf(first, first.Max())]}", first.Max(), "ms", first.Max() / FrameMilliseconds);
+        yield return new Figure($"next opening of {names[Array.IndexOf(again, again.Max())]}", again.Max(), "ms", again.Max() / FrameMilliseconds);
         Loop.Reset();
     }
 

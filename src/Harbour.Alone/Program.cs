@@ -1,41 +1,56 @@
-// The harbour without the game, for clients in other processes. The same one runs inside the game by default.
-//   --port 7000         where realms begin; any free port otherwise
-//   --data FOLDER       where the saves lie; in memory otherwise
-//   --assets FOLDER     the packed tables, if not beside the program
-// HARBOUR_SIGNINGKEY and HARBOUR_PASSWORDSALT: what its clients are set to. Not arguments, since others can read these.
+using System.CommandLine;
+using System.CommandLine.Invocation;
+using System.Data.Common;
 using System.Globalization;
-using System.Runtime.InteropServices;
+using System.Net.Sockets;
 using Harbour;
-using Microsoft.Extensions.Configuration;
 using Protocol.data;
 
-var said = new ConfigurationBuilder().AddEnvironmentVariables("HARBOUR_").AddCommandLine(args).Build();
-var settings = new HarbourSettings
+Option<ushort> port = new("--port")
 {
-    Port = int.Parse(said["port"] ?? "0", CultureInfo.InvariantCulture),
-    DataFolder = said["data"],
-    SigningKey = said["signingkey"] ?? "",
-    PasswordSalt = said["passwordsalt"] ?? "",
-    Log = Console.Error.WriteLine,
+    Description = "Where realms begin; any free port otherwise",
+    CustomParser = static given =>
+    {
+        if (!ushort.TryParse(given.Tokens[0].Value, NumberStyles.None, CultureInfo.InvariantCulture, out var number)) given.AddError($"--port takes a number up to {ushort.MaxValue}, not '{given.Tokens[0].Value}'.");
+        return number;
+    },
+};
+Option<string?> data = new("--data") { Description = "The folder of the saves; in memory otherwise" };
+Option<string> assets = new("--assets")
+{
+    Description = "The folder of the packed tables",
+    DefaultValueFactory = _ => Path.Combine(AppContext.BaseDirectory, "assets"),
 };
 
-try
+RootCommand command = new("""
+    The harbour without the game, for clients in other processes. The same one runs inside the game by default.
+    HARBOUR_SIGNINGKEY and HARBOUR_PASSWORDSALT hold what its clients are set to. They are no options, since others can read these.
+    """) { port, data, assets };
+command.SetAction(async (said, leave) =>
 {
-    settings = settings.WithTables(said["assets"] ?? Path.Combine(AppContext.BaseDirectory, "assets"));
-}
-catch (DataFileException e)
-{
-    Console.Error.WriteLine(e.Message);
-    return 1;
-}
+    try
+    {
+        await using var harbour = await HarbourHost.Start(new HarbourSettings
+        {
+            Port = said.GetValue(port),
+            DataFolder = said.GetValue(data),
+            SigningKey = Environment.GetEnvironmentVariable("HARBOUR_SIGNINGKEY") ?? "",
+            PasswordSalt = Environment.GetEnvironmentVariable("HARBOUR_PASSWORDSALT") ?? "",
+            Log = Console.Error.WriteLine,
+        }.WithTables(said.GetValue(assets)!));
+        Console.WriteLine($"http://{harbour.Host}:{harbour.Port}");
 
-await using var harbour = await HarbourHost.Start(settings);
-Console.WriteLine($"http://{harbour.Host}:{harbour.Port}");
+        // Leaving in good order keeps what players have done in the last moment.
+        await Task.Delay(Timeout.Infinite, leave).ContinueWith(static _ => { }, TaskScheduler.Default);
+        return 0;
+    }
+    catch (Exception e) when (e is DataFileException or DbException or IOException or SocketException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine("The harbour can't open: " + e.Message);
+        return 1;
+    }
+});
 
-// Leaving in good order keeps what players have done in the last moment.
-var leave = new TaskCompletionSource();
-void Leave(PosixSignalContext signal) { signal.Cancel = true; leave.TrySetResult(); }
-using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-await leave.Task;
-return 0;
+var parsed = command.Parse(args);
+if (parsed.Action is ParseErrorAction mistake) mistake.ShowHelp = false;    // a sentence says it
+return await parsed.InvokeAsync(new() { ProcessTerminationTimeout = TimeSpan.FromSeconds(10) });

@@ -7,7 +7,6 @@ const string Help = """
     shot BOARD FILE [SCALE]         one board as .png or .svg
     boards FOLDER                   every board as .png, 1280 wide
     export FOLDER [FAMILY…] [--png] every drawing of the families, as .svg or as pixels
-    check                           what is wrong with the worlds' coasts and ports
     """;
 switch (args)
 {
@@ -29,9 +28,6 @@ switch (args)
         });
         foreach (var family in all.GroupBy(one => one.Folder)) Console.WriteLine($"{family.Count(),5} {family.Key}");
         Console.WriteLine($"{all.Length,5} pictures in {clock.Elapsed.TotalSeconds:0.0} s");
-        break;
-    case ["check"]:
-        Dravenholt.Studio.Chart.GridCheck.Run();
         break;
     default:
         Console.WriteLine($"{Help}\n\nboards:   {string.Join(' ', Catalogue.Boards.Keys.Order())}\nfamilies: {string.Join(' ', Catalogue.Families)}");

@@ -2,30 +2,57 @@ using Engine.input;
 
 namespace Client.ui;
 
-/// <summary>The keys that a form has on every desktop: Tab goes from field to field, Enter on to what is still empty, and then it sends.</summary>
+/// <summary>
+/// The keys that a form or a question has on every desktop: Tab goes from field to field, Enter on to what is still empty, and
+/// then it sends; Escape ends the typing, and what was there only to be typed into goes with it.
+/// </summary>
 public sealed class FormKeys : Behaviour
 {
-    private TextField[] fields = [];
-    private Action? send;
-    private bool wasHeld;
+    private const int Opening = 2;      // frames until a window that brings the answer stands
 
-    public void Use(Action send, params TextField[] fields)
+    private TextField[] fields = [];
+    private Action? send, leave;
+    private bool wasHeld, wasTyping, hasSent;
+    private long busyAt;                // the last frame in which an answer or a window was in the way
+
+    /// <param name="leave">Null: the form stays when the player has enough of typing.</param>
+    public void Use(Action send, TextField[]? fields = null, Action? leave = null)
     {
-        (this.send, this.fields) = (send, fields);
-        foreach (var field in fields) field.Entered = _ => Enter();
+        (this.send, this.fields, this.leave) = (send, fields ?? [], leave);
+        foreach (var field in this.fields) field.Entered = _ => Enter();
     }
 
     // A key that was pressed for the last form, and is still held, says nothing about this one.
-    protected override void OnEnabled() => wasHeld = true;
+    protected override void OnEnabled() => (wasHeld, wasTyping, hasSent) = (true, false, false);
 
     protected override void OnUpdate()
     {
         var isFresh = Keys.IsPressed(Key.Enter) && !wasHeld;
         wasHeld = Keys.IsHeld(Key.Enter);
-        if (!isFresh && !Keys.IsPressed(Key.Tab)) return;
-        if (!TouchUtils.isInteractive || Panel.GetLivePanels().Count > 0) return;
-        if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
-        else if (isFresh && !TextField.TakesKeys) Enter();
+        var ownsKeys = wasTyping;
+        wasTyping = Array.Exists(fields, static field => field.IsFocused);
+        if (TouchBlocks.Stops(Object) || IsCovered)
+        {
+            busyAt = Clock.Frame;
+            return;
+        }
+        if (hasSent && Clock.Frame - busyAt > Opening) Return();
+        if (Keys.IsPressed(Key.Back) && (ownsKeys || wasTyping)) leave?.Invoke();
+        else if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
+        // The key that has just answered a question doesn't also send what lay below it.
+        else if (isFresh && !TextField.TakesKeys && Clock.Frame - busyAt > 1) Enter();
+    }
+
+    /// <summary>By a window that it isn't part of.</summary>
+    private bool IsCovered => Panel.Front != Object.GetAbove<Panel>();
+
+    /// <summary>The answer was no: the player goes on where they stopped.</summary>
+    private void Return()
+    {
+        hasSent = false;
+        if (fields is not [.., var last] || TextField.Focused is not null) return;
+        last.Focus();
+        last.SelectAll();
     }
 
     private void Step(int way)
@@ -39,6 +66,10 @@ public sealed class FormKeys : Behaviour
     private void Enter()
     {
         if (Array.Find(fields, static field => field.Value.Length == 0) is { } empty) empty.Focus();
-        else send?.Invoke();
+        else
+        {
+            (hasSent, busyAt) = (true, Clock.Frame);
+            send?.Invoke();
+        }
     }
 }

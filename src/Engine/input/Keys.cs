@@ -22,7 +22,8 @@ public static class Keys
 
     private static string typing = "", composing = "";
 
-    public static bool IsHeld(Key key) => Held.Contains(key);
+    /// <summary>A key tapped within a single frame is held in that one: whoever is quick with Ctrl+A means it, too.</summary>
+    public static bool IsHeld(Key key) => Held.Contains(key) || Fresh.Contains(key);
 
     /// <summary>Went down in this frame, or repeats because it is held.</summary>
     public static bool IsPressed(Key key) => Fresh.Contains(key);

@@ -47,8 +47,8 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
 
     private Task Guest(HttpContext context) =>
         signature.IsOurs(context.Request, context.Request.Query["serverid"].ToString())
-            ? context.Response.WriteAsJsonAsync(new { status = RegStatus.OK, username = accounts.Guest() })
-            : context.Response.WriteAsJsonAsync(new { status = RegStatus.BadRequest });
+            ? context.Response.WriteAsJsonAsync(new { status = Status.OK, username = accounts.Guest() })
+            : context.Response.WriteAsJsonAsync(new { status = Status.BadRequest });
 
     private async Task<(string Name, string Password, bool IsSigned)> Form(HttpRequest request)
     {

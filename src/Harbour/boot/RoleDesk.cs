@@ -19,7 +19,7 @@ public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Sign
     private Task Check(HttpContext context)
     {
         var role = roles.Find(context.Request.Query["username"].ToString(), realms.At(context.Connection.LocalPort));
-        return context.Response.WriteAsJsonAsync(new { status = role == null ? RegStatus.NoRole : RegStatus.OK, ts = role?.LastPlayed ?? 0 });
+        return context.Response.WriteAsJsonAsync(new { status = role == null ? Status.NoRole : Status.OK, ts = role?.LastPlayed ?? 0 });
     }
 
     private Task SignIn(HttpContext context)
@@ -47,7 +47,7 @@ public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Sign
         _ = int.TryParse(query["campid"], out var camp);
         _ = int.TryParse(query["sex"], out var sex);
         status = roles.Create(username, realm, new RoleWish(query["rolename"].ToString(), camp, sex), out var roleid);
-        return status == RegStatus.OK
+        return status == Status.OK
             ? context.Response.WriteAsJsonAsync(new { status, hashcode = HashCode(), roleid })
             : Answer(context, status);
     }
@@ -56,10 +56,10 @@ public sealed class RoleDesk(Accounts accounts, Roles roles, Realms realms, Sign
     private Realm? Admit(HttpRequest request, string username, out int status)
     {
         var realm = realms.Find(request.Query["serverid"].ToString());
-        status = username == "" ? RegStatus.AccountEmpty
-            : realm == null || !signature.IsOurs(request, username) ? RegStatus.BadRequest
-            : accounts.Knows(username) ? RegStatus.OK : RegStatus.AccountUnknown;
-        return status == RegStatus.OK ? realm : null;
+        status = username == "" ? Status.AccountEmpty
+            : realm == null || !signature.IsOurs(request, username) ? Status.BadRequest
+            : accounts.Knows(username) ? Status.OK : Status.AccountUnknown;
+        return status == Status.OK ? realm : null;
     }
 
     private static Task Answer(HttpContext context, int status) => context.Response.WriteAsJsonAsync(new { status });

@@ -10,16 +10,16 @@ public static class RoleName
 
     private const char Dot = '·';    // 约翰·霍金斯
 
-    /// <summary>Why not; <see cref="RegStatus.OK"/> if nothing speaks against it.</summary>
+    /// <summary>Why not; <see cref="Status.OK"/> if nothing speaks against it.</summary>
     public static int Check(string name, IEnumerable<string> badWords)
     {
-        if (string.IsNullOrWhiteSpace(name)) return RegStatus.NameEmpty;
-        if (name.EnumerateRunes().Count() > Longest) return RegStatus.NameTooLong;
-        if (!IsWritten(name)) return RegStatus.NameHasSigns;
+        if (string.IsNullOrWhiteSpace(name)) return Status.NameEmpty;
+        if (name.EnumerateRunes().Count() > Longest) return Status.NameTooLong;
+        if (!IsWritten(name)) return Status.NameHasSigns;
 
         // "b·a d" reads as the word, too.
         var read = string.Concat(name.Where(c => c is not (' ' or Dot)));
-        return badWords.Any(word => word != "" && read.Contains(word, StringComparison.OrdinalIgnoreCase)) ? RegStatus.NameHasBadWord : RegStatus.OK;
+        return badWords.Any(word => word != "" && read.Contains(word, StringComparison.OrdinalIgnoreCase)) ? Status.NameHasBadWord : Status.OK;
     }
 
     /// <summary>Names that look alike share a key, and only one captain has it.</summary>

@@ -28,24 +28,24 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
         return crowd.north < crowd.west || crowd.north == crowd.west && settings.Chance.Next(2) == 0 ? CampType.CAMP_N : CampType.CAMP_W;
     });
 
-    /// <summary>A status of RegStatus; nothing is changed unless it is OK.</summary>
+    /// <summary>A <see cref="Status"/>; nothing is changed unless it is OK.</summary>
     public int Create(string username, Realm realm, RoleWish wish, out string roleid)
     {
         var made = "";
         var status = saves.Do(() =>
         {
-            if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not RegStatus.OK) return bad;
-            if (wish.Camp is not (CampType.CAMP_N or CampType.CAMP_W)) return RegStatus.CampMissing;
-            if (wish.Sex is not (SexType.MALE or SexType.FEMALE)) return RegStatus.BadRequest;
-            if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return RegStatus.HasRole;
+            if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not Status.OK) return bad;
+            if (wish.Camp is not (CampType.CAMP_N or CampType.CAMP_W)) return Status.CampMissing;
+            if (wish.Sex is not (SexType.MALE or SexType.FEMALE)) return Status.BadRequest;
+            if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return Status.HasRole;
 
             var name = saves.Open<NameTaken>($"{realm.Id}:{RoleName.Key(wish.Name)}");
-            if (name.by != "") return RegStatus.NameTaken;
+            if (name.by != "") return Status.NameTaken;
 
             made = name.by = ids.Issue(username, realm.Id);
             newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
             saves.Open<Crowd>(realm.Id).Grow(wish.Camp);
-            return RegStatus.OK;
+            return Status.OK;
         });
         roleid = made;
         return status;

@@ -1,5 +1,4 @@
 using Harbour.saves;
-using Protocol;
 
 namespace Harbour.net;
 

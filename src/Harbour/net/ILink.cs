@@ -1,4 +1,3 @@
-using Protocol;
 
 namespace Harbour.net;
 

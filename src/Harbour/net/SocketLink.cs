@@ -1,6 +1,5 @@
 using System.Net.WebSockets;
 using System.Threading.Channels;
-using Protocol;
 
 namespace Harbour.net;
 

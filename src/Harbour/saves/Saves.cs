@@ -1,5 +1,4 @@
 using Microsoft.Data.Sqlite;
-using Protocol;
 
 namespace Harbour.saves;
 

@@ -17,7 +17,7 @@ public sealed class LogIn(GameData tables, Realms realms, HarbourSettings settin
     public down.PlayGame PlayGame(Captain captain, up.PlayGame ask)
     {
         var state = captain.State;
-        if (state.name == "") throw new Refusal(RegStatus.NoRole);
+        if (state.name == "") throw new Refusal(Status.NoRole);
 
         var now = settings.Clock.GetUtcNow();
         var log = captain.Keeps<LogBook>();

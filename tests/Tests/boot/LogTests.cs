@@ -2,7 +2,6 @@ using System.Text;
 using Client.boot;
 using Client.boot.log;
 using Engine.device;
-using Gallery.framework;
 using Tests.framework;
 
 namespace Tests.boot;
@@ -10,22 +9,14 @@ namespace Tests.boot;
 /// <summary>The log on disk, and what it does when something goes wrong.</summary>
 public sealed class LogTests : ClientTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("log").FullName;
-    private readonly Device device = Device.Current;
+    private readonly PlayerFolder player = new();
     private static LogProxy log => Proxies.log;
-    private string File => Path.Combine(folder, URLData.log);
-
-    public LogTests()
-    {
-        Device.Current = new Device { DataFolder = folder };
-        ClientPage.Begin(Time);
-    }
+    private string File => Path.Combine(player.Path, URLData.log);
 
     public override void Dispose()
     {
         base.Dispose();
-        Device.Current = device;
-        Directory.Delete(folder, recursive: true);
+        player.Dispose();
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Client.boot;
-using Engine.device;
 using Gallery.framework;
 using Protocol;
 using Tests.framework;
@@ -9,16 +8,12 @@ namespace Tests.boot;
 /// <summary>What is kept for the player: on this machine, and on the server.</summary>
 public sealed class SavesTests : ClientTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
-    private readonly Device device = Device.Current;
-
-    public SavesTests() => Device.Current = new Device { DataFolder = folder };
+    private readonly PlayerFolder player = new();
 
     public override void Dispose()
     {
         base.Dispose();
-        Device.Current = device;
-        Directory.Delete(folder, recursive: true);
+        player.Dispose();
     }
 
     [Fact]
@@ -42,7 +37,7 @@ public sealed class SavesTests : ClientTest
     public void Consent_is_remembered_on_this_machine()
     {
         Proxies.localData.allowProtocol = true;   // nothing was read yet, so nothing may be written over
-        Assert.Empty(Directory.EnumerateFiles(folder, URLData.local));
+        Assert.Empty(Directory.EnumerateFiles(player.Path, URLData.local));
         Proxies.localData.ProcessData();
         Assert.False(Proxies.localData.allowProtocol);
         Proxies.localData.allowProtocol = true;

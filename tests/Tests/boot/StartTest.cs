@@ -12,8 +12,7 @@ namespace Tests.boot;
 /// <summary>The whole client, started as players start it, against a harbour; only the window is missing.</summary>
 public abstract class StartTest : ClientTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("boot").FullName;
-    private readonly Device device = Device.Current;
+    private readonly PlayerFolder player = new();
     private readonly List<LogLine> log = [];
 
     protected HarbourHost Harbour { get; }
@@ -21,7 +20,6 @@ public abstract class StartTest : ClientTest
     protected StartTest()
     {
         EngineLog.Received += Keep;
-        Device.Current = new Device { DataFolder = folder };
         Harbour = HarbourHost.Start(TestPlayer.Harbour with { Clock = Time }).GetAwaiter().GetResult();
         Settings.Current = new Settings { SigningKey = TestPlayer.Key, PasswordSalt = TestPlayer.Salt };
         Settings.Current.UseOne($"http://{Harbour.Host}:{Harbour.Port}");
@@ -34,8 +32,7 @@ public abstract class StartTest : ClientTest
         EngineLog.Received -= Keep;
         Settings.Current = new Settings();
         base.Dispose();
-        Device.Current = device;
-        Directory.Delete(folder, recursive: true);
+        player.Dispose();
     }
 
     /// <summary>Lets the game run until it is so, with real time for those who answer in threads of their own.</summary>

@@ -43,6 +43,21 @@ public sealed class AlertTests : ClientTest
     }
 
     [Fact]
+    public void The_enter_key_gives_the_main_answer_to_the_question_on_top_and_to_no_other()
+    {
+        Alert.Show("一", () => { answers.Add("one"); Alert.Show("二", Say("two")); });
+        Play(.1);
+        Press(Key.Enter);
+        Assert.Equal(["one"], answers);
+        Assert.Equal("二", Reads("Alert/txt"));
+        AlertConfirm.Show("三", Say("three"));
+        Play(.1);
+        Press(Key.Enter);
+        Press(Key.Enter);
+        Assert.Equal(["one", "three"], answers);
+    }
+
+    [Fact]
     public void Asking_again_while_it_is_open_changes_text_and_action_together()
     {
         Alert.Show("旧", Say("old"));
@@ -89,6 +104,10 @@ public sealed class AlertTests : ClientTest
         Play(.5);
         var toasts = Core.aniCanvas.gameObject.Children.Where(c => c.Name == "warning").ToArray();
         Assert.True(toasts[0].Position.Y > toasts[1].Position.Y + toasts[1].Rect!.Height);
+        AlertNotice.Show("一");
+        Play(.1);
+        Assert.True(toasts[0].IsDestroyed);
+        Assert.False(toasts[1].IsDestroyed);
         Play(5);
         Assert.All(toasts, t => Assert.True(t.IsDestroyed));
     }

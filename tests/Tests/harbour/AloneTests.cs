@@ -1,4 +1,7 @@
 using System.Diagnostics;
+using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
 
 namespace Tests.harbour;
 
@@ -36,17 +39,45 @@ public sealed class AloneTests : IDisposable
         Assert.Equal("安妮", (await again.LogIn(realm)).GetProperty("role_name").GetString());
     }
 
+    [Theory]
+    [InlineData("--port", "TAKEN", "address already in use")]
+    [InlineData("--port", "many", "not 'many'")]
+    [InlineData("--prot", "7000", "'--prot'")]
+    [InlineData("--data", "FILE", "already exists")]
+    public async Task Says_in_a_sentence_why_it_can_t_open(string option, string value, string reason)
+    {
+        TestTables.Pack(folder);
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        var file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
+        value = value.Replace("TAKEN", ((IPEndPoint)other.LocalEndpoint).Port.ToString(CultureInfo.InvariantCulture)).Replace("FILE", file);
+
+        var harbour = Run(option, value);
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
+        var said = await harbour.StandardError.ReadToEndAsync(patience.Token);
+        await harbour.WaitForExitAsync(patience.Token);
+        Assert.Contains(reason, said);
+        Assert.DoesNotContain("   at ", said);
+        Assert.Equal(1, harbour.ExitCode);
+    }
+
     /// <returns>Its address, which it says when it is open.</returns>
     private async Task<string> Start()
     {
-        var program = Path.Combine(AppContext.BaseDirectory, "Harbour.Alone.dll");
-        var start = new ProcessStartInfo("dotnet", [program, "--assets", folder, "--data", Path.Combine(folder, "saves")])
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
+        return await Run("--data", Path.Combine(folder, "saves")).StandardOutput.ReadLineAsync(patience.Token) ?? throw new InvalidOperationException("The harbour did not open");
+    }
+
+    private Process Run(params string[] options)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Harbour.Alone.dll"), "--assets", folder, .. options])
         {
             RedirectStandardOutput = true,
+            RedirectStandardError = true,
             Environment = { ["HARBOUR_SIGNINGKEY"] = TestPlayer.Key, ["HARBOUR_PASSWORDSALT"] = TestPlayer.Salt },
         };
         started.Add(Process.Start(start)!);
-        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
-        return await started[^1].StandardOutput.ReadLineAsync(patience.Token) ?? throw new InvalidOperationException("The harbour did not open");
+        return started[^1];
     }
 }

@@ -68,7 +68,7 @@ public class LogInTests
 
     private static string Begin(TestHarbour harbour, int camp)
     {
-        Assert.Equal(RegStatus.OK, harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", camp, 2), out var roleid));
+        Assert.Equal(Status.OK, harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", camp, 2), out var roleid));
         return roleid;
     }
 

@@ -1,6 +1,7 @@
 using Harbour;
 using Harbour.boot;
 using Harbour.net;
+using Protocol;
 using Tests.engine;
 
 namespace Tests.harbour;
@@ -43,26 +44,26 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("", "1", "1", RegStatus.NameEmpty)]
-    [InlineData("一二三四五六七八九十甲", "1", "1", RegStatus.NameTooLong)]
-    [InlineData("安妮;--", "1", "1", RegStatus.NameHasSigns)]
-    [InlineData("安妮 ", "1", "1", RegStatus.NameHasSigns)]
-    [InlineData("大混·蛋", "1", "1", RegStatus.NameHasBadWord)]
-    [InlineData("安妮", "3", "1", RegStatus.CampMissing)]
-    [InlineData("安妮", "1", "x", RegStatus.BadRequest)]
-    [InlineData("MARY", "1", "1", RegStatus.NameTaken)]
-    [InlineData("约翰·霍金斯2世", "1", "1", RegStatus.OK)]
+    [InlineData("", "1", "1", Status.NameEmpty)]
+    [InlineData("一二三四五六七八九十甲", "1", "1", Status.NameTooLong)]
+    [InlineData("安妮;--", "1", "1", Status.NameHasSigns)]
+    [InlineData("安妮 ", "1", "1", Status.NameHasSigns)]
+    [InlineData("大混·蛋", "1", "1", Status.NameHasBadWord)]
+    [InlineData("安妮", "3", "1", Status.CampMissing)]
+    [InlineData("安妮", "1", "x", Status.BadRequest)]
+    [InlineData("MARY", "1", "1", Status.NameTaken)]
+    [InlineData("约翰·霍金斯2世", "1", "1", Status.OK)]
     public async Task Captains(string name, string camp, string sex, int status)
     {
         var realms = await ann.Realms();
         using var mary = new TestPlayer(Address, clock);
         await mary.BecomeGuest("1");
-        Assert.Equal(RegStatus.OK, await mary.Create(realms[0], "Mary"));
-        Assert.Equal(RegStatus.HasRole, await mary.Create(realms[0], "Anne"));
+        Assert.Equal(Status.OK, await mary.Create(realms[0], "Mary"));
+        Assert.Equal(Status.HasRole, await mary.Create(realms[0], "Anne"));
 
         await ann.BecomeGuest("1");
         Assert.Equal(status, await ann.Create(realms[0], name, camp, sex));
-        if (status == RegStatus.NameTaken) Assert.Equal(RegStatus.OK, await ann.Create(realms[1], name, camp, sex));
+        if (status == Status.NameTaken) Assert.Equal(Status.OK, await ann.Create(realms[1], name, camp, sex));
     }
 
     [Fact]
@@ -70,22 +71,22 @@ public sealed class SignInTests : IAsyncLifetime
     {
         var parts = TestTables.Real.role_names.ToDictionary(row => row.name, row => row.value);
         var names = new[] { "male", "female" }.SelectMany(sex => parts[sex + "1st"].SelectMany(first => parts[sex + "2nds"].Select(second => first + second)));
-        Assert.DoesNotContain(names, name => RoleName.Check(name, TestTables.BadWords) != RegStatus.OK);
+        Assert.DoesNotContain(names, name => RoleName.Check(name, TestTables.BadWords) != Status.OK);
     }
 
     [Fact]
     public async Task Requests_that_no_client_of_ours_signed_just_now()
     {
         var realm = (await ann.Realms())[0];
-        Assert.Equal(RegStatus.AccountEmpty, TestPlayer.Status(await ann.LogIn(realm)));
+        Assert.Equal(Status.AccountEmpty, TestPlayer.Status(await ann.LogIn(realm)));
         ann.Username = "somebody";
-        Assert.Equal(RegStatus.AccountUnknown, TestPlayer.Status(await ann.LogIn(realm)));
+        Assert.Equal(Status.AccountUnknown, TestPlayer.Status(await ann.LogIn(realm)));
 
         using var stranger = new TestPlayer(Address, clock, key: "another key");
-        Assert.Equal(RegStatus.BadRequest, await stranger.BecomeGuest("1"));
+        Assert.Equal(Status.BadRequest, await stranger.BecomeGuest("1"));
         using var late = new TestPlayer(Address, new ManualTime());
         clock.Advance(TimeSpan.FromHours(1));
-        Assert.Equal(RegStatus.BadRequest, await late.BecomeGuest("1"));
+        Assert.Equal(Status.BadRequest, await late.BecomeGuest("1"));
     }
 
     [Fact]

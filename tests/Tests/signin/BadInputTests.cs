@@ -82,6 +82,7 @@ public sealed class BadInputTests : SigninTest
         Do("start");
         Assert.False(Client.framework.touch.TouchUtils.isInteractive);
         Until("it has worked", isDone);
+        Play(.5);
         Assert.True(Client.framework.touch.TouchUtils.isInteractive);
     }
 

@@ -34,8 +34,22 @@ public sealed class RoadTests : SigninTest
         Start();
         Tap(At("login/platBtns").Children[0]);
         Until("the guest is signed in", () => !At("alertIcon").Active);
+        Play(.5);
         Tap("btnStart");
         Until("the captain can be made", () => View("RoleCreate") is not null);
+    }
+
+    [Fact]
+    public void A_double_click_on_start_makes_no_captain()
+    {
+        Start();
+        Register();
+        UntilIn(Name);
+        Tap("btnStart");
+        Until("the captain can be made", () => View("RoleCreate") is not null);
+        Tap(View("RoleCreate")!.Find("btn")!);
+        Play(2);
+        Assert.NotNull(View("RoleCreate"));
     }
 
     [Fact]
@@ -61,6 +75,24 @@ public sealed class RoadTests : SigninTest
         UntilIn(Name);
         Press(Key.Enter);
         Until("the captain can be made", () => View("RoleCreate") is not null);
+    }
+
+    [Fact]
+    public void Who_mistypes_goes_on_typing_and_escape_puts_the_card_away()
+    {
+        Start();
+        Keys.Type("nobody_knows");
+        Play(.1);
+        Press(Key.Tab);
+        Keys.Type("this");
+        Play(.1);
+        Press(Key.Enter);
+        Until("the caret is back", () => TextField.Focused == At("login/pTxt").Get<TextField>());
+        Press(Key.Back);
+        Assert.False(At("login").Active);
+        Assert.False(Says("确定退出游戏?"));
+        Press(Key.Back);
+        Assert.True(Says("确定退出游戏?"));
     }
 
     [Fact]

@@ -82,6 +82,14 @@ public sealed class Tour : IDisposable
         return Done("taps " + name);
     }
 
+    /// <summary>As people do who double-click everything.</summary>
+    public Tour TapsTwice(string name)
+    {
+        PointAt(name);
+        Xdotool("click", "--repeat", "2", "--delay", "90", "1");
+        return Done("taps twice " + name);
+    }
+
     /// <summary>Keeps the finger there until a text shows.</summary>
     public Tour HoldsUntil(string name, string text)
     {

@@ -7,9 +7,9 @@ public sealed class TourTests
     public void A_visitor_looks_at_the_title_and_leaves()
     {
         using var tour = new Tour("visitor");
-        tour.Sees("立即登入").Taps("login/bg/closeBtn").Sees("開始遊戲");
+        tour.Sees("立即登入").Presses("Escape").SeesNoMore("立即登入");
         tour.Presses("Escape").Sees("退出").Taps("取消").SeesNoMore("退出");
-        tour.Presses("Escape").Taps("okBtn").Ends();
+        tour.Presses("Escape").Sees("退出").Presses("Return").Ends();
     }
 
     [Fact]
@@ -19,11 +19,11 @@ public sealed class TourTests
         tour.Taps("login/btn0").Taps("reg/aTxt").Types("isabel_vane");
         tour.Presses("Tab").Types("amber-1670").Presses("Tab").Types("amber-1670").Presses("Return");
         tour.Sees("isabel_vane").SeesNoMore("確認密碼").Taps("serverBtn").Sees("伺服器列表").Taps("白帆港").SeesNoMore("伺服器列表");
-        tour.Taps("btnStart").Sees("你的船長").Taps("camp1Btn").Taps("sexBtn1").Taps("rollBtn").Looks("a name has been rolled");
+        tour.TapsTwice("btnStart").Sees("你的船長").Taps("camp1Btn").Taps("sexBtn1").Taps("rollBtn").Looks("a name has been rolled");
         tour.Taps("啟程").SeesNoMore("你的船長").Sees("不來梅").Looks("in port");
 
         tour.Taps("交易所").Sees("暫無活動，敬請期待");
-        tour.Taps("setupBtn").Sees("設置").Taps("重新登入").Sees("要重新登入嗎").Taps("okBtn").Sees("開始遊戲");
+        tour.Taps("setupBtn").Sees("設定").Taps("重新登入").Sees("要重新登入嗎").Taps("okBtn").Sees("開始遊戲");
         tour.Taps("btnStart").Sees("不來梅").Taps("出港").Sees("暫無活動，敬請期待");
     }
 

@@ -21,15 +21,13 @@ public abstract class PortTest : ClientTest
     }
 
     private readonly List<string> complaints = [];
-    private readonly Device device = Device.Current;
-    private readonly string folder = Directory.CreateTempSubdirectory("port").FullName;
+    private readonly PlayerFolder player = new();
 
     protected Answers Server { get; }
 
     protected PortTest()
     {
         EngineLog.Received += Note;
-        Device.Current = new Device { DataFolder = folder };
         var ground = new Port();
         ground.Prepare(Time);
         Server = ground.Answers;
@@ -39,8 +37,7 @@ public abstract class PortTest : ClientTest
     {
         EngineLog.Received -= Note;
         base.Dispose();
-        Device.Current = device;
-        Directory.Delete(folder, recursive: true);
+        player.Dispose();
     }
 
     /// <summary>Warnings and errors since the last look.</summary>

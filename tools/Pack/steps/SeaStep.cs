@@ -4,9 +4,7 @@ using Pack.atlas;
 
 namespace Pack.steps;
 
-/// <summary>
-/// The painted sea in tiles of 512, called 03x11 for column 3 and row 11, and where each port's town stands on it.
-/// </summary>
+/// <summary>The painted sea in tiles of 512, called 03x11 for column 3 and row 11.</summary>
 public sealed class SeaStep(string bundle, string sea, Lazy<Terrain> terrain, SeaPalette palette) : IPackStep
 {
     public string Bundle => bundle;
@@ -22,6 +20,7 @@ public sealed class SeaStep(string bundle, string sea, Lazy<Terrain> terrain, Se
         inputs.Add(AtlasWriter.Format);
         inputs.AddTool("Studio/Chart");
         inputs.AddTool("Studio/Hand");
+        inputs.AddTool("Tables/seas");
         inputs.AddFolder(Repository.Assets("art/map"), "*.txt");
     }
 
@@ -38,7 +37,6 @@ public sealed class SeaStep(string bundle, string sea, Lazy<Terrain> terrain, Se
         Inputs(source);
         var painter = new SeaPainter(terrain.Value, palette);
         AtlasWriter.Write(bundle, "sea", from column in Enumerable.Range(0, SeaPainter.Columns) from row in Enumerable.Range(0, SeaPainter.Rows) select (Plate[])[Tile(painter, $"{sea} {source}", column, row)], SeaPainter.Tile, halves: true, photo: true);
-        bundle.Add("towns", string.Join('\n', WorldGrid.Ports().Where(port => port.Sea == "caribbean" == (sea == "caribbean")).Select(Town)));
     }
 
     private static Plate Tile(SeaPainter painter, string source, int column, int row) => new($"{column:00}x{row:00}", SeaPainter.Tile, SeaPainter.Tile, 1, $"{source} {column} {row}", part =>
@@ -47,11 +45,4 @@ public sealed class SeaStep(string bundle, string sea, Lazy<Terrain> terrain, Se
         var pixels = tile.GetPixelSpan().ToArray();
         for (var y = 0; y < part.Height; y++) Marshal.Copy(pixels, y * part.Width * 4, part.Pixels + y * part.Row, part.Width * 4);
     });
-
-    /// <summary>The port's name, its town's picture, and the way from the port's cell to the picture's upper left corner, right and down.</summary>
-    private string Town(Port port)
-    {
-        var (x, y, south) = Harbour.Place(terrain.Value, port);
-        return $"{port.Name}\tmap/city_{port.Look}{(south ? "_s" : "")}\t{x}\t{y}";
-    }
 }

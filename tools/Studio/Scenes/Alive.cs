@@ -24,7 +24,7 @@ public static class Alive
 
         new("flag_1", 420, 300, () => At(8, 40, Flag.Cloth(CreateScene.Near, 1), .86)),
         new("flag_2", 420, 300, () => At(8, 40, Flag.Cloth(CreateScene.Near, 2), .86)),
-        new("pole", 40, 1080, () => At(26, 70, Flag.Pole(CreateScene.Near, 1200), .86)),
+        new("pole", 40, 1300, () => At(26, 70, Flag.Pole(CreateScene.Near, 1500), .86)),
         new("waves", 1920, 300, () => At(0, -800, CreateScene.Waves())),
 
         // Lies over the side that isn't chosen, and behind a captain's head; the game gives it a colour.

@@ -11,16 +11,16 @@ using static Kit.Ui;
 public static class QuayScreen
 {
     [Board]
-    public static string Quay() => Port(1, Mood.Noon, "里斯本", "west", "今晚码头见！");
+    public static string Quay() => Port(1, Mood.Noon, "里斯本", 2, "今晚码头见！");
 
     [Board]
-    public static string QuayCaribbean() => Port(2, Mood.Evening, "哈瓦那", "caribbean", "骷髅岩见！");
+    public static string QuayCaribbean() => Port(2, Mood.Evening, "哈瓦那", 3, "骷髅岩见！");
 
-    private static string Port(int port, Mood hour, string name, string sea, string talk) => Document(1920, 1080, () => S($"""
+    private static string Port(int port, Mood hour, string name, int camp, string talk) => Document(1920, 1080, () => S($"""
         {Scenes.Port.All[port].Paint(hour)}{Each([(1330, 236, 0), (1424, 200, 2)], ((int X, int Y, int Beat) bird) => port == 1 ? At(bird.X, bird.Y, Bird.Draw(bird.Beat), .72, -24) : "")}
         <rect width="1920" height="190" fill="{Fade($"{Night}/.4 {Night}/0")}"/><rect y="880" width="1920" height="200" fill="{Fade($"{Night}/0 {Night}/.4")}"/>
         {Each(Table.Rows("citys/places.txt", ' ').Where(place => place[0] == (port == 2 ? "caribbean" : "europe")), place => Door(place[2], double.Parse(place[3]), double.Parse(place[4])))}
-        {Head()}{At(560, 26, new SeaView(sea, 0, 0).Plate(name, 70, 0), 1.6)}{Money()}{Chat("席尔瓦", talk, 500)}{MainButtons()}
+        {Head()}{At(560, 26, new SeaView(camp, 0, 0).Plate(name, 70, 0), 1.6)}{Money()}{Chat("席尔瓦", talk, 500)}{MainButtons()}
         """));
 
     /// <summary>A place's name on a tag with its sign; only the way out is red.</summary>

@@ -7,7 +7,6 @@ public sealed class RoleCreate : UIWapper
 {
     private const int Longest = 10;
     private const float Widest = 350;   // where the name stands in the game
-    private const int HasRole = 11;
     private const int Turns = 9;        // names that pass before one stays
 
     private static readonly Color Red = Color.Parse("#D9604A"), Blue = Color.Parse("#4C86C8"), Unchosen = Color.Parse("#B9AE98");
@@ -41,7 +40,7 @@ public sealed class RoleCreate : UIWapper
         _ = new XButton(Find("btn"), clickHandler: ClickOk);
         (nameTxt, sexGou) = (GetChild<TextField>("nameTxt"), Find("sexGou"));
         (nameTxt.Limit, nameTxt.Ended) = (Longest, OnEdit);
-        Object.Add<FormKeys>().Use(ClickOk, nameTxt);
+        Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
 
         for (var figure = 1; figure <= 2; figure++) GetChild<Image>($"face{figure}/head").Picture = Proxies.res.GetRes(figure == 1 ? ResidData.BODY_MALE : ResidData.BODY_FEMALE);
 
@@ -151,7 +150,7 @@ public sealed class RoleCreate : UIWapper
     {
         Settle();
         if (result is null) Alert.Show(C.c("无法连接服务器"), ClickOk, okLabel: C.c("重连"));
-        else if (result.status == HasRole) Alert.Show(Errors.ReadError(HasRole, Errors.REG_ERRORS), Back, Back);
+        else if (result.status == Status.HasRole) Alert.Show(Errors.ReadError(Status.HasRole, Errors.REG_ERRORS), Back, Back);
         else if (result.status != 0) Alert.Show(Errors.ReadError(result.status, Errors.REG_ERRORS));
         else
         {

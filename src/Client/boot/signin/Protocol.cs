@@ -17,6 +17,7 @@ public sealed class Protocol : Panel
         toggle.Changed = ToggleChanged;
         var texts = TextData.GetProtocol();
         foreach (var (place, text) in new[] { "t0", "scroll/view/content/txt", "toggle/Label" }.Zip(texts)) GetChild<Text>(place).Value = text;
+        Object.Add<FormKeys>().Use(PressOk);
         SetVisible(true);
     }
 
@@ -24,4 +25,9 @@ public sealed class Protocol : Panel
 
     private void ToggleChanged(bool on) => btn.SetDisabel(!on);
     private void ClickOk() => Close();
+
+    private void PressOk()
+    {
+        if (toggle.IsChosen) ClickOk();
+    }
 }

@@ -7,7 +7,7 @@ public sealed class ServerListUI : Panel
 {
     public const int PAGE_COUNT = 15;
 
-    private const int Tallest = 800, RowHeight = 100;
+    private const int Tallest = 800, RowHeight = 100, PagerHeight = 140;
 
     private readonly List<ServerListItem> itemList = [];
     private List<ServerUserChecker> servers = [];
@@ -49,7 +49,9 @@ public sealed class ServerListUI : Panel
         servers = InOrder(Proxies.servers.List() ?? [.. Proxies.conf.versionData.datas.Index()
             .Select(static it => new ServerUserChecker(it.Index, "", it.Item, Proxies.conf.plat.name))]);
         ShowPage(1);
-        rect.Height = Tallest - RowHeight * ((PAGE_COUNT - Math.Clamp(servers.Count, 1, PAGE_COUNT)) / 3);
+        // A handful of servers needs no pages.
+        page.SetActive(page.pagecount > 1);
+        rect.Height = Tallest - RowHeight * ((PAGE_COUNT - Math.Clamp(servers.Count, 1, PAGE_COUNT)) / 3) - (page.pagecount > 1 ? 0 : PagerHeight);
     }
 
     // The page stays: the player may be reading it.

@@ -22,7 +22,7 @@ public sealed class SigninLoginUI : UIItem
         _ = new XButton(Find("btn1")!, C.c("立即登录"), ClickLogin, Find("btn1Txt"));
         SetPlatBtn(Find("platBtns")!, pm);
         Find("t1")!.Active = Find("platBtns")!.Children.Count > 0;
-        root.Add<FormKeys>().Use(ClickLogin, aTxt, pTxt);
+        root.Add<FormKeys>().Use(ClickLogin, [aTxt, pTxt], Close);
         tipsTxt.Object.Active = false;
         Close();
     }

@@ -154,6 +154,7 @@ public sealed partial class SigninModel
             return;
         }
         reg = account;
+        TouchUtils.SkipSecondTap();
         SaveReg();
         ShowReg();
     }

@@ -17,7 +17,7 @@ public sealed class SigninRegUI : UIItem
         foreach (var (label, text) in new[] { ("t0", "用户名"), ("t1", "设置密码"), ("t2", "确认密码") }) GetChild<Text>(label)!.Value = C.c(text);
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
-        root.Add<FormKeys>().Use(ClickReg, aTxt, pTxt, p1Txt);
+        root.Add<FormKeys>().Use(ClickReg, [aTxt, pTxt, p1Txt], Close);
         tipsTxt.Object.Active = false;
         Close();
     }

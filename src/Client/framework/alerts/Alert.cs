@@ -29,6 +29,7 @@ public class Alert : Panel
     {
         GetChild<Button>("okBtn").Clicked = ClickOk;
         GetChild<Button>("cancelBtn").Clicked = ClickClose;
+        Object.Add<FormKeys>().Use(ClickOk);
         SetVisible(true);
     }
 

@@ -16,6 +16,7 @@ public sealed class AlertConfirm : Panel
     protected override void InitFace()
     {
         GetChild<Button>("okBtn").Clicked = ClickOk;
+        Object.Add<FormKeys>().Use(ClickOk);
         Object.Add(new Canvas { Order = AlertGlobla.Topmost });
         SetVisible(true);
     }

@@ -8,7 +8,7 @@ public sealed class NoticeAni : Behaviour
     private const float Rise = 60, Gap = 14;
 
     /// <summary>A glance, and a bit more for each letter.</summary>
-    private float Stay => 1.4f + .04f * (Object.GetBelow<Text>().FirstOrDefault()?.Value.Length ?? 0);
+    private float Stay => 1.4f + .04f * Said(Object).Length;
 
     private FadeGroup fade = null!;
 
@@ -22,11 +22,16 @@ public sealed class NoticeAni : Behaviour
     // The text is known by now.
     protected override void OnStart()
     {
+        // Whoever taps again hears it again, not twice.
+        foreach (var other in Object.Parent!.Children.ToArray())
+            if (other != Object && other.Get<NoticeAni>() is not null && Said(other) == Said(Object)) other.Destroy();
         Object.Scale = new Vector3(.86f, .86f, 1);
         Object.ScaleTo(1, .22f).Ease(Easing.OutBack);
         Tween.Start(Object, .14f, t => fade.Opacity = t);
         After(Stay, Leave);
     }
+
+    private static string Said(SceneObject notice) => notice.GetBelow<Text>().FirstOrDefault()?.Value ?? "";
 
     private void Leave()
     {

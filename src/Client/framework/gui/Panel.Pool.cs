@@ -41,6 +41,9 @@ public abstract partial class Panel
     /// <summary>Open and seen; those that a newer window covers don't count.</summary>
     public static List<Panel> GetLivePanels() => panelList.FindAll(static p => p.IsShown && p.Object.ActiveInTree);
 
+    /// <summary>The window that the player looks at. Null: none is open.</summary>
+    public static Panel? Front => panelList.FindLast(static p => p.IsShown && p.Object.ActiveInTree);
+
     /// <summary>Null: no such window is open or waits for its next opening.</summary>
     public static Panel? GetPanel(string uiname) => panelList.Find(p => p.uiName == uiname);
 

@@ -92,6 +92,8 @@ public abstract partial class Panel : UIWapper
     private void Appear()
     {
         hasAppeared = true;
+        // Keys go to the window in front.
+        if (TextField.Focused is { } field && field.Object.GetAbove<Panel>() != this) field.Release();
         if (rect.Width >= ScreenSize.Resolution.X || rect.Height >= ScreenSize.Resolution.Y) return;
         Object.StopMotions();
         Object.Scale = new Vector3(.94f, .94f, 1);

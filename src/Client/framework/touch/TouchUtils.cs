@@ -11,6 +11,7 @@ public static class TouchUtils
 {
     private const string Anyone = "touch switch";
     private const string Timed = "timed touch block ";
+    private const float SecondTap = .35f;   // seconds in which a double-click falls
     private static int timedBlocks;
 
     public static bool isInteractive => !TouchBlocks.Any;
@@ -30,6 +31,11 @@ public static class TouchUtils
         TouchBlocks.Hold(holder);
         Core.delay.SetTimeOut(() => TouchBlocks.Release(holder), time);
     }
+
+    /// <summary>
+    /// For whoever puts something new under the finger. People tap twice: without this, the second tap on "start" named a captain.
+    /// </summary>
+    public static void SkipSecondTap() => DisableInteractiveInTime(SecondTap);
 
     /// <summary>True too while touches are off, so that nothing behind the interface takes them instead.</summary>
     public static bool IsPointerOverUIObject() => !isInteractive || Pointer.AllAt(Touches.PointerPosition).Count > 0;
