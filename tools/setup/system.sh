@@ -37,7 +37,15 @@ needs() {
         as=sudo
     fi
     echo "Installing what this system lacks:$missing" >&2
-    $as apt-get update -qq > /dev/null && $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing > /dev/null
+    local said
+    # An old list may do, so what counts is whether the packages come.
+    said="$($as apt-get update -qq 2>&1; $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing 2>&1)" || {
+        case "$said" in
+            *"Failed to fetch"*) echo "They can't be fetched. Is this machine connected to the internet?" >&2 ;;
+            *) echo "$said" >&2 ;;
+        esac
+        return 1
+    }
 }
 
 # Builds a project without a word, unless something is wrong. The first time, it takes a while and says so.
@@ -45,6 +53,10 @@ build() {
     local said
     [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a minute or two, this once." >&2
     said="$(dotnet build --nologo -v quiet "$@" 2>&1)" || {
+        if grep -q 'error NU1301' <<< "$said"; then
+            echo "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" >&2
+            return 1
+        fi
         echo "$said" | grep -E ': (error|warning) ' | sort -u >&2 || echo "$said" >&2
         return 1
     }
