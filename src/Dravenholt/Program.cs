@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Client.boot;
 using Dravenholt;
 using Dravenholt.developing;
@@ -30,8 +31,17 @@ var scene = Task.Run(MakeScene);
 using var window = new DesktopWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
 window.Sounds = static name => Proxies.sound.GetClip(name);
 using var lookout = Lookout.OpenIfAsked(settings.Developer.Port, window);
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
 window.Run();
 return 0;
+
+// In good order, as if the window had been closed. Whoever asks again doesn't want to wait for that.
+void Leave(PosixSignalContext signal)
+{
+    signal.Cancel = !device.HasQuit;
+    device.Quit();
+}
 
 static void MakeScene()
 {

@@ -9,6 +9,7 @@ using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 
 namespace Harbour;
 
@@ -35,6 +36,7 @@ public sealed class HarbourHost : IAsyncDisposable
         if (settings.Door is { } door)
             builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = place =>
                 place is IPEndPoint { Port: var port } && port == door.Port ? door.Open() : SocketTransportOptions.CreateDefaultBoundListenSocket(place));
+        builder.Services.AddSingleton<IHostLifetime, AsLongAsItsProgram>();
         builder.Services.AddRoutingCore().AddHarbour(settings);
 
         var web = builder.Build();
@@ -66,7 +68,14 @@ public sealed class HarbourHost : IAsyncDisposable
 
         var services = request.RequestServices;
         using var socket = await request.WebSockets.AcceptWebSocketAsync();
-        var closing = services.GetRequiredService<Microsoft.Extensions.Hosting.IHostApplicationLifetime>().ApplicationStopping;
+        var closing = services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
         await new SocketLink(socket, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
+    }
+
+    /// <summary>By default a web host takes the signals that end a program for itself, and the game around it would go on without its harbour.</summary>
+    private sealed class AsLongAsItsProgram : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancel) => Task.CompletedTask;
     }
 }

@@ -1,6 +1,9 @@
 # Looks whether this system has what the game needs beside the .NET SDK, and installs what it lacks. To be sourced.
 # needs PLAY…   words: play (window, letters), test (a screen that nobody sees, a hand that clicks)
 
+# The SDK's own commands stop at a system without the ICU library, which nothing here uses.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+
 needs() {
     if ! command -v dotnet > /dev/null; then
         echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2
@@ -26,13 +29,23 @@ needs() {
     local as=""
     if [ "$(id -u)" != 0 ]; then
         if ! sudo -n true 2> /dev/null; then
-            printf 'This system lacks a few packages. Please run this line, then start again:\n  sudo apt-get install%s\n' "$missing" >&2
+            local root="su - -c"
+            ! command -v sudo > /dev/null || root="sudo sh -c"
+            printf "This system lacks a few packages. Please run this line, then start again:\n  %s 'apt-get update && apt-get install%s'\n" "$root" "$missing" >&2
             return 1
         fi
         as=sudo
     fi
     echo "Installing what this system lacks:$missing" >&2
-    $as apt-get update -qq > /dev/null && $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing > /dev/null
+    local said
+    # An old list may do, so what counts is whether the packages come.
+    said="$($as apt-get update -qq 2>&1; $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing 2>&1)" || {
+        case "$said" in
+            *"Failed to fetch"*) echo "They can't be fetched. Is this machine connected to the internet?" >&2 ;;
+            *) echo "$said" >&2 ;;
+        esac
+        return 1
+    }
 }
 
 # Builds a project without a word, unless something is wrong. The first time, it takes a while and says so.
@@ -40,6 +53,10 @@ build() {
     local said
     [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a minute or two, this once." >&2
     said="$(dotnet build --nologo -v quiet "$@" 2>&1)" || {
+        if grep -q 'error NU1301' <<< "$said"; then
+            echo "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" >&2
+            return 1
+        fi
         echo "$said" | grep -E ': (error|warning) ' | sort -u >&2 || echo "$said" >&2
         return 1
     }

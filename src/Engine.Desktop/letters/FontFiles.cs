@@ -26,7 +26,7 @@ internal static class FontFiles
 
     private static Dictionary<string, string> Search()
     {
-        var found = new Dictionary<string, string>();
+        var found = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);   // Windows writes some in capitals
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
         foreach (var folder in Folders().Where(Directory.Exists))
             foreach (var path in Directory.EnumerateFiles(folder, "*.tt?", options)) found.TryAdd(Path.GetFileName(path), path);
