@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
@@ -18,10 +19,12 @@ public sealed class Tour : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
     private readonly VirtualScreen screen;
-    private readonly Process game;
-    private readonly TcpClient lookout = new();
-    private readonly StreamReader answers;
-    private readonly StreamWriter questions;
+    private readonly ProcessStartInfo program;
+    private readonly int port = FreePort();
+    private Process game;
+    private TcpClient lookout;
+    private StreamReader answers;
+    private StreamWriter questions;
     private readonly List<string> complaints = [];
     private int steps;
 
@@ -34,22 +37,29 @@ public sealed class Tour : IDisposable
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
         Directory.CreateDirectory(album);
 
-        var port = FreePort();
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
         File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"),
             $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "port": {{port}} } }""");
 
         screen = VirtualScreen.Start(width, height, folder);
-        string[] program = page is null
+        string[] words = page is null
             ? [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]
             : [Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), page, "--port", $"{port}", "--size", $"{width}x{height}"];
-        var start = new ProcessStartInfo("dotnet", program) { RedirectStandardError = true };
-        (start.Environment["DISPLAY"], start.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
-        start.Environment["ALSOFT_DRIVERS"] = "null";   // plays all sounds, for nobody
-        game = Process.Start(start)!;
+        program = new ProcessStartInfo("dotnet", words) { RedirectStandardError = true };
+        (program.Environment["DISPLAY"], program.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
+        program.Environment["ALSOFT_DRIVERS"] = "null";   // plays all sounds, for nobody
+        Open();
+    }
+
+    [MemberNotNull(nameof(game), nameof(lookout), nameof(answers), nameof(questions))]
+    private void Open()
+    {
+        game = Process.Start(program)!;
         game.ErrorDataReceived += (_, e) => { if (!string.IsNullOrEmpty(e.Data)) lock (complaints) complaints.Add(e.Data); };
         game.BeginErrorReadLine();
 
+        lookout = new TcpClient();
+        (answers, questions) = (StreamReader.Null, StreamWriter.Null);
         Until("the game opens", () =>
         {
             if (game.HasExited) throw new InvalidOperationException("The game ended at once: " + Complaints);
@@ -117,12 +127,22 @@ public sealed class Tour : IDisposable
     /// <summary>Shows what the window looks like now, under a name of one's own.</summary>
     public Tour Looks(string what) => Done(what);
 
+    /// <summary>Starts the program again, as the same player on the same machine.</summary>
+    public Tour ComesBack()
+    {
+        lookout.Dispose();
+        game.Dispose();
+        Open();
+        return this;
+    }
+
     /// <summary>Waits for the program's own end.</summary>
-    public void Ends()
+    public Tour Ends()
     {
         Assert.True(game.WaitForExit(Patience), "The game didn't end.");
         Assert.True(game.ExitCode == 0, $"The game ended with {game.ExitCode}: {Complaints}");
         Assert.True(complaints.Count == 0, Complaints);
+        return this;
     }
 
     public void Dispose()
@@ -162,7 +182,7 @@ public sealed class Tour : IDisposable
         {
             if (Stopwatch.GetElapsedTime(began) > Patience)
             {
-                if (answers is not null) Done("fails");
+                if (lookout.Connected) Done("fails");
                 Assert.Fail($"Step {steps}: waited in vain until {what}. {obstacle}\n{Complaints}");
             }
             Thread.Sleep(50);

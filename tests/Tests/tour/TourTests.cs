@@ -25,6 +25,9 @@ public sealed class TourTests
         tour.Taps("交易所").Sees("暫無活動，敬請期待");
         tour.Taps("setupBtn").Sees("設定").Taps("重新登入").Sees("要重新登入嗎").Taps("okBtn").Sees("開始遊戲");
         tour.Taps("btnStart").Sees("不來梅").Taps("出港").Sees("暫無活動，敬請期待");
+
+        tour.Presses("Escape").Sees("退出").Presses("Return").Ends();
+        tour.ComesBack().Sees("isabel_vane").Taps("btnStart").Sees("不來梅").Looks("in port again");
     }
 
     [Fact]
