@@ -258,8 +258,6 @@ public sealed class WidgetTests : EngineTest
         }
         Touches.Move(Touches.Mouse, new Vector2(960, 540));
         Draw(3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Draw(100);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100);   // far less than a byte for each element
+        Assert.InRange(Garbage.Of(() => Draw(100)), 0, 100);   // far less than a byte for each element
     }
 }

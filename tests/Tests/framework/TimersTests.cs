@@ -3,6 +3,7 @@ using Client.framework.events;
 using Client.framework.time;
 using Engine.frames;
 using Engine.scene;
+using Tests.engine;
 
 namespace Tests.framework;
 
@@ -106,8 +107,9 @@ public sealed class TimersTests : ClientTest
         new XTimer(Core.mono, 1_000_000, Tick).Start();
         Core.delay.SetTimeOut(Tick, 1000);
         Play(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Loop.Step();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(static () =>
+        {
+            for (var i = 0; i < 100; i++) Loop.Step();
+        }));
     }
 }

@@ -160,8 +160,6 @@ public sealed class CityTests : PortTest
         }
         Play(4);
         Draw(3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Draw(100);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);   // the gulls take a new heading now and then
+        Assert.InRange(Garbage.Of(() => Draw(100)), 0, 1000);   // the gulls take a new heading now and then
     }
 }
