@@ -23,7 +23,7 @@ public sealed class DesktopWindow : Game
     private readonly string? icon;
     private long lastFrame;
     private long holdSince;   // 0: the last frame was whole
-    private int emptyFrames;      // how many of the last ones had nothing but their cover
+    private int emptyFrames;   // how many of the last ones had nothing but their cover
     private TimeSpan shortestFrame;
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>

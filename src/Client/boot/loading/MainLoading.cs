@@ -84,7 +84,6 @@ public sealed partial class MainLoading : UIWapper
             yield return null;
         }
         Hide(then);
-        SceneCover.CleanUp();
     }
 
     private void Hide(Action? then)

@@ -102,7 +102,7 @@ public sealed class SigninUI : UIItem
         keys.IsEnabled = false;
         done(pm.result);
         // What comes next fades in over it.
-        Tween.Start(transform, Passing, static _ => { }).Then(transform.Destroy);
+        Core.delay.SetTimeOut(transform.Destroy, Passing);
     }
 
     public void OnSignOut(Event e)

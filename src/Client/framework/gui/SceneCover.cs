@@ -25,11 +25,12 @@ public sealed class SceneCover : Behaviour
         // The scene must have been drawn before it can lack anything.
         yield return null;
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
+        // The last scene, and the pixels that the window has taken, are garbage. Clearing it away takes some frames' time, which
+        // nobody notices while the scene is covered; the frame after it is a long one.
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        yield return null;
         Screen.IsCovered = false;
     }
-
-    /// <summary>When the new scene stands free: the last one, and the pixels that the window has taken, are garbage.</summary>
-    public static void CleanUp() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
     private IEnumerator Lift()
     {
@@ -43,6 +44,5 @@ public sealed class SceneCover : Behaviour
             yield return null;
         }
         Object.Destroy();
-        CleanUp();
     }
 }
