@@ -1,18 +1,11 @@
-// What every room of the client may use without asking.
+// The ground, which every room may use without asking: engine, framework, toolkit, wire, tables, state and the services of boot.
+// A feature's room is named by whoever uses it, so that a file shows what it leans on.
 global using Client.boot;
-global using Client.boot.create;
-global using Client.boot.exit;
-global using Client.boot.feedback;
 global using Client.boot.guide;
-global using Client.boot.loading;
 global using Client.boot.log;
-global using Client.boot.login;
 global using Client.boot.plat;
 global using Client.boot.res;
 global using Client.boot.saves;
-global using Client.boot.settings;
-global using Client.boot.signin;
-global using Client.boot.version;
 global using Client.data;
 global using Client.framework;
 global using Client.framework.alerts;
@@ -33,8 +26,6 @@ global using Client.ui.icons;
 global using Client.ui.money;
 global using Client.ui.scenery;
 global using Client.ui.tips;
-global using Client.world;
-global using Client.world.port;
 global using Engine.frames;
 global using Engine.layouts;
 global using Engine.motion;

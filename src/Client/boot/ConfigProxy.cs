@@ -1,3 +1,5 @@
+using Client.boot.version;
+
 namespace Client.boot;
 
 /// <summary>What this run has settled: the edition, and the account, server and role that the sign-in chose.</summary>

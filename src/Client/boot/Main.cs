@@ -1,3 +1,7 @@
+using Client.boot.exit;
+using Client.boot.loading;
+using Client.boot.signin;
+using Client.boot.version;
 using Protocol.data;
 
 namespace Client.boot;

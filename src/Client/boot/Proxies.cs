@@ -1,4 +1,5 @@
 using Client.battle;
+using Client.boot.signin;
 using Client.caribbean;
 using Client.data;
 using Client.mainui;

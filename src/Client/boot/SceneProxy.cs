@@ -1,3 +1,5 @@
+using Client.boot.loading;
+using Client.boot.signin;
 using Client.state.events;
 using Protocol.codes;
 

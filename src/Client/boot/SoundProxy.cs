@@ -14,6 +14,7 @@ public sealed class SoundProxy
 
     public Dictionary<string, Bgm> bgmDict { get; } = new(5);
 
+    private readonly HashSet<string> effects = [];   // that were started
     private Bundle? ab;   // null: not opened yet, or not there
 
     /// <summary>From 0 to 100. Silent until the player's own settings have come.</summary>
@@ -33,6 +34,7 @@ public sealed class SoundProxy
     {
         if (soundVolume == 0) return;
         Open();
+        effects.Add(type);
         SoundPlayer.Current.Play(type, soundVolume / 100f);
     }
 
@@ -45,8 +47,16 @@ public sealed class SoundProxy
         SoundPlayer.Current.Loop(type, 1);
     }
 
+    /// <summary>Stops these effects. Music goes on, even under one of the names.</summary>
+    public void Clear(IEnumerable<string> names)
+    {
+        foreach (var name in names.Where(effects.Remove)) SoundPlayer.Current.Stop(name);
+    }
+
+    /// <summary>Silence.</summary>
     public void Clear()
     {
+        Clear([.. effects]);
         SoundPlayer.Current.Loop("", 0);
         bgmDict.Clear();
     }

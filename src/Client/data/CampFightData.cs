@@ -1,5 +1,6 @@
-using Protocol.data;
+using Client.boot.signin;
 using protobufdata;
+using Protocol.data;
 
 namespace Client.data;
 

@@ -1,6 +1,7 @@
+using Client.boot.signin;
+using protobufdata;
 using Protocol.codes;
 using Protocol.data;
-using protobufdata;
 
 namespace Client.data;
 

@@ -1,3 +1,4 @@
+using Client.boot.signin;
 using Engine.device;
 using Protocol.data;
 

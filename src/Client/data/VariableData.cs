@@ -1,6 +1,7 @@
 using System.Globalization;
-using Protocol.data;
+using Client.boot.signin;
 using protobufdata;
+using Protocol.data;
 
 namespace Client.data;
 

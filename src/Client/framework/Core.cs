@@ -1,3 +1,6 @@
+using Client.boot.exit;
+using Client.mainui;
+using Client.mainui.chat;
 using Engine.device;
 using Engine.input;
 
@@ -22,6 +25,11 @@ public static class Core
     public static XLater xLater { get; private set; } = null!;
     public static Delay delay { get; private set; } = null!;
     public static WaitingCore waitingCore { get; private set; } = null!;
+
+    /// <summary>The layers of the game itself. Null: nobody has logged in yet.</summary>
+    public static DialogCore? dialog { get; private set; }
+    public static Chat? chat { get; private set; }
+    public static MainUI? mainUI { get; private set; }
 
     /// <summary>Requests cover the screen while they wait. On from the log-in on.</summary>
     public static bool useWaiting { get; set; }
@@ -52,22 +60,36 @@ public static class Core
         waitingCore = aniCanvas.gameObject.Find("waiting")!.Add<WaitingCore>();
         waitingCore.Object.Active = true;
         Tips.Init();
-        foreach (var layer in (string[])["dialog", "chat", "mainui"]) uiCanvas.gameObject.Find(layer)!.Active = false;
+        foreach (var layer in (string[])["dialog", "chat", "mainui"]) Layer(layer).Active = false;
     }
 
     /// <summary>After each log-in: the layers of the game itself come up, made at the first one and woken at the others.</summary>
     public static void InitLogicUI()
     {
+        if (isInitLogic)
+        {
+            chat!.ReAwake();
+            mainUI!.ReAwake();
+            return;
+        }
         isInitLogic = true;
+        dialog = Layer("dialog").Add<DialogCore>();
+        chat = Layer("chat").Add<Chat>();
+        chat.Object.Active = true;
+        mainUI = Layer("mainui").Add<MainUI>();
     }
+
+    private static SceneObject Layer(string name) => uiCanvas.gameObject.Find(name)!;
 
     // Nothing may be left of an earlier start: tests start the client many times.
     private static void Begin()
     {
         Panel.Reset();
+        FullScreenView.Reset();
         SceneChangeAni.Reset();
         C.Reset();
         useWaiting = isInitLogic = false;
+        (dialog, chat, mainUI) = (null, null, null);
         Plat.Init();
         Proxies.Begin();
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
@@ -111,8 +133,9 @@ public static class Core
     {
         if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
-        // Before the first log-in there is nothing to go back to. Afterwards all windows close at once, whatever their layers.
-        if (isInitLogic && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
+        // Before the first log-in there is nothing to go back to, and the guide may hold the player.
+        // Otherwise all windows close at once, whatever their layers.
+        if (dialog?.IsDialogCanTouch() == true && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
         else ExitGame.ShowExit();
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Client.boot.exit;
 
 namespace Client.net;
 

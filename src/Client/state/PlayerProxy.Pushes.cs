@@ -1,3 +1,4 @@
+using Client.boot.signin;
 using Client.state.events;
 using Client.state.vo;
 using Protocol;

@@ -1,3 +1,4 @@
+using Client.boot.signin;
 using Client.data;
 using Client.state.events;
 using Protocol.codes;
@@ -50,6 +51,7 @@ public sealed partial class PlayerProxy : Model
         Core.FetchDone();
         Core.useWaiting = false;
         Panel.Clear();
+        FullScreenView.Clear();
     }
 
     public void ChangeZone(down.Zone obj)

@@ -1,7 +1,7 @@
 namespace Client.ui;
 
 /// <summary>One tab. Its layout gives the looks of the chosen one: a SpritePicker on the tab, a ColorPicker on the caption.</summary>
-public sealed class TabBtn : UIItem
+public class TabBtn : UIItem
 {
     private readonly Image? img;
     private readonly SpritePicker? picker;      // null: the chosen tab looks like the others
@@ -40,7 +40,7 @@ public sealed class TabBtn : UIItem
         if (txt is not null) txt.Value = label;
     }
 
-    public void SelectHandler() => action?.Invoke(this);
+    public virtual void SelectHandler() => action?.Invoke(this);
 
     /// <summary>The chosen tab takes no taps.</summary>
     public void Select(bool selected)

@@ -13,11 +13,15 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
 {
     private const float FadeSeconds = 1.2f, TooLate = .15f;
 
+    /// <summary>Well below what the sound device has: asking it for one too many throws.</summary>
+    private const int MostVoices = 64;
+
     private readonly record struct Waiting(string Name, Task<SoundEffect?> Sound, float Volume, double Since);
 
     private readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
     private readonly Volley volley = new();
     private readonly List<Waiting> waiting = [];
+    private readonly List<(string Name, SoundEffectInstance Voice)> sounding = [];
     private readonly List<Track> fading = [];
     private Track? track;   // null: no music was asked for
     private static volatile bool isSilent;
@@ -45,6 +49,13 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         else waiting.Add(new Waiting(name, sound, volume, Clock.RealTime));
     }
 
+    public override void Stop(string name)
+    {
+        waiting.RemoveAll(it => it.Name == name);
+        foreach (var it in sounding)
+            if (it.Name == name) it.Voice.Stop();
+    }
+
     public override void Loop(string name, float volume)
     {
         if (name == Music) return;
@@ -62,6 +73,13 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
             waiting.RemoveAt(i);
         }
 
+        for (var i = sounding.Count - 1; i >= 0; i--)
+        {
+            if (sounding[i].Voice.State != SoundState.Stopped) continue;
+            sounding[i].Voice.Dispose();
+            sounding.RemoveAt(i);
+        }
+
         track?.Begin();
         if (track is not null) Fade(track, 1);
         for (var i = fading.Count - 1; i >= 0; i--)
@@ -76,6 +94,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     public void Dispose()
     {
         track?.Playing?.Dispose();
+        foreach (var it in sounding) it.Voice.Dispose();
         foreach (var old in fading) old.Playing?.Dispose();
     }
 
@@ -92,7 +111,11 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     {
         if (sound is not { IsCompletedSuccessfully: true, Result: { } effect }) return;
         var (loudness, pitch) = volley.Next(name, Clock.RealTime, effect.Duration.TotalSeconds);
-        if (loudness > 0) effect.Play(Math.Clamp(volume * loudness, 0, 1), pitch, 0);
+        if (loudness <= 0 || sounding.Count >= MostVoices) return;
+        var voice = effect.CreateInstance();
+        (voice.Volume, voice.Pitch) = (Math.Clamp(volume * loudness, 0, 1), pitch);
+        voice.Play();
+        sounding.Add((name, voice));
     }
 
     private Task<SoundEffect?> Load(string name)

@@ -11,6 +11,9 @@ public class SoundPlayer
     /// <summary>Once, at a volume from 0 to 1.</summary>
     public virtual void Play(string name, float volume) { }
 
+    /// <summary>Ends what Play has begun under that name.</summary>
+    public virtual void Stop(string name) { }
+
     /// <summary>Replaces the looping track, fading over. "": silence.</summary>
     public virtual void Loop(string name, float volume) => Music = name;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.boot;
 using Client.framework;
 using Client.framework.gui;
 using Engine.input;
@@ -117,6 +118,55 @@ public sealed class PanelTests : ClientTest
         Assert.Equal("", Seen);
         Play(.1);
         Assert.Equal("a", Seen);
+    }
+
+    [Fact]
+    public void A_window_that_waited_for_its_answer_waits_again_at_its_next_opening()
+    {
+        Open<Waiting>("a").SetVisible(true);
+        Panel.CloseLv(LayerDistance.Lv1);
+        Open<Waiting>("a");
+        Assert.Equal("", Seen);
+    }
+
+    [Fact]
+    public void The_only_window_takes_its_shade_along_when_it_hides()
+    {
+        var a = Open<Ready>("a");
+        a.SetVisible(false);
+        TapAt(new Vector2(100, 100));
+        Assert.True(a.isLiving);
+    }
+
+    [Fact]
+    public void A_window_opened_just_before_a_nearer_layer_closes_comes_to_the_front()
+    {
+        Open<Ready>("a");
+        var question = Open<Ready>("b", LayerDistance.Lv10);
+        Panel.InitPanel<Ready>("c", LayerDistance.Lv2);
+        question.Close();
+        Play(.1);
+        Assert.Equal("c", Seen);
+    }
+
+    private sealed class Tree : FullScreenView;
+
+    [Fact]
+    public void A_log_out_destroys_cached_windows_and_full_screen_views()
+    {
+        foreach (var news in (string[])[SceneProxy.FACTORY_SHOW, SceneProxy.FACTORY_CLOSE]) Proxies.scene.AddEventListener(news, e => Diary.Add(e.type));
+        var tree = FullScreenView.Open<Tree>("a");
+        Play(.1);
+        tree.Close();
+        Assert.Same(tree, FullScreenView.Open<Tree>("a"));
+        Assert.Equal("FACTORY_SHOW, FACTORY_CLOSE, FACTORY_SHOW", Told);
+        Open<Ready>("b").Close();
+
+        Proxies.player.Logout();
+        Play(.1);
+        Assert.Null(Panel.GetPanel("b"));
+        Assert.EndsWith("FACTORY_CLOSE", Told);
+        Assert.NotSame(tree, FullScreenView.Open<Tree>("a"));
     }
 
     [Fact]

@@ -156,4 +156,25 @@ public sealed class ServicesTests : ClientTest
         Proxies.sound.Clear();
         Assert.Equal("", SoundPlayer.Current.Music);
     }
+
+    private sealed class Ear : SoundPlayer
+    {
+        public readonly List<string> Sounding = [];
+        public override void Play(string name, float volume) => Sounding.Add(name);
+        public override void Stop(string name) => Sounding.Remove(name);
+    }
+
+    [Fact]
+    public void Effects_are_stopped_by_name_while_the_music_goes_on_or_all_at_once()
+    {
+        var ear = new Ear();
+        SoundPlayer.Current = ear;
+        Proxies.sound.SetVolume(80, 80);
+        Proxies.sound.ShowBgm(SoundType.m8);
+        foreach (var name in (string[])[SoundType.m8, SoundType.m18]) Proxies.sound.ShowSound(name);
+        Proxies.sound.Clear([SoundType.m8]);
+        Assert.Equal((SoundType.m18, SoundType.m8), (Assert.Single(ear.Sounding), ear.Music));
+        Proxies.sound.Clear();
+        Assert.Empty(ear.Sounding);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.boot.signin;
 
 namespace Client.boot.create;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.boot.exit;
 
 namespace Client.boot.loading;
 

@@ -1,3 +1,5 @@
+using Client.boot.login;
+
 namespace Client.boot.loading;
 
 // Taking the player into the game.

@@ -1,3 +1,5 @@
+using Client.boot.version;
+
 namespace Client.boot.loading;
 
 /// <summary>What the loading screen does: it loads the game's data, and downloads bundles one after the other.</summary>

@@ -1,3 +1,4 @@
+using Client.boot.signin;
 using Protocol;
 
 namespace Client.boot.login;

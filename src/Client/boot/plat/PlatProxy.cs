@@ -1,3 +1,4 @@
+using Client.boot.exit;
 using Client.state.events;
 using Client.state.vo;
 using Engine.device;

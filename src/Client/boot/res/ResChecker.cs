@@ -1,3 +1,4 @@
+using Client.boot.exit;
 using Engine.device;
 
 namespace Client.boot.res;

@@ -1,3 +1,4 @@
+using Client.boot.feedback;
 using Engine.device;
 
 namespace Client.boot.settings;

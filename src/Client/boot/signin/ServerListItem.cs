@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.boot.version;
 
 namespace Client.boot.signin;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.boot.version;
 
 namespace Client.boot.signin;
 

@@ -1,4 +1,6 @@
 using System.Collections;
+using Client.boot.create;
+using Client.boot.loading;
 
 namespace Client.boot.signin;
 

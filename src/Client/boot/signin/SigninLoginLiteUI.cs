@@ -1,3 +1,5 @@
+using Client.boot.exit;
+
 namespace Client.boot.signin;
 
 /// <summary>Several ways to sign in, and none with a name and a password.</summary>

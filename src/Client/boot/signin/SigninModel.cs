@@ -1,3 +1,4 @@
+using Client.boot.version;
 using Engine.device;
 
 namespace Client.boot.signin;

@@ -1,3 +1,6 @@
+using Client.boot.feedback;
+using Client.boot.version;
+
 namespace Client.boot.signin;
 
 /// <summary>The sign-in screen: who plays, on which server, and the button that leads into the game.</summary>

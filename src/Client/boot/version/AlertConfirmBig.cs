@@ -1,3 +1,5 @@
+using Client.boot.exit;
+
 namespace Client.boot.version;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Client.boot.exit;
+
 namespace Client.boot.version;
 
 /// <summary>Asks the player what to do when the operator can't be reached while the game starts.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.world.port;
 
 namespace Client.boot.version;
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Client.boot.exit;
 
 namespace Client.boot.version;
 

@@ -33,9 +33,11 @@ public abstract partial class Panel
     public static void CloseLv(LayerDistance lv)
     {
         foreach (var panel in panelList.AsEnumerable().Reverse().Where(p => p.panelLv <= lv).ToArray()) panel.Die();
-        if (Settle() is not { } uncovered) return;
-        panelList.Remove(uncovered);
-        panelList.Add(uncovered);
+        // The newest may have been opened a moment ago and not be in sight yet.
+        if (panelList.FindLast(static p => p.isLiving) is not { } newest) return;
+        panelList.Remove(newest);
+        panelList.Add(newest);
+        Settle();
     }
 
     /// <summary>Open and seen; those that a newer window covers don't count.</summary>
@@ -65,14 +67,13 @@ public abstract partial class Panel
     /// The newest window that can be seen covers the others. One that still waits for its data covers nothing: if the server
     /// refuses, the player keeps what was there.
     /// </summary>
-    private static Panel? Settle()
+    private static void Settle()
     {
-        if (panelList.FindLast(static p => p.IsShown) is not { } top) return null;
+        if (panelList.FindLast(static p => p.IsShown) is not { } top) return;
         top.Object.Active = true;
         Block.Add(top);
         foreach (var panel in panelList.ToArray())
             if (panel != top && panel.IsShown) panel.Object.Active = false;
-        return top;
     }
 
     internal static void Reset()

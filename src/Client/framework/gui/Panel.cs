@@ -10,6 +10,7 @@ public abstract partial class Panel : UIWapper
 {
     private string _title = "";
     private bool needLive, hasLived, hasAppeared;
+    private bool opensVisible;   // as InitFace left it
 
     public LayerDistance panelLv { get; private set; }
 
@@ -51,6 +52,7 @@ public abstract partial class Panel : UIWapper
     {
         if (Object.Find("bg/closeBtn")?.Get<Button>() is { } button) button.Clicked = ClickClose;
         InitFace();
+        opensVisible = isVisible;
     }
 
     protected override void OnActive()
@@ -84,6 +86,7 @@ public abstract partial class Panel : UIWapper
     {
         base.PlaceInDepth();
         if (!hasLived) return;
+        if (!IsShown) Block.Remove(this);
         Settle();
         if (IsShown && !hasAppeared) Appear();
     }
@@ -116,6 +119,8 @@ public abstract partial class Panel : UIWapper
         Object.Active = false;
         PlaceInDepth();
         OnDead();
+        // One that waits for an answer waits again at its next opening, and doesn't show the last one's.
+        SetVisible(opensVisible);
         Log.C(wasActive ? $"关闭{{{title}}}界面" : $"关闭{{{title}界面}}");
     }
 

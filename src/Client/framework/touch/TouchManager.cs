@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.world.port;
 using Engine.input;
 
 namespace Client.framework.touch;

@@ -49,6 +49,7 @@ public static class ProtobufUtils
         return props;
     }
 
+    public static List<down.UpdateItem> GetItems(IEnumerable<down.IdNum> list) => [.. list.Select(static it => Stack(it.id, it.num))];
     public static List<down.UpdateItem> GetItems(IEnumerable<Param.IdNum> list) => [.. list.Select(static it => Stack(it.id, it.num))];
     public static List<down.UpdateItem> GetItems(IEnumerable<Param.ItemCount> list) => [.. list.Select(static it => Stack(it.itemsn, it.count))];
 
@@ -57,8 +58,12 @@ public static class ProtobufUtils
     public static bool HasCargo(down.ShipDetail ship) => ship.cargo is { num: not 0 };
 
     /// <summary>An award in one line.</summary>
-    public static string GetItemName(IEnumerable<Param.ItemCount> list) =>
-        string.Join(",", list.Select(static it => Txt.Format("{0}×{1}", GetName(ItemData.Shown(it.itemsn)), it.count)));
+    public static string GetItemName(IEnumerable<Param.ItemCount> list) => InOneLine(GetItems(list));
+    public static string GetItemName(IEnumerable<Param.IdNum> list) => InOneLine(GetItems(list));
+    public static string GetItemName(IEnumerable<down.IdNum> list) => InOneLine(GetItems(list));
+
+    private static string InOneLine(List<down.UpdateItem> stacks) =>
+        string.Join(",", stacks.Select(static it => Txt.Format("{0}×{1}", GetName(ItemData.Shown(it.itemsn)), it.count)));
 
     /// <summary>And what the level brings besides.</summary>
     public static string GetAllItemName(IEnumerable<Param.ItemCount> list, int lv)

@@ -1,4 +1,5 @@
 using Client.data;
+using Client.world.port;
 
 namespace Client.ui.icons;
 

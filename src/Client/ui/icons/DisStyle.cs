@@ -1,3 +1,4 @@
+using Client.boot.signin;
 using Client.data;
 using Client.state;
 using Protocol.codes;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.boot.signin;
 using Client.data;
 using protobufdata;
 

@@ -1,3 +1,5 @@
+using Client.boot.signin;
+
 namespace Client.ui.money;
 
 /// <summary>A question with one answer, and a line about the free uses that are left.</summary>

@@ -1,3 +1,5 @@
+using Client.boot.signin;
+
 namespace Client.ui.money;
 
 /// <summary>A question with two answers, each at its price.</summary>

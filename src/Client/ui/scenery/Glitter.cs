@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.world.port;
 
 namespace Client.ui.scenery;
 

@@ -1,3 +1,4 @@
+using Client.boot.signin;
 using Client.data;
 using protobufdata;
 using Protocol.codes;

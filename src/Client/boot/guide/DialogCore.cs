@@ -1,0 +1,7 @@
+namespace Client.boot.guide;
+
+/// <summary>The layer of the guide's dialogs.</summary>
+public sealed class DialogCore : MonoWapper
+{
+    public bool IsDialogCanTouch() => !Object.Active;
+}

@@ -1,0 +1,48 @@
+namespace Client.framework.gui;
+
+/// <summary>
+/// A module that fills the screen in place of the main screen: the ship tree, the ladder, the treasure games. Windows open over
+/// it. It is made once for each captain, and shown and hidden by activation.
+/// </summary>
+public abstract class FullScreenView : MonoWapper
+{
+    private static readonly List<FullScreenView> views = [];
+
+    /// <summary>Shows the view of that class, made from the layout at the first call. It is told by OnActive, after InitStart.</summary>
+    public static T Open<T>(string resname) where T : FullScreenView, new()
+    {
+        var view = Existing<T>();
+        if (view is null)
+        {
+            views.Add(view = GetView("module/" + resname, Core.uiCanvas.gameObject).Add<T>());
+            // Under chat, guide and windows.
+            view.Object.ToBack();
+        }
+        view.Object.Active = true;
+        return view;
+    }
+
+    /// <summary>Null: it hasn't been opened since the log-in.</summary>
+    public static T? Existing<T>() where T : FullScreenView => views.OfType<T>().FirstOrDefault();
+
+    /// <summary>Who signs in next must not see what the last player saw.</summary>
+    public static void Clear()
+    {
+        foreach (var view in views.ToArray())
+        {
+            view.Object.Active = false;
+            view.Object.Destroy();
+        }
+        views.Clear();
+    }
+
+    internal static void Reset() => views.Clear();
+
+    public virtual void Close() => Object.Active = false;
+
+    protected override void OnActive() => Proxies.scene.DispatchEvent(SceneProxy.FACTORY_SHOW);
+
+    protected override void Disabled() => Proxies.scene.DispatchEvent(SceneProxy.FACTORY_CLOSE);
+
+    protected override void OnDispose() => views.Remove(this);
+}

@@ -1,0 +1,154 @@
+namespace Client.state;
+
+// One way for each window. A window is named with its room, as in boot.settings.Setup, and the ways stand apart,
+// so that opening one changes a single line.
+public sealed partial class MenuProxy
+{
+    public void ShowSysSetup() => boot.settings.Setup.Show();
+
+    public void ShowReadMe(string intro) => boot.feedback.ReadMe.Show(intro);
+
+    // The sea and its ports
+
+    [NotYet] private void ShowMiniMap() => NotYet("MiniMap");
+
+    [NotYet] private void ShowCaribMiniMap() => NotYet("CaribMiniMap");
+
+    [NotYet] public void ShowExchange() => NotYet("Exchange");
+
+    [NotYet] public void ShowCaribExchange() => NotYet("CaribExchange");
+
+    [NotYet] public void ShowCampProfit() => NotYet("CampProfit");
+
+    [NotYet] public void ShowBusiness() => NotYet("Business");
+
+    [NotYet] public void ShowNearBy() => NotYet("NearBy");
+
+    // Other players
+
+    [NotYet] public void ShowRoleInfo(int id) => NotYet("RoleInfo", id);
+
+    [NotYet] public void ShowShipInfo(string roleid, int id) => NotYet("ShipInfo", roleid, id);
+
+    [NotYet] public void ShowCaptainInfo(string roleid, int id) => NotYet("CaptainInfo", roleid, id);
+
+    [NotYet] public void ShowMail() => NotYet("Mail");
+
+    [NotYet] public void ShowSysNotice(LayerDistance lv) => NotYet("Mail", lv);
+
+    [NotYet] public void ShowPrivateMsg(string name, string server) => NotYet("Mail", name, server);
+
+    // Ships and captains
+
+    [NotYet] public void ShowFleet() => NotYet("Fleet");
+
+    [NotYet] public void ShowCaptain() => NotYet("Captain", None);
+
+    [NotYet] public void ShowShipLvUp() => NotYet("ShipLvUp", true);
+
+    [NotYet] public void ShowCaptainExpUp() => NotYet("ShipLvUp", false);
+
+    [NotYet] public void ShowHire() => NotYet("Hire", 0);
+
+    [NotYet] public void ShowCaptainCombo() => NotYet("Hire", 2);
+
+    [NotYet] public void ShowSkillLook(int tab) => NotYet("Hire", 3);
+
+    // The yard and the depot
+
+    [NotYet] public void ShowFactory() => NotYet("FactoryTree");
+
+    [NotYet] public void ShowFactory21() => NotYet("FactoryTree21");
+
+    [NotYet] public void ShowStrengthen() => NotYet("Strength");
+
+    [NotYet] public void ShowDepot() => NotYet("Depot");
+
+    [NotYet] private void ShowCardFormula(int tab, int sid) => NotYet("Formula", tab, sid);
+
+    [NotYet] private void ShowComboMenu() => NotYet("ComboMenu");
+
+    // Voyages and ranks
+
+    [NotYet] public void ShowFuben(int tab) => NotYet("Fuben", tab);
+
+    [NotYet] public void ShowRank(int tab) => NotYet("Rank", tab == None ? 0 : tab);
+
+    [NotYet] private void ShowCampfightMenu() => NotYet("CampfightMenu");
+
+    [NotYet] public void ShowDare() => NotYet("Dare");
+
+    [NotYet] public void ShowTianti() => NotYet("Tiant");
+
+    // Tasks and activities
+
+    [NotYet] public void ShowTask(int tab) => NotYet("Task", tab == None ? 1 : tab);
+
+    [NotYet] private void ShowActMenu() => NotYet("ActMenu");
+
+    [NotYet] public void ShowWeekAct() => NotYet("Act", "week", None);
+
+    [NotYet] public void ShowLimitAct(int sid) => NotYet("Act", "limit", sid);
+
+    [NotYet] public void ShowNewbieAct(int sid) => NotYet("Act", "newbie", sid);
+
+    // The Caribbean
+
+    [NotYet] public void ShowArmy() => NotYet("Army");
+
+    [NotYet] public void ShowDiaobao() => NotYet("Diaobao");
+
+    [NotYet] public void ShowCaribQueue() => NotYet("CaribQueue");
+
+    [NotYet] public void ShowCaribRank() => NotYet("CaribRank");
+
+    [NotYet] public void ShowPalace() => NotYet("Palace");
+
+    [NotYet] public void ShowUpCapacity() => NotYet("Caribcapacity");
+
+    [NotYet] public void ShowTitle() => NotYet("CaribTitle");
+
+    [NotYet] public void ShowCaribDaily(int tab) => NotYet("CaribDaily", tab);
+
+    [NotYet] public void ShowXunbao(int cityid) => NotYet("Xunbao", cityid);
+
+    [NotYet] public void ShowCaribCompose(int tab) => NotYet("CaribCompose", tab);
+
+    [NotYet] public void ShowSiege(int cityid) => NotYet("Siege", cityid);
+
+    [NotYet] public void ShowJewellery(int idx) => NotYet("Jewellery", idx);
+
+    [NotYet] public void ShowWuzi() => NotYet("CaribWuzi");
+
+    // Contests
+
+    [NotYet] public void ShowGovernor(int cityid) => NotYet("Governor", cityid);
+
+    [NotYet] public void ShowCaribBoss(int tab) => NotYet("CaribBoss", tab);
+
+    [NotYet] public void ShowZhengba() => NotYet("Zhengba");
+
+    // The shop, gifts and help
+
+    [NotYet] public void ShowMall(int tab, int sid) => NotYet("Mall", tab == None ? 0 : tab, sid);
+
+    [NotYet] public void ShowCaribMall() => NotYet("CaribMall", 0, 0);
+
+    [NotYet] public void ShowFristRecharge() => NotYet("FirstRecharge", LayerDistance.Lv1);
+
+    [NotYet] public void ShowFuli() => NotYet("Fuli", LayerDistance.Lv1);
+
+    [NotYet] public void ShowSignAward() => NotYet("SigninAward");
+
+    [NotYet] public void ShowInvite() => NotYet("Invite");
+
+    [NotYet] public void ShowShare(int type, int param) => NotYet("Share", type, param);
+
+    [NotYet] public void ShowHelp() => NotYet("Help");
+
+    [NotYet] public void ShowHelpIntro(int type) => NotYet("HelpIntro", type);
+
+    [NotYet] public void ShowService() => NotYet("Service");
+
+    [NotYet] public void ShowAccount() => NotYet("BindAccount");
+}
