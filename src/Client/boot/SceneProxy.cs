@@ -1,5 +1,4 @@
 using Client.boot.loading;
-using Client.boot.signin;
 using Client.state.events;
 using Protocol.codes;
 

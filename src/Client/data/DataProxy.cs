@@ -1,4 +1,3 @@
-using Client.boot.signin;
 using Engine.device;
 using Protocol.data;
 

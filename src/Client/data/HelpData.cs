@@ -1,4 +1,3 @@
-using Client.boot.signin;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;

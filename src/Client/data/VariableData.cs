@@ -1,5 +1,4 @@
 using System.Globalization;
-using Client.boot.signin;
 using protobufdata;
 using Protocol.data;
 

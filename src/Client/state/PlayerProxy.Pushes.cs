@@ -1,4 +1,3 @@
-using Client.boot.signin;
 using Client.state.events;
 using Client.state.vo;
 using Protocol;

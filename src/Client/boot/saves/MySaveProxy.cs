@@ -1,4 +1,3 @@
-using Client.boot.signin;
 using Protocol;
 
 namespace Client.boot.saves;

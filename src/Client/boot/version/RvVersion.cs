@@ -1,5 +1,4 @@
 using System.Globalization;
-using Client.world.port;
 
 namespace Client.boot.version;
 

@@ -1,5 +1,3 @@
-using Client.world.port;
-
 namespace Client.framework.time;
 
 /// <summary>Calls once, after some seconds of game time or some frames. Who must drop all pending calls at once has one of its own.</summary>

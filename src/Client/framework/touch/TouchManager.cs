@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.world.port;
 using Engine.input;
 
 namespace Client.framework.touch;

@@ -1,5 +1,4 @@
 using Client.data;
-using Client.world.port;
 
 namespace Client.ui.icons;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.boot.signin;
 using Client.data;
 using protobufdata;
 using Protocol.codes;

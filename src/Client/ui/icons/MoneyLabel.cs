@@ -1,4 +1,3 @@
-using Client.boot.signin;
 using Protocol.codes;
 
 namespace Client.ui.icons;

@@ -1,5 +1,3 @@
-using Client.boot.signin;
-
 namespace Client.ui.money;
 
 /// <summary>A question with one answer, and a line about the free uses that are left.</summary>

@@ -1,5 +1,3 @@
-using Client.boot.signin;
-
 namespace Client.ui.money;
 
 /// <summary>A question with two answers, each at its price.</summary>

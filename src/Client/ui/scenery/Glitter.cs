@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.world.port;
 
 namespace Client.ui.scenery;
 

@@ -1,4 +1,3 @@
-using Client.boot.signin;
 using Client.data;
 using protobufdata;
 using Protocol.codes;
