@@ -72,6 +72,18 @@ public static class FooType
     public const int TYPE_NPC = 1;      // the computer's
 }
 
+/// <summary>What a fleet in view is busy with: its field type. 0 is sailing.</summary>
+public static class AOIType
+{
+    public const int TYPE_FIGHT = 3, TYPE_WATCH = 11, TYPE_DIAOBAO = 13;
+}
+
+/// <summary>Whether a fleet in battle may call for help, calls, or has come to help: its field sos.</summary>
+public static class SosType
+{
+    public const int CANNOT = 0, CAN = 1, SOSING = 2, HELPING = 3;
+}
+
 /// <summary>The field isWendrake of players and fleets.</summary>
 public static class WendrakeType
 {

@@ -9,9 +9,11 @@ namespace Pack.steps;
 /// Where each ship's plate, muzzles, hits and wake belong, measured on its own picture: in world units from where the picture
 /// stands, upwards.
 /// </summary>
-public sealed class ShipDataStep(string bundle, Func<Recipe, Drawing> draw) : IPackStep
+/// <param name="sailsInColumns">The height is no measure then, but keeps the ships of a fleet apart.</param>
+public sealed class ShipDataStep(string bundle, Func<Recipe, Drawing> draw, bool sailsInColumns = false) : IPackStep
 {
     private const double Unit = 100;   // pixels of a world unit
+    private const int Giant = 30;      // the sea map draws this ship twice as large
 
     private readonly record struct Shape(double Left, double Right, double Top, double Bottom, double Stern, double Bow)
     {
@@ -28,7 +30,7 @@ public sealed class ShipDataStep(string bundle, Func<Recipe, Drawing> draw) : IP
     /// <summary>Ships at sea show the heading that battles use; the great battles have pictures of their own.</summary>
     public static IEnumerable<IPackStep> All() =>
     [
-        new ShipDataStep("ab/ships", ship => new("", 160, 160, () => Shipwright.OnMap(ship, 6))),
+        new ShipDataStep("ab/ships", ship => new("", 160, 160, () => Shipwright.OnMap(ship, 6)), sailsInColumns: true),
         new ShipDataStep("ab/yyfightships", ship => new("", 320, 260, () => Shipwright.Fighting(ship, true, false)) { Foot = (160, 236) }),
     ];
 
@@ -51,12 +53,12 @@ public sealed class ShipDataStep(string bundle, Func<Recipe, Drawing> draw) : IP
         bundle.Add("shipdata", JsonSerializer.Serialize(new { data = ships }));
     }
 
-    private static object Describe(Recipe ship, Shape shape)
+    private object Describe(Recipe ship, Shape shape)
     {
         var shots = 2 + ship.Guns;
         return new
         {
-            shipid = ship.Id, width = Round(shape.Width), height = Round(shape.Height),
+            shipid = ship.Id, width = Round(shape.Width), height = Round(sailsInColumns ? Room(ship, shape) : shape.Height),
             uiPos = At(shape.Middle, shape.Top + .5), ui1Pos = At(shape.Middle, shape.Bottom - .2),
             fight = new
             {
@@ -68,11 +70,14 @@ public sealed class ShipDataStep(string bundle, Func<Recipe, Drawing> draw) : IP
         };
     }
 
-    /// <summary>Behind the stern; headings go clockwise from the north, and what lies ahead or behind looks shorter.</summary>
+    /// <summary>Ships follow each other at a quarter of their width and height together, and that is to be a ship's length.</summary>
+    private static double Room(Recipe ship, Shape shape) => shape.Width * (ship.Id == Giant ? 2 : 1) * 4 - shape.Width;
+
+    /// <summary>At the stern; headings go clockwise from the north, and what lies ahead or behind looks shorter.</summary>
     private static object Wake(int heading, Shape shape)
     {
         var (x, y) = Math.SinCos(heading * Math.PI / 4);
-        return new { pos = At(-x * shape.Width * .5, -y * shape.Width * .35 - .14), scale = new Point(1, 1, 1), rotation = new { x = 0, y = 0, z = 0, w = 1 } };
+        return new { pos = At(-x * shape.Width * .24, -y * shape.Width * .12 - .16), scale = new Point(1, 1, 1), rotation = new { x = 0, y = 0, z = 0, w = 1 } };
     }
 
     private static Point At(double x, double y) => new(Round(x), Round(y), 0);

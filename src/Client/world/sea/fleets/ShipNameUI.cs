@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Client.world.sea.fleets;
+
+/// <summary>A fleet's name and power, with its honours above them. Its owner puts it over the leading ship.</summary>
+public sealed class ShipNameUI : UIItem
+{
+    private static readonly Color Hostile = Color.Parse("#FF6A5C");
+
+    /// <param name="camera">Null: the scene doesn't zoom.</param>
+    /// <param name="isOwn">The player's plate has a golden edge.</param>
+    public ShipNameUI(down.EnterInfo info, Action? down, MainCamera? camera, bool isOwn = false) : base(MonoWapper.GetView("other/shipIntro"))
+    {
+        if (info.foo == FooType.TYPE_NPC) info.name = FubenData.GetNpcName(info.fooId)?.name ?? info.name;
+        var txt = GetChild<Text>("face/plate/txt")!;
+        (txt.HasMarkup, txt.Value) = (false, info.name);
+        if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
+        GetChild<Text>("face/plate/powerTxt")!.Value = info.power.ToString();
+        if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
+
+        var honours = Find("face/bg")!;
+        if (WendrakeType.IsWendrake(info.isWendrake)) MonoWapper.GetView("other/wendrake", honours);
+        if (info.titleId > 0) ShowTitle(MonoWapper.GetView("other/shipTitle", honours).Get<Image>()!, info.titleId);
+
+        var plate = Find("face/plate")!;
+        plate.Get<Stack>()!.Arrange();
+        SeaTap.Give(transform, plate.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.Plates, down);
+        if (camera is not null) transform.Add(new ZoomProof(camera));
+    }
+
+    /// <summary>The view itself goes with its ship.</summary>
+    public void Destory()
+    {
+        if (transform.Get<ZoomProof>() is { } zoom) transform.Remove(zoom);
+    }
+
+    private static void ShowTitle(Image title, int titleId)
+    {
+        title.Picture = Proxies.lang.GetSprite("名牌", "title_" + titleId);
+        if (title.Picture is { } words) title.Object.Rect!.Size = new Vector2(words.Size.X / words.Size.Y, 1) * title.Object.Rect.Height;
+    }
+}
