@@ -10,22 +10,27 @@ namespace Dravenholt.developing;
 /// <summary>Sees the scene as a player does: what is written there, and what a finger would touch.</summary>
 internal static class Sight
 {
+    /// <summary>"at X Y" on the screen when a tap would reach the element, else why it wouldn't.</summary>
+    public static string Where(string name, int left, int top) => Reach(name, out var obstacle) is (_, var at)
+        ? string.Create(CultureInfo.InvariantCulture, $"at {left + (int)at.X} {top + (int)(Screen.Height - at.Y)}")
+        : obstacle;
+
     /// <summary>
-    /// "at X Y" on the screen when a tap would reach the element, else why it wouldn't. An element is known by its text, its
-    /// name, or the end of its path; where several are, the topmost that can be touched is meant.
+    /// An element and the pixel at which a tap reaches it. It is known by its text, its name, or the end of its path; where
+    /// several are, the topmost that can be touched is meant. Null: none can, and the obstacle says why.
     /// </summary>
-    public static string Where(string name, int left, int top)
+    public static (SceneObject Object, Vector2 At)? Reach(string name, out string obstacle)
     {
-        if (Screen.IsCovered) return "covered until its pictures are there";
-        var answer = "nowhere";
+        obstacle = Screen.IsCovered ? "covered until its pictures are there" : "nowhere";
+        if (Screen.IsCovered) return null;
         foreach (var (it, order, place) in Seen().Reverse().Where(seen => IsCalled(seen.Object, name)).OrderByDescending(seen => Text(seen.Object) == name))
         {
             var at = Vector2.Transform(it.Rect?.Area.Center ?? default, place);
-            if (at.X < 0 || at.Y < 0 || at.X >= Screen.Width || at.Y >= Screen.Height) answer = "outside the window";
-            else if (Over(it, order, at) is { } cover) answer = $"covered by {cover.Path}";
-            else return string.Create(CultureInfo.InvariantCulture, $"at {left + (int)at.X} {top + (int)(Screen.Height - at.Y)}");
+            if (at.X < 0 || at.Y < 0 || at.X >= Screen.Width || at.Y >= Screen.Height) obstacle = "outside the window";
+            else if (Over(it, order, at) is { } cover) obstacle = $"covered by {cover.Path}";
+            else return (it, at);
         }
-        return answer;
+        return null;
     }
 
     /// <summary>All that can be read now, from the back to the front.</summary>
@@ -35,7 +40,7 @@ internal static class Sight
     private static string Text(SceneObject it) => it.Get<Text>() is { IsOn: true } text ? text.Value : "";
 
     private static bool IsCalled(SceneObject it, string name) =>
-        it.Name == name || Text(it) == name || Text(it).Contains(name) || it.Path.EndsWith("/" + name, StringComparison.Ordinal);
+        it.Name == name || Text(it) == name || Text(it).Contains(name) || name.Contains('/') && it.Path.EndsWith("/" + name, StringComparison.Ordinal);
 
     /// <summary>What would take the tap in its place. Null: nothing.</summary>
     private static SceneObject? Over(SceneObject it, int order, Vector2 at)
@@ -46,7 +51,7 @@ internal static class Sight
             for (var above = hit; above is not null; above = above.Parent)
                 if (above == it) return null;
             // A caption lies over its button without being part of it.
-            return Seen().First(seen => seen.Object == hit).Order < order ? null : hit;
+            return Seen().FirstOrDefault(seen => seen.Object == hit).Order < order ? null : hit;
         }
         return null;
     }

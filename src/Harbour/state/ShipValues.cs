@@ -1,5 +1,6 @@
 using messages.down;
 using protobufdata;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -7,42 +8,81 @@ namespace Harbour.state;
 /// <summary>What a ship can do. Clients never work it out, they show what stands in its record.</summary>
 public sealed class ShipValues(GameData tables)
 {
+    /// <summary>Percent of what a vice captain would add as the main one. Titles raise it.</summary>
+    private const int ViceShare = 20;
+
+    /// <summary>A ship as it leaves the yard, with all its values.</summary>
+    public ShipDetail Launch(int type, int shipid)
+    {
+        var ship = new ShipDetail { shipid = shipid, id = type, level = 1, equipDetail = new EquipDetail() };
+        Refresh(ship, new PlayGame());
+        return ship;
+    }
+
+    public void RefreshAll(PlayGame owner)
+    {
+        foreach (var ship in owner.shiplist) Refresh(ship, owner);
+    }
+
     /// <summary>
-    /// Fills a ship's own values from its type, and its totals with what is fitted to it and who sails on it.
+    /// Fills a ship's own values from its type and level, and its totals with what is fitted to it and who sails on it.
     /// To be called whenever one of these has changed.
     /// </summary>
     public void Refresh(ShipDetail ship, PlayGame owner)
     {
-        var type = tables.ship.Find(ship.id)!;
-        var fitted = owner.itemlist.Where(stack => stack.shipid == ship.shipid).Select(stack => tables.item.Find(stack.itemsn)!).ToList();
-        var crew = owner.captainlist.Where(captain => captain.shipid == ship.shipid).ToList();
-        int Fitted(Func<Param.Item, int> value) => fitted.Sum(value);
+        var fitted = owner.itemlist.FindAll(stack => stack.shipid == ship.shipid && tables.item.Find(stack.itemsn) != null);
+        var main = owner.captainlist.Find(captain => captain.captainid == ship.captain);
+        var vices = ship.staff.Select(id => owner.captainlist.Find(captain => captain.captainid == id)).OfType<CaptainInfo>().ToList();
+        var viceShare = ViceShare + (tables.title.Find(owner.titleId)?.staff_add ?? 0);
 
-        var hurt = ship.lifemax - ship.life;
-        ship.lifemax = type.lifemax;
-        ship.life = Math.Max(0, ship.lifemax - hurt);
-        ship.attack = [type.attack * 4 / 5, type.attack * 6 / 5];    // a broadside never hits twice the same
-        ship.defense = type.defense;
-        ship.aSpd = type.a_spd;
-        // Markets read the plain hold and maps the plain speed, so cabins and sails count in these already.
-        ship.volume = ship.volume2 = type.volume + Fitted(item => item.volume_add);
-        ship.speed = ship.speed2 = type.speed + Fitted(item => item.speed_add);
+        var own = Own(tables.ship.Find(ship.id)!, ship.level);
+        var sets = new SetBonuses(tables, [.. fitted.Select(stack => tables.item.Find(stack.itemsn)!)]);
+        var total = sets.OnTotal(sets.OnOwn(own, ship.level, main?.quality ?? 0)
+            + Stats.Sum(fitted.Select(Piece))
+            + (main == null ? default : Stats.Of(main))
+            + Stats.Sum(vices.Select(vice => Stats.Of(vice).Percent(viceShare)))
+            + Combos.Of(tables, main == null ? vices : [main, .. vices]));
 
-        var life = Fitted(item => item.life_add) + crew.Sum(captain => captain.lifeAdd);
-        var attack = crew.Sum(captain => captain.attackAdd);
-        ship.lifemax2 = ship.lifemax + life;
-        ship.life2 = ship.life + life;
-        ship.attack2 = [.. ship.attack.Select((own, end) => own + attack + Fitted(item => item.attack_add.ElementAtOrDefault(end)))];
-        ship.defense2 = ship.defense + Fitted(item => item.defense_add) + crew.Sum(captain => captain.defenseAdd);
-        ship.aSpd2 = ship.aSpd + Fitted(item => item.a_spd_add) + crew.Sum(captain => captain.aSpdAdd);
-        ship.hit2 = ship.hit + Fitted(item => item.hit_add);
-        ship.dodge2 = ship.dodge + Fitted(item => item.dodge_add);
-        ship.accu2 = ship.accu;
+        // Ships are whole again after every battle.
+        (ship.life, ship.lifemax, ship.attack, ship.defense, ship.aSpd) = (own.Life, own.Life, [own.Low, own.High], own.Defense, own.ASpd);
+        (ship.life2, ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2) = (total.Life, total.Life, [total.Low, total.High], total.Defense, total.ASpd);
+        (ship.hit2, ship.dodge2, ship.accu2) = (total.Hit, total.Dodge, total.Accu);
+        // Markets read the plain hold and maps the plain speed, so everything counts in these already.
+        ship.volume = ship.volume2 = total.Volume;
+        ship.speed = ship.speed2 = total.Speed;
 
         ship.power = Power(ship.lifemax, ship.attack, ship.defense, ship.aSpd);
         ship.power2 = Power(ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2);
+        ship.expmax = tables.level.Find(ship.level + 1)?.exp ?? 0;
     }
 
-    /// <summary>As clients work it out for a fleet.</summary>
+    /// <summary>As clients work it out for a ship.</summary>
     public static int Power(int life, IReadOnlyList<int> attack, int defense, int aSpd) => life / 5 + attack[1] / 2 + defense + aSpd;
+
+    /// <summary>As clients work it out for a fleet: of the sums, which may be a little more than the sum of its ships' powers.</summary>
+    public static int Power(IEnumerable<ShipDetail> fleet)
+    {
+        var sum = Stats.Sum(fleet.Select(static ship => new Stats(ship.lifemax2, 0, ship.attack2[1], ship.defense2, ship.aSpd2)));
+        return Power(sum.Life, [sum.Low, sum.High], sum.Defense, sum.ASpd);
+    }
+
+    private static Stats Own(Param.Ship type, int level)
+    {
+        // A broadside never hits twice the same.
+        var built = new Stats(type.lifemax, type.attack * 4 / 5, type.attack * 6 / 5, type.defense, type.a_spd, type.volume, type.speed);
+        return built + built.Percent(level - 1);
+    }
+
+    /// <summary>Strengthening raises the value that the piece is made for.</summary>
+    private Stats Piece(UpdateItem stack)
+    {
+        var item = tables.item.Find(stack.itemsn)!;
+        var madeFor = item.type switch
+        {
+            ItemType.typeEquip1 => "life", ItemType.typeEquip2 => "attack", ItemType.typeEquip5 => "defense", ItemType.typeEquip8 => "a_spd", _ => "",
+        };
+        return Stats.Only(madeFor, stack.strength?.sadd ?? 0) + new Stats(
+            item.life_add, item.attack_add.ElementAtOrDefault(0), item.attack_add.ElementAtOrDefault(1), item.defense_add, item.a_spd_add,
+            item.volume_add, item.speed_add, item.hit_add, item.dodge_add, item.accu_add);
+    }
 }

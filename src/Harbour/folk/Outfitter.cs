@@ -1,0 +1,128 @@
+using Harbour.state;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.folk;
+
+/// <summary>Gives a captain the fleet that playing up to a level would have brought: ships, their equipment and their crews.</summary>
+internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
+{
+    private const int LargestFleet = 5, MostStars = 5;
+
+    /// <summary>The six kinds of equipment: how many a type of ship takes, and where a ship lists them.</summary>
+    private static readonly (int Type, Func<Param.Ship.EquipNum, int> Slots, Func<EquipDetail, List<int>> Fitted)[] Kinds =
+    [
+        (ItemType.typeEquip1, static slots => slots.xiang, static ship => ship.xiang),
+        (ItemType.typeEquip2, static slots => slots.pao, static ship => ship.pao),
+        (ItemType.typeEquip5, static slots => slots.jia, static ship => ship.jia),
+        (ItemType.typeEquip8, static slots => slots.dan, static ship => ship.dan),
+        (ItemType.typeEquip9, static slots => slots.cang, static ship => ship.cang),
+        (ItemType.typeEquip10, static slots => slots.fan, static ship => ship.fan),
+    ];
+
+    private readonly ShipValues ships = new(tables);
+    private readonly CaptainValues captains = new(tables);
+    private readonly ILookup<int, Param.Item> equipment = tables.item.Where(static item => ItemType.IsEquip(item.type)).ToLookup(static item => item.type);
+
+    /// <summary>How well the captain has played: 1 as the story expects it, less for those who took it easy.</summary>
+    public double Zeal { get; init; } = 1;
+
+    /// <summary>The crew's levels are written down one by one, as a player may look them up and take them back.</summary>
+    public bool KeepsHistory { get; init; }
+
+    private int Progress => Math.Max(1, (int)Math.Round(owner.roleLevel * Zeal));
+
+    /// <summary>The owner has a level, an own captain and no ships.</summary>
+    public void Fit()
+    {
+        var self = owner.captainlist[0];
+        self.quality = Stars(0);
+        for (var place = 0; place < Math.Min(LargestFleet, 1 + owner.roleLevel / 4); place++)
+        {
+            var type = TypeFor(place);
+            var ship = ships.Launch(type.id, place + 1);
+            ship.level = Math.Clamp(Progress - 2 * place, 1, type.level_max);
+            owner.shiplist.Add(ship);
+            owner.masterList.Add(ship.shipid);
+
+            ship.captain = Board(place == 0 ? self : Hire(Stars(place / 2)), ship);
+            for (var vice = 0; vice < Math.Min(type.staff_num, Progress / 10 - place); vice++) ship.staff.Add(Board(Hire(Stars(1 + vice / 2)), ship));
+            Equip(ship, type, place);
+        }
+        ships.RefreshAll(owner);
+    }
+
+    /// <summary>A captain whom the owner lacks, of these stars or as near as any is left.</summary>
+    public CaptainInfo Hire(int stars)
+    {
+        var free = tables.commando.Where(row => row.capacity == CapacityType.NORMAL && !owner.captainlist.Exists(own => own.id == row.id));
+        var template = Any(free.GroupBy(row => Math.Abs(row.quality - stars)).MinBy(static group => group.Key)!);
+        var captain = captains.Hire(template.id, owner.captainlist.Max(static own => own.captainid) + 1);
+        owner.captainlist.Add(captain);
+        return captain;
+    }
+
+    public UpdateItem Stow(int item, int count)
+    {
+        var stack = new UpdateItem { stockId = owner.itemlist.Select(static own => own.stockId).DefaultIfEmpty().Max() + 1, itemsn = item, count = count };
+        owner.itemlist.Add(stack);
+        return stack;
+    }
+
+    /// <summary>The flagship is of the grade that the story asks for by then; each of the best takes several of the grade below, so the others lag.</summary>
+    private Param.Ship TypeFor(int place)
+    {
+        var inTree = tables.ship.Where(static type => type.prev_id != 0 || type.grade == 1).ToList();
+        var best = inTree.Where(type => type.level_max <= 7 + Progress * 1.2).Max(static type => type.grade);
+        var grade = Math.Max(1, best - (place + 1) / 2);
+        return Any(inTree.Where(type => type.grade == grade));
+    }
+
+    private int Stars(int less) => Math.Max(1, Math.Min(MostStars, 1 + Progress / 10) - less);
+
+    private int Board(CaptainInfo captain, ShipDetail ship)
+    {
+        if (!KeepsHistory) CaptainValues.Leap(captain, ship.level, chance);
+        while (captain.level < ship.level) CaptainValues.Rise(captain, chance);
+        captains.Refresh(captain, owner);
+        captain.shipid = ship.shipid;
+        return captain.captainid;
+    }
+
+    private void Equip(ShipDetail ship, Param.Ship type, int place)
+    {
+        foreach (var kind in Kinds)
+            for (var slot = 0; slot < Math.Min(kind.Slots(type.equip_num[0]), 1 + Progress / 15); slot++)
+            {
+                if (chance.Next(10) >= Progress) continue;    // beginners have empty slots
+                var piece = equipment[kind.Type].Where(item => item.level <= Math.Max(1, ship.level * 3 / 4)).MaxBy(static item => item.quality)!;
+                var stack = Stow(piece.id, 1);
+                stack.shipid = ship.shipid;
+                stack.strength = Strengthened(piece, Progress / 6 - place);
+                kind.Fitted(ship.equipDetail!).Add(stack.stockId);
+            }
+    }
+
+    /// <summary>Null: the piece stays as it was made.</summary>
+    private Strength? Strengthened(Param.Item piece, int level)
+    {
+        var steps = tables.supgrade.Where(step => step.slevel <= level && step.quality.Contains(piece.quality)).ToList();
+        if (steps.Count == 0 || !ItemType.CanStrengthEquip(piece.type)) return null;
+        return new Strength
+        {
+            slevel = steps[^1].slevel,
+            sadd = steps.Sum(step => piece.type switch
+            {
+                ItemType.typeEquip1 => step.life_add, ItemType.typeEquip2 => step.attack_add, ItemType.typeEquip5 => step.defense_add, _ => step.a_spd_add,
+            }),
+        };
+    }
+
+    private T Any<T>(IEnumerable<T> choice)
+    {
+        var all = choice.ToList();
+        return all[chance.Next(all.Count)];
+    }
+}

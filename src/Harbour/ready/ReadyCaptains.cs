@@ -1,0 +1,75 @@
+using Harbour.folk;
+using Harbour.world;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.ready;
+
+/// <summary>Makes a trader or a veteran of a captain who has just begun. They are the same each time.</summary>
+public sealed class ReadyCaptains(GameData tables) : IRoom
+{
+    private const int Bought = 3, UnderWay = 1;
+
+    private sealed record Means(int Level, int Vip, long Silver, long Gold, long Shells, int Places, int Ashore);
+
+    private static readonly Dictionary<Ready, Means> Of = new()
+    {
+        [Ready.Trader] = new(Level: 20, Vip: 1, Silver: 300_000, Gold: 2_000, Shells: 100, Places: 60, Ashore: 2),
+        [Ready.Veteran] = new(Level: 60, Vip: 5, Silver: 80_000_000, Gold: 50_000, Shells: 5_000, Places: 250, Ashore: 4),
+    };
+
+    /// <summary>A cannon and a sail to swap, oil, and experience for ships and captains.</summary>
+    private static readonly (int Item, int Count)[] TradersThings = [(203, 1), (1002, 1), (2201, 10), (6501, 10), (6601, 10)];
+
+    public void Make(PlayGame state, Ready ready)
+    {
+        if (!Of.TryGetValue(ready, out var means)) return;
+        var vip = tables.vip.Find(means.Vip)!;
+        (state.roleLevel, state.money, state.tongbao, state.stockNum) = (means.Level, means.Silver, means.Gold, means.Places);
+        state.shell = state.pearl = state.starfish = state.glory = means.Shells;
+        (state.vipLevel, state.captainMax, state.treasureNum) = (vip.level, vip.captain_max, state.treasureNum + vip.treasure);
+        state.snum = tables.Setting("snum_max");
+        // They have bought before, so no offer covers what they came for.
+        (state.firstRecharge, state.fuliPurchaseCard) = (Bought, true);
+
+        var outfitter = Refit(state, ready);
+        for (var i = 0; i < means.Ashore; i++) outfitter.Hire(stars: i + 1);
+        foreach (var (item, count) in ready == Ready.Trader ? TradersThings : SomeOfEverything())
+            if (state.itemlist.Find(stack => stack.itemsn == item && count > 1) is { } stack) stack.count += count;
+            else outfitter.Stow(item, count);
+        TellStory(state);
+    }
+
+    private Outfitter Refit(PlayGame state, Ready ready)
+    {
+        state.shiplist.Clear();
+        state.masterList.Clear();
+        foreach (var stack in state.itemlist) stack.shipid = 0;
+        var outfitter = new Outfitter(tables, state, new Random((int)ready)) { KeepsHistory = true };
+        outfitter.Fit();
+        return outfitter;
+    }
+
+    /// <summary>The first two items of each type; of equipment, pieces worth fitting.</summary>
+    private IEnumerable<(int Item, int Count)> SomeOfEverything() => tables.item.GroupBy(static item => item.type)
+        .SelectMany(static type => type.Skip(ItemType.IsEquip(type.Key) ? 3 : 0).Take(2))
+        .Select(static item => (item.id, item.overlap ? 20 : 1));
+
+    /// <summary>Up to the first task that is due at their level, with the ports and goods that they would have met on the way.</summary>
+    private void TellStory(PlayGame state)
+    {
+        var task = tables.main_task.First(task => task.campid == state.campid);
+        for (; ; task = tables.main_task.Find(task.next_id)!)
+        {
+            state.openCities = [.. state.openCities.Union(Ports.OpenedBy(tables, task))];
+            if (task.require_level[0] >= state.roleLevel || tables.main_task.Find(task.next_id) == null) break;
+        }
+        state.mainTask = new TaskInfo { id = task.id, status = UnderWay };
+        state.openGoods = [.. state.openGoods.Union(tables.goods.Where(goods => WasUnlocked(goods, state.roleLevel)).Select(static goods => goods.id))];
+    }
+
+    /// <summary>The goods of the last levels are left for them to unlock.</summary>
+    private static bool WasUnlocked(Param.Goods goods, int level) => goods is { unlock_formula: 0, id: < 61 } && goods.unlock_level <= level * 3 / 4;
+}

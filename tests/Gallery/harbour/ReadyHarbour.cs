@@ -1,0 +1,104 @@
+using Client.boot;
+using Client.boot.loading;
+using Client.boot.res;
+using Client.framework;
+using Client.framework.text;
+using Client.net;
+using Gallery.framework;
+using Harbour;
+using Harbour.boot;
+using Harbour.net;
+using Harbour.ready;
+using Harbour.saves;
+using Microsoft.Extensions.DependencyInjection;
+using Protocol;
+using Protocol.codes;
+using Protocol.data;
+using Protocol.texts;
+
+namespace Gallery.harbour;
+
+/// <summary>A real harbour with ready-made captains, in memory and without sockets, and the way of the real client into it.</summary>
+public sealed class ReadyHarbour : IDisposable
+{
+    private static readonly Lazy<HarbourSettings> Packed = new(static () => new HarbourSettings().WithTables(Path.Combine(AppContext.BaseDirectory, "assets")));
+    private static readonly string[] Names = ["安妮·維恩", "伊莎貝爾·維恩", "瑪格麗特·維恩"];
+
+    private readonly ServiceProvider parts;
+    private int made;
+
+    /// <param name="change">Of the settings, where the usual ones don't do.</param>
+    public ReadyHarbour(TimeProvider time, Func<HarbourSettings, HarbourSettings>? change = null)
+    {
+        var settings = Packed.Value with { Clock = time, Chance = new Random(1), Log = line => { lock (Log) Log.Add(line); } };
+        parts = new ServiceCollection().AddHarbour(change?.Invoke(settings) ?? settings).BuildServiceProvider();
+    }
+
+    /// <summary>What the harbour has logged.</summary>
+    public List<string> Log { get; } = [];
+
+    /// <summary>What clients have sent and were sent, in order.</summary>
+    public Traffic Traffic { get; } = new();
+
+    public Realm Realm => Get<Realms>().All[0];
+
+    public T Get<T>() where T : notnull => parts.GetRequiredService<T>();
+
+    /// <summary>What a log-in of that captain brings, for pages and tests that do without a harbour.</summary>
+    public static down.PlayGame Snapshot(Ready ready, int camp = CampType.CAMP_N)
+    {
+        using var harbour = new ReadyHarbour(new ManualTime());
+        return (down.PlayGame)harbour.Get<GameServer>().Ask(harbour.NewCaptain(ready, camp: camp), new messages.up.PlayGame()).Record!;
+    }
+
+    /// <param name="at">The name of a port. Null: the home of the camp.</param>
+    /// <returns>The role id.</returns>
+    public string NewCaptain(Ready ready, string? at = null, int camp = CampType.CAMP_N, string? name = null)
+    {
+        name ??= Names[(int)ready] + (made > 0 ? made + 1 : "");
+        var status = Get<Roles>().Create($"sailor{++made}", Realm, new RoleWish(name, camp, SexType.FEMALE), out var roleid);
+        if (status != Status.OK) throw new InvalidOperationException($"{name} can't begin: status {status}");
+        With(roleid, captain =>
+        {
+            Get<ReadyCaptains>().Make(captain.State, ready);
+            if (at == null) return;
+            var port = Port(at);
+            captain.State.zone = Harbour.state.Berth.In(port);
+            if (port.campid != CampType.CAMP_CARIB && !captain.State.openCities.Contains(port.id)) captain.State.openCities.Add(port.id);
+        });
+        return roleid;
+    }
+
+    /// <summary>One piece of the harbour's work with that captain. What it tells reaches the client.</summary>
+    public void With(string roleid, Action<Captain> work) => Get<GameServer>().Do(() => work(new Captain(roleid, Get<Saves>(), Get<Post>())));
+
+    public protobufdata.Param.City Port(string name) =>
+        Get<GameData>().city.FirstOrDefault(city => Traditional.Of(city.name) == Traditional.Of(name)) ?? throw new ArgumentException($"No port is called {name}.");
+
+    /// <summary>Starts the client as far as the sign-in would find it, with its connections leading here.</summary>
+    public void StartClient(TimeProvider? time)
+    {
+        ClientPage.Begin(time);
+        C.Init();
+        Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
+        Proxies.data.ProcessData();
+        Model.conn.OpenLink = (_, owner) => new DirectLink(Get<GameServer>(), owner, Traffic);
+    }
+
+    /// <summary>What the sign-in does once server and role are known. It takes a few frames.</summary>
+    public void LogIn(string roleid, Action done)
+    {
+        var conf = Proxies.conf;
+        (conf.serverHost, conf.serverid, conf.servername, conf.roleid) = (Get<Realms>().Host, Realm.Id, Realm.Name, roleid);
+        var screen = MainLoading.Init();
+        screen.AddEventListener(LoadingEvent.LOGIN_DONE, _ =>
+        {
+            Core.InitLogicUI();
+            Proxies.scene.GoScene();
+            done();
+        });
+        screen.ShowLogin();
+    }
+
+    public void Dispose() => parts.Dispose();
+}
