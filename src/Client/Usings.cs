@@ -18,6 +18,8 @@ global using Client.framework.time;
 global using Client.framework.touch;
 global using Client.net;
 global using Client.state;
+global using Client.state.awards;
+global using Client.state.effects;
 global using Client.state.events;
 global using Client.state.vo;
 global using Client.ui;

@@ -48,10 +48,7 @@ public sealed partial class PlayerProxy
 
     private void ExAddSnum(Event e)
     {
-        if (!Errors.CheckOk((RecvEvent)e)) return;
-        var push = Read<down.ExAddSnum>(e);
-        vo.snumTongbao = push.snumTongbao;
-        Proxies.ani.ShowAward(new AwardVo { feiqian = UpdateFeiqian(push.feiqian), tongbao = UpdateTongbao(push.tongbao), snum = UpdateSnum(push.snum) });
+        if (Errors.CheckOk((RecvEvent)e)) Proxies.ani.ShowAward(UpdateAssets(Read<down.ExAddSnum>(e)));
     }
 
     /// <summary>The server only lights the dots of shops and activities; their windows put them out.</summary>
@@ -80,10 +77,7 @@ public sealed partial class PlayerProxy
 
     private void DailyUpdate(Event e)
     {
-        if (!Errors.CheckOk((RecvEvent)e, false)) return;
-        var push = Read<down.DailyUpdate>(e);
-        (vo.arrivenowTongbao, vo.freeArrivenum, vo.arrivenowCardnum) = (push.arrivenowTongbao, push.freeArrivenum, push.arrivenowCardnum);
-        vo.fuliIapGift = push.fuliIapGift;
+        if (Errors.CheckOk((RecvEvent)e, false)) UpdateAssets(Read<down.DailyUpdate>(e));
     }
 
     private static T Read<T>(Event e) => (T)((RecvEvent)e).param;

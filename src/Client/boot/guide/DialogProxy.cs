@@ -7,4 +7,6 @@ public sealed class DialogProxy : Model
 
     /// <summary>Shows the one that waits for a quiet moment.</summary>
     public void TouchSave() { }
+
+    public bool TouchEvent(int type, params int[] args) => false;
 }

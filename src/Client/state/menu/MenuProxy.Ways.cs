@@ -112,6 +112,8 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowXunbao(int cityid) => NotYet("Xunbao", cityid);
 
+    [NotYet] public void ShowSiegeQueue(List<down.YuanyangTeam> helperlist, List<int> masterList2) => NotYet("SiegeQueue", helperlist, masterList2);
+
     [NotYet] public void ShowCaribCompose(int tab) => NotYet("CaribCompose", tab);
 
     [NotYet] public void ShowSiege(int cityid) => NotYet("Siege", cityid);

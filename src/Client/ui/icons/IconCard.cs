@@ -29,10 +29,17 @@ internal sealed class IconCard(SceneObject icon, SceneObject frontGroup)
     {
         cardFace = Icon.Layer("card", frontGroup, icon);
         cardFace.Object.Rect!.Size = icon.Rect!.Size;
-        levelFace = Icon.Layer("cardLevel", cardFace.Object, icon);
-        var scale = icon.Rect.Width / DrawnFor;
-        levelFace.Object.Rect!.Size = new Vector2(50, 25) * scale;
-        levelFace.Object.Rect.AnchoredPosition = new Vector2(-29, 42) * scale;
+        levelFace = LevelOn(cardFace.Object, icon);
+    }
+
+    /// <summary>The place of a card's level, in the icon's upper left corner.</summary>
+    public static Image LevelOn(SceneObject parent, SceneObject icon)
+    {
+        var level = Icon.Layer("cardLevel", parent, icon);
+        var scale = icon.Rect!.Width / DrawnFor;
+        level.Object.Rect!.Size = new Vector2(50, 25) * scale;
+        level.Object.Rect.AnchoredPosition = new Vector2(-29, 42) * scale;
+        return level;
     }
 
     public void SetLook(Look look)

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Client.state.awards;
+
+/// <summary>New things fly from the middle of the screen to the depot's button, one after the other.</summary>
+public class FeiAni
+{
+    public const float SPACE_TIME = .2f;
+
+    public FeiAni(List<Param.Item> items) : this(items, FlightGoals.Depot) { }
+
+    protected FeiAni(List<Param.Item> items, Vector3 endPos)
+    {
+        foreach (var (i, item) in items.Index()) Core.delay.SetTimeOut(() => _ = new FeiAniItem(item, endPos), i * SPACE_TIME);
+    }
+}
+
+/// <summary>What the world boss left flies to the button of the activities.</summary>
+public sealed class FeiBossAwardAni(List<Param.Item> items) : FeiAni(items, FlightGoals.Activities);
+
+/// <summary>One thing's flight. At its goal it shrinks and fades.</summary>
+public sealed class FeiAniItem
+{
+    private const float Size = 100, Flight = .5f, Fading = .5f, Shrunk = .8f;
+
+    public FeiAniItem(Param.Item item, Vector3 endPos)
+    {
+        var gameObject = new SceneObject("face", Core.aniCanvas.gameObject);
+        gameObject.MakeRect().Size = new Vector2(Size);
+        var face = gameObject.Add(new Image { Picture = Proxies.res.GetRes(item.resid), HitTarget = false });
+        gameObject.FlyTo(endPos, Flight).Then(() =>
+        {
+            Tween.Start(gameObject, Fading, t => face.Tint = Color.White with { A = 1 - t });
+            gameObject.ScaleTo(Shrunk, Fading).Then(gameObject.Destroy);
+        });
+    }
+}
