@@ -1,7 +1,7 @@
 using System.Net;
 using Harbour.boot;
 using Harbour.net;
-using Harbour.saves;
+using Harbour.time;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -17,8 +17,15 @@ namespace Harbour;
 public sealed class HarbourHost : IAsyncDisposable
 {
     private readonly WebApplication web;
+    private readonly ITimer? beat;
 
-    private HarbourHost(WebApplication web, int port) => (this.web, Port) = (web, port);
+    private HarbourHost(WebApplication web, int port, HarbourSettings settings)
+    {
+        (this.web, Port) = (web, port);
+        var post = Get<Post>();
+        // The rooms are made when the first player comes, so that they don't hold up the start.
+        if (settings.BeatsByItself) beat = settings.Clock.CreateTimer(_ => { if (post.IsAnybodyHere) Get<GameServer>().Beat(); }, null, Beat.Pause, Beat.Pause);
+    }
 
     public string Host => IPAddress.Loopback.ToString();
     public int Port { get; }
@@ -52,11 +59,12 @@ public sealed class HarbourHost : IAsyncDisposable
         var addresses = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
         int[] ports = [.. addresses.Select(address => new Uri(address).Port)];
         realms.OpenAt(ports);
-        return new HarbourHost(web, ports[0]);
+        return new HarbourHost(web, ports[0], settings);
     }
 
     public async ValueTask DisposeAsync()
     {
+        if (beat != null) await beat.DisposeAsync();
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await web.StopAsync(patience.Token);
         await web.DisposeAsync();
@@ -69,7 +77,8 @@ public sealed class HarbourHost : IAsyncDisposable
         var services = request.RequestServices;
         using var socket = await request.WebSockets.AcceptWebSocketAsync();
         var closing = services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
-        await new SocketLink(socket, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
+        var realm = services.GetRequiredService<Realms>().At(request.Connection.LocalPort);
+        await new SocketLink(socket, realm.Id, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
     }
 
     /// <summary>By default a web host takes the signals that end a program for itself, and the game around it would go on without its harbour.</summary>

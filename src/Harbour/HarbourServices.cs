@@ -1,26 +1,31 @@
-using Harbour.boot;
+using Harbour.data;
 using Harbour.net;
-using Harbour.saves;
-using Harbour.state;
+using Harbour.world;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Harbour;
 
 public static class HarbourServices
 {
-    /// <summary>Everything but the web server. Rooms are found by themselves.</summary>
+    /// <summary>Everything but the web server. Rooms are found by themselves, and so is whatever their constructors name.</summary>
     public static IServiceCollection AddHarbour(this IServiceCollection services, HarbourSettings settings)
     {
-        services.AddSingleton(settings).AddSingleton(settings.Clock).AddSingleton(settings.Chance);
-        services.AddSingleton<Saves>().AddSingleton<RoleIds>();
-        services.AddSingleton(settings.Tables).AddSingleton<Realms>().AddSingleton<Signature>().AddSingleton<Attempts>();
-        services.AddSingleton<Accounts>().AddSingleton<Roles>().AddSingleton<Newcomer>().AddSingleton<ShipValues>();
-        services.AddSingleton<Post>().AddSingleton<Faults>().AddSingleton<Handlers>().AddSingleton<GameServer>();
+        services.AddSingleton(settings).AddSingleton(settings.Clock).AddSingleton(settings.Chance).AddSingleton(settings.Tables);
+        services.AddSingleton(_ => new TradeTables(settings.OwnTables));
 
-        foreach (var type in typeof(HarbourServices).Assembly.GetTypes().Where(t => t is { IsClass: true, IsAbstract: false }))
-            foreach (var face in new[] { typeof(IRoom), typeof(IWebRoom) }.Where(f => f.IsAssignableFrom(type)))
+        var known = services.Select(service => service.ServiceType).ToHashSet();
+        void Add(Type type)
+        {
+            if (type.Assembly != typeof(IRoom).Assembly || !type.IsClass || type.IsAbstract || !known.Add(type)) return;
+            services.AddSingleton(type);
+            foreach (var need in type.GetConstructors().SelectMany(way => way.GetParameters())) Add(need.ParameterType);
+        }
+
+        foreach (var part in (Type[])[typeof(GameServer), typeof(HarbourTables), typeof(Trade)]) Add(part);
+        foreach (var type in typeof(IRoom).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false }).OrderBy(type => type.FullName, StringComparer.Ordinal))
+            foreach (var face in new[] { typeof(IRoom), typeof(IWebRoom) }.Where(face => face.IsAssignableFrom(type)))
             {
-                if (services.All(s => s.ServiceType != type)) services.AddSingleton(type);
+                Add(type);
                 services.AddSingleton(face, made => made.GetRequiredService(type));
             }
         return services;

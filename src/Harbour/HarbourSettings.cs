@@ -20,6 +20,9 @@ public sealed record HarbourSettings
     /// <summary>The game's fixed data. Without it nobody can begin, see <see cref="WithTables"/>.</summary>
     public GameData Tables { get; init; } = new(new Param());
 
+    /// <summary>The folder with the tables that only the harbour reads.</summary>
+    public string OwnTables { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets", "harbour");
+
     /// <summary>What no captain may be called.</summary>
     public IReadOnlyList<string> BadWords { get; init; } = [];
 
@@ -45,6 +48,10 @@ public sealed record HarbourSettings
     public int PasswordRounds { get; init; } = 210_000;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>False: whoever moves the clock calls <see cref="GameServer.Beat"/>.</summary>
+    public bool BeatsByItself { get; init; } = true;
+
 #pragma warning disable RS0030 // this is where chance is handed in
     public Random Chance { get; init; } = Random.Shared;
 #pragma warning restore RS0030
@@ -55,6 +62,7 @@ public sealed record HarbourSettings
     public HarbourSettings WithTables(string assets) => this with
     {
         Tables = GameData.Load(Path.Combine(assets, "harbour", "data")),
+        OwnTables = Path.Combine(assets, "harbour"),
         BadWords = DataFile.Read(Path.Combine(assets, "harbour", "badwords")).badwords_grelt,
     };
 }

@@ -13,3 +13,9 @@ public interface IWebRoom
 {
     void Map(Microsoft.AspNetCore.Routing.IEndpointRouteBuilder web);
 }
+
+/// <summary>A room that listens to deeds of this kind, and of all kinds derived from it. It may refuse, as the room that tells.</summary>
+public interface IHears<in TDeed> : IRoom where TDeed : Deed
+{
+    void Hear(TDeed deed);
+}

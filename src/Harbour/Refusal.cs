@@ -1,7 +1,9 @@
 namespace Harbour;
 
 /// <summary>The harbour says no, with a status whose text the player reads.</summary>
-public sealed class Refusal(ushort status) : Exception($"Refused with status {status}")
+/// <param name="body">The few refusals whose text has gaps bring the answer that fills them.</param>
+public sealed class Refusal(ushort status, object? body = null) : Exception($"Refused with status {status}")
 {
     public ushort Status => status;
+    public object? Body => body;
 }

@@ -13,7 +13,7 @@ public sealed record RoleWish(string Name, int Camp, int Sex);
 public sealed record RoleBrief(string RoleId, string Name, int Camp, long LastPlayed);
 
 /// <summary>Which account plays which captain in which realm.</summary>
-public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSettings settings)
+public sealed class Roles(Saves saves, Turns turns, Players players, RoleIds ids, Newcomer newcomer, HarbourSettings settings)
 {
     /// <summary>Null: that account has no captain there.</summary>
     public RoleBrief? Find(string username, Realm realm) => saves.Do(() =>
@@ -32,7 +32,7 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
     public int Create(string username, Realm realm, RoleWish wish, out string roleid)
     {
         var made = "";
-        var status = saves.Do(() =>
+        var status = turns.Take(() =>
         {
             if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not Status.OK) return bad;
             if (wish.Camp is not (CampType.CAMP_N or CampType.CAMP_W)) return Status.CampMissing;
@@ -45,6 +45,8 @@ public sealed class Roles(Saves saves, RoleIds ids, Newcomer newcomer, HarbourSe
             made = name.by = ids.Issue(username, realm.Id);
             newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
             saves.Open<Crowd>(realm.Id).Grow(wish.Camp);
+            var captain = players.Find(made)!;
+            captain.Did(new Created(captain));
             return Status.OK;
         });
         roleid = made;

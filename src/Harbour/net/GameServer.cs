@@ -1,4 +1,6 @@
 using Harbour.saves;
+using Harbour.state;
+using Harbour.time;
 
 namespace Harbour.net;
 
@@ -6,8 +8,22 @@ namespace Harbour.net;
 public readonly record struct Answer(ushort Status, object? Record);
 
 /// <summary>Takes one message after the other, whichever link it comes on, and has it served by its room.</summary>
-public sealed class GameServer(Saves saves, RoleIds roles, Handlers handlers, Post post, Faults faults, HarbourSettings settings)
+public sealed class GameServer(
+    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Faults faults, HarbourSettings settings)
 {
+    /// <summary>Where an answer goes. Link null: nowhere.</summary>
+    private readonly record struct Asker(ILink? Link, string Command, ushort Cid)
+    {
+        public (ILink, byte[])? Envelop(Answer answer) => Link == null || Cid == 0 && answer.Record == null ? null
+            : (Link, BinaryCodec.PackAnswer(new ServerFrame(Command, answer.Record ?? Empty(Command), answer.Status, Cid)));
+
+        public Answer Gets(Answer answer)
+        {
+            if (Envelop(answer) is var (link, frame)) link.Send(frame);
+            return answer;
+        }
+    }
+
     /// <summary>A frame from a socket. Whatever is wrong with it, the link lives on.</summary>
     public void Receive(ILink link, ReadOnlyMemory<byte> bytes)
     {
@@ -15,10 +31,14 @@ public sealed class GameServer(Saves saves, RoleIds roles, Handlers handlers, Po
         {
             var frame = BinaryCodec.UnpackPacket(bytes, RoleIds.Length);
             var command = frame.Command < CMD.ALL.Length ? CMD.ALL[frame.Command] : null;
-            if (command == null || CMD.RequestType(command) is not { } type) { settings.Log($"Dropped: no client sends command {frame.Command}"); return; }
-            if (!saves.Do(() => roles.IsIssued(frame.RoleId))) { settings.Log($"Dropped: {command} for a role that was never issued"); return; }
+            if (command == null || CMD.RequestType(command) == null) { settings.Log($"Dropped: no client sends command {frame.Command}"); return; }
 
-            Serve(link, frame, command, type);
+            var fault = faults.Take(command);
+            if (fault?.Kind == Faults.Kind.ClosedSocket) { link.Close(); return; }
+
+            var asker = new Asker(fault?.Kind == Faults.Kind.NoAnswer ? null : link, command, frame.Cid);
+            if (fault?.Kind == Faults.Kind.Refused) asker.Gets(new Answer(fault.Value.Status, Empty(command)));
+            else Guarded(asker, () => Admit(link, frame, asker));
         }
         catch (InvalidDataException e)
         {
@@ -29,86 +49,95 @@ public sealed class GameServer(Saves saves, RoleIds roles, Handlers handlers, Po
     /// <summary>A request without a socket. What captains are told beside the answer goes out as ever.</summary>
     public Answer Ask(string roleid, object ask)
     {
-        lock (post)
-        {
-            var answer = Handle(roleid, ask);
-            post.Deliver();
-            return answer;
-        }
+        var asker = new Asker(null, ask.GetType().Name, 0);
+        return Guarded(asker, () => Serve(CatchUp(roleid), ask, asker));
     }
 
-    /// <summary>Work that no message asked for, such as a web request's or a timer's, when captains are told of it.</summary>
-    public void Do(Action work)
+    /// <summary>Settles what has come due for those who are there, and moves what they can see.</summary>
+    public void Beat()
     {
-        lock (post)
-        {
-            try
-            {
-                saves.Do(work);
-                post.Deliver();
-            }
-            finally
-            {
-                post.Forget();
-            }
-        }
-    }
-
-    public void Left(ILink link)
-    {
-        lock (post) post.Left(link);
-    }
-
-    private void Serve(ILink link, ClientFrame frame, string command, Type type)
-    {
-        var fault = faults.Take(command);
-        if (fault?.Kind == Faults.Kind.ClosedSocket) { link.Close(); return; }
-
-        // The lock keeps answers and post of one command together and in order.
-        lock (post)
-        {
-            var answer = !post.Reaches(frame.RoleId, link, command) ? new Answer(Status.Busy, null)
-                : fault?.Kind == Faults.Kind.Refused ? new Answer(fault.Value.Status, Empty(command))
-                : Handle(frame, command, type);
-            if (fault?.Kind != Faults.Kind.NoAnswer && (frame.Cid != 0 || answer.Record != null))
-                link.Send(new ServerFrame(command, answer.Record ?? Empty(command), answer.Status, frame.Cid));
-            post.Deliver();
-        }
-    }
-
-    private Answer Handle(ClientFrame frame, string command, Type type)
-    {
-        object ask;
+        if (!saves.Lock.TryEnter()) return;    // a command is being served, and the next beat comes soon
         try
         {
-            ask = Records.Decode(type, frame.Body);
-        }
-        catch (InvalidDataException e)
-        {
-            settings.Log($"{command} can't be read: {e.Message}");
-            return new Answer(Status.BadRequest, null);
-        }
-        return Handle(frame.RoleId, ask);
-    }
-
-    private Answer Handle(string roleid, object ask)
-    {
-        var command = ask.GetType().Name;
-        if (!handlers.Served.Contains(command)) return new Answer(Status.NotYet, null);
-        try
-        {
-            return new Answer(Status.OK, saves.Do(() => handlers.Serve(command, new Captain(roleid, saves, post), ask)));
-        }
-        catch (Refusal refusal)
-        {
-            post.Forget();
-            return new Answer(refusal.Status, Empty(command));
+            if (post.IsAnybodyHere) turns.Take(() => calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>()]));
         }
         catch (Exception e)
         {
-            post.Forget();
-            settings.Log($"{command} failed: {e}");
-            return new Answer(Status.ServerFailed, Empty(command));
+            if (!Saves.IsLocked(e)) settings.Log($"A beat failed: {e}");
+        }
+        finally
+        {
+            saves.Lock.Exit();
+        }
+    }
+
+    public void Left(ILink link) => Guarded(new Asker(null, CMD.HeartBeat, 0), () =>
+    {
+        foreach (var roleid in post.Left(link))
+        {
+            turns.Forget(roleid);
+            turns.Take(() => { if (players.Find(roleid) is { } captain) captain.Did(new LoggedOut(captain)); });
+        }
+        return default;
+    });
+
+    private Answer Admit(ILink link, ClientFrame frame, Asker asker)
+    {
+        var (issued, state) = saves.Do(() => (roles.IsIssued(frame.RoleId), players.Find(frame.RoleId)?.Seen));
+        if (!issued) { settings.Log($"Dropped: {asker.Command} for a role that was never issued"); return default; }
+        if (state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
+
+        var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
+        if (!logsIn && (asker.Command == CMD.PlayGame || !post.Admits(frame.RoleId, link, Berth.IsInCaribbean(state.zone))))
+            return asker.Gets(new Answer(Status.Busy, null));
+
+        object ask;
+        try
+        {
+            ask = Records.Decode(CMD.RequestType(asker.Command)!, frame.Body);
+        }
+        catch (InvalidDataException e)
+        {
+            settings.Log($"{asker.Command} can't be read: {e.Message}");
+            return asker.Gets(new Answer(Status.BadRequest, null));
+        }
+
+        // What happened while the player was away stands in the snapshot, so it is settled before the new link gets any post.
+        var captain = CatchUp(frame.RoleId);
+        if (logsIn) post.TakeOver(frame.RoleId, link);
+        return Serve(captain, ask, asker);
+    }
+
+    /// <summary>In a turn of its own: a refused command doesn't take the time back.</summary>
+    private Captain CatchUp(string roleid) => turns.Take(() =>
+    {
+        var captain = players.Find(roleid) ?? throw new Refusal(Status.NoRole);
+        calendar.CatchUp(captain);
+        return captain;
+    });
+
+    private Answer Serve(Captain captain, object ask, Asker asker) => !handlers.Served.Contains(asker.Command)
+        ? asker.Gets(new Answer(Status.NotYet, null))
+        : new Answer(Status.OK, turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => asker.Envelop(new Answer(Status.OK, record))));
+
+    /// <summary>The lock keeps answer and post of one command together and in order.</summary>
+    private Answer Guarded(Asker asker, Func<Answer> work)
+    {
+        lock (saves.Lock)
+        {
+            try
+            {
+                return work();
+            }
+            catch (Refusal refusal)
+            {
+                return asker.Gets(new Answer(refusal.Status, refusal.Body ?? Empty(asker.Command)));
+            }
+            catch (Exception e)
+            {
+                settings.Log(Saves.IsLocked(e) ? $"{asker.Command} is refused: another program holds the saves" : $"{asker.Command} failed: {e}");
+                return asker.Gets(new Answer(Saves.IsLocked(e) ? Status.Busy : Status.ServerFailed, Empty(asker.Command)));
+            }
         }
     }
 

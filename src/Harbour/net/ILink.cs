@@ -1,9 +1,14 @@
-
 namespace Harbour.net;
 
 /// <summary>The way back to one client: a socket, or a list in a test.</summary>
 public interface ILink
 {
-    void Send(ServerFrame frame);
+    /// <summary>The realm at whose port the client has called. Null: the port serves all of them.</summary>
+    string? Realm => null;
+
+    /// <summary>A client in the Caribbean has a second link, to that region's port.</summary>
+    bool IsCaribbean => false;
+
+    void Send(byte[] frame);
     void Close();
 }

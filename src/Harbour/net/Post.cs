@@ -1,65 +1,81 @@
-
 namespace Harbour.net;
 
-/// <summary>
-/// Messages that nobody asked for. They wait until the command at hand is answered, and are forgotten if it is refused.
-/// </summary>
+/// <summary>A message that nobody asked for.</summary>
+/// <param name="IsOwn">It speaks of its receiver, and gets that captain's totals and changes.</param>
+/// <param name="IsEarly">It goes out before the answer.</param>
+internal sealed record Push(string RoleId, object Record, bool IsOwn = false, bool IsEarly = false, ushort Status = Status.OK);
+
+/// <summary>Who is played over which link, and the pushes that wait for the end of the turn.</summary>
 public sealed class Post
 {
-    /// <summary>The links of the one program that plays a captain; the last one is in play.</summary>
-    private readonly Dictionary<string, List<ILink>> links = [];
-    private readonly List<(string RoleId, object Record)> waiting = [];
-
-    /// <summary>For a captain; lost if nobody plays that one now.</summary>
-    public void To(string roleid, object record)
+    /// <summary>The links of the one program that plays a captain.</summary>
+    private sealed class Seat
     {
-        if (!Monitor.IsEntered(this)) throw new InvalidOperationException("Captains are told things inside a command or GameServer.Do");
-        waiting.Add((roleid, record));
+        public ILink? Main, Caribbean;
     }
 
-    public void ToAll(object record)
-    {
-        foreach (var roleid in links.Keys) To(roleid, record);
-    }
+    private readonly Dictionary<string, Seat> seats = [];
 
-    public bool IsHere(string roleid) => links.ContainsKey(roleid);
+    /// <summary>Links of programs whose captain was taken over.</summary>
+    private readonly HashSet<ILink> displaced = [];
 
-    /// <summary>
-    /// A client keeps up to two links open and asks on the one in play, so that one gets the post. False: another
-    /// program has logged in since, and this one no longer gives orders.
-    /// </summary>
-    internal bool Reaches(string roleid, ILink link, string command)
+    /// <summary>Null between turns.</summary>
+    internal List<Push>? Waiting { get; set; }
+
+    internal IReadOnlyCollection<string> Seated => seats.Keys;
+
+    internal bool IsAnybodyHere => seats.Count > 0;
+
+    internal bool IsHere(string roleid) => seats.ContainsKey(roleid);
+
+    /// <summary>Lost if nobody plays that captain now.</summary>
+    internal void Add(Push push) => (Waiting ?? throw new InvalidOperationException("Captains are told things inside a turn")).Add(push);
+
+    /// <summary>The link that a client listens to. Null: nobody plays that captain.</summary>
+    internal ILink? LinkOf(string roleid, bool inCaribbean) =>
+        seats.TryGetValue(roleid, out var seat) ? (inCaribbean ? seat.Caribbean ?? seat.Main : seat.Main) : null;
+
+    /// <summary>A log-in takes the captain from whoever has played until now.</summary>
+    internal void TakeOver(string roleid, ILink link)
     {
-        if (!links.TryGetValue(roleid, out var open)) open = links[roleid] = [];
-        if (command == CMD.PlayGame && !open.Contains(link))
+        if (seats.GetValueOrDefault(roleid) is { } old && old.Main != link)
         {
-            foreach (var old in open) old.Send(new ServerFrame(CMD.Fsa, Farewell, Status.OK, 0));
-            open.Clear();
+            old.Main?.Send(Farewell);
+            displaced.UnionWith(new[] { old.Main, old.Caribbean }.OfType<ILink>());
         }
+        displaced.Remove(link);
+        seats[roleid] = new Seat { Main = link };
+    }
 
-        // A link that broke off comes back without a new log-in, and only the Caribbean asks for a second one.
-        var isOurs = open.Count == 0 || open.Contains(link) || command == CMD.PlayYuanyang;
-        if (command == CMD.HeartBeat && open.Count > 0 || !isOurs) return isOurs;
-        open.Remove(link);
-        open.Add(link);
+    /// <summary>Whether this link gives the captain's orders. One that broke off comes back without a new log-in, if its place is free.</summary>
+    internal bool Admits(string roleid, ILink link, bool inCaribbean)
+    {
+        if (seats.GetValueOrDefault(roleid) is not { } seat) seat = new Seat();
+        else if (displaced.Contains(link)) return false;
+
+        ref var place = ref link.IsCaribbean ? ref seat.Caribbean : ref seat.Main;
+        if (place != null && place != link || link.IsCaribbean && !inCaribbean) return false;
+        place = link;
+        seats[roleid] = seat;
+        displaced.Remove(link);
         return true;
     }
 
-    internal void Left(ILink link)
+    /// <returns>The captains whom nobody plays any more.</returns>
+    internal List<string> Left(ILink link)
     {
-        foreach (var (roleid, open) in links.Where(l => l.Value.Contains(link)).ToList())
-            if (open.Remove(link) && open.Count == 0) links.Remove(roleid);
+        displaced.Remove(link);
+        foreach (var seat in seats.Values)
+        {
+            if (seat.Main == link) seat.Main = null;
+            if (seat.Caribbean == link) seat.Caribbean = null;
+        }
+        List<string> gone = [.. from seat in seats where seat.Value is { Main: null, Caribbean: null } select seat.Key];
+        foreach (var roleid in gone) seats.Remove(roleid);
+        return gone;
     }
-
-    internal void Deliver()
-    {
-        foreach (var (roleid, record) in waiting)
-            if (links.TryGetValue(roleid, out var open)) open[^1].Send(new ServerFrame(record.GetType().Name, record, Status.OK, 0));
-        waiting.Clear();
-    }
-
-    internal void Forget() => waiting.Clear();
 
     /// <summary>Runs over the screen of the program that was played until now.</summary>
-    private static readonly messages.down.Fsa Farewell = new() { type = 1, isChat = true, content = "你的船已由他人掌舵。" };
+    private static byte[] Farewell =>
+        BinaryCodec.PackAnswer(new ServerFrame(CMD.Fsa, new down.Fsa { type = 1, isChat = true, content = "你的船已由他人掌舵。" }, Status.OK, 0));
 }

@@ -4,14 +4,30 @@ using System.Threading.Channels;
 namespace Harbour.net;
 
 /// <summary>One client's WebSocket. Sending never makes the game server wait.</summary>
-internal sealed class SocketLink(WebSocket socket, GameServer server, Action<string> log) : ILink
+internal sealed class SocketLink(WebSocket socket, string? realm, GameServer server, Action<string> log) : ILink
 {
     /// <summary>Requests are small. Whoever sends more than this isn't a client of ours.</summary>
-    private const int LargestFrame = 1024 * 1024;
+    private const int LargestFrame = 64 * 1024;
+
+    /// <summary>A client that lets this many bytes wait has stopped reading.</summary>
+    private const int LongestQueue = 4 * 1024 * 1024;
 
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new UnboundedChannelOptions { SingleReader = true });
 
-    public void Send(ServerFrame frame) => outgoing.Writer.TryWrite(BinaryCodec.PackAnswer(frame));
+    private int queued;
+
+    public string? Realm => realm;
+
+    public void Send(byte[] frame)
+    {
+        if (Interlocked.Add(ref queued, frame.Length) <= LongestQueue) outgoing.Writer.TryWrite(frame);
+        else if (outgoing.Writer.TryComplete())
+        {
+            log("A client doesn't read what it is sent");
+            // Closing may go on with this link's own work at once, and the sender is in the middle of another turn.
+            Task.Run(Close);
+        }
+    }
 
     public void Close() => socket.Abort();
 
@@ -61,7 +77,10 @@ internal sealed class SocketLink(WebSocket socket, GameServer server, Action<str
         try
         {
             await foreach (var frame in outgoing.Reader.ReadAllAsync(stop))
+            {
                 await socket.SendAsync(frame, WebSocketMessageType.Binary, endOfMessage: true, stop);
+                Interlocked.Add(ref queued, -frame.Length);
+            }
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {

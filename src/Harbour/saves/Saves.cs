@@ -14,15 +14,27 @@ public sealed class Saves : IDisposable
     {
         public readonly object Record = record;
         public byte[]? Written = written;    // null: not in the file yet
+
+        public bool Holds(byte[] bytes) => Written is { } before && before.AsSpan().SequenceEqual(bytes);
     }
 
     private readonly SqliteConnection file;
     private readonly Dictionary<(Type, string), Entry> known = [];
     private readonly HashSet<(Type Type, string Id)> opened = [];
-    private readonly Lock one = new();
     private long version;
+    private bool isWorking;
 
-    public Saves(HarbourSettings settings) => file = SaveFile.Open(settings.DataFolder, settings.Log);
+    public Saves(HarbourSettings settings)
+    {
+        file = SaveFile.Open(settings.DataFolder, settings.Log);
+        file.DefaultTimeout = 1;    // seconds: another game holds the file for milliseconds, and a player waits
+    }
+
+    /// <summary>Held during each piece of work.</summary>
+    internal Lock Lock { get; } = new();
+
+    /// <summary>Whether work failed only because another program holds the file.</summary>
+    public static bool IsLocked(Exception failure) => failure is SqliteException { SqliteErrorCode: 5 or 6 };
 
     /// <summary>The save of that id, a new one if there is none yet.</summary>
     public T Open<T>(string id) where T : class, new() => Find<T>(id) ?? Begin<T>(id);
@@ -30,15 +42,35 @@ public sealed class Saves : IDisposable
     /// <summary>The save of that id; null: there is none.</summary>
     public T? Find<T>(string id) where T : class
     {
+        var record = Peek<T>(id);
+        if (record != null) opened.Add((typeof(T), id));
+        return record;
+    }
+
+    /// <summary>The same, to be read only: it isn't encoded and compared when the work ends.</summary>
+    public T? Peek<T>(string id) where T : class
+    {
         var key = (typeof(T), id);
         if (!known.TryGetValue(key, out var entry))
         {
             if (Read(key) is not { } bytes) return null;
             known[key] = entry = new Entry(Records.Decode(typeof(T), bytes), bytes);
         }
-        opened.Add(key);
         return (T)entry.Record;
     }
+
+    /// <summary>Takes a save out of the file, if there is one.</summary>
+    public void Drop<T>(string id)
+    {
+        var key = (typeof(T), id);
+        known.Remove(key);
+        opened.Remove(key);
+        using var command = Command("DELETE FROM saves WHERE kind = $kind AND id = $id", key);
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>Whether a save that is open differs from what the file holds.</summary>
+    internal bool HasChanged<T>(string id) => known[(typeof(T), id)] is var entry && !entry.Holds(Records.Encode(entry.Record));
 
     /// <summary>The ids of all saves of a type, in the order of their ids.</summary>
     public IReadOnlyList<string> Ids<T>()
@@ -50,13 +82,18 @@ public sealed class Saves : IDisposable
         return [.. ids];
     }
 
-    /// <summary>One piece of work at a time, from whichever thread, and from whichever harbour: two games on one machine share the file.</summary>
+    /// <summary>
+    /// One piece of work at a time, from whichever thread, and from whichever harbour: two games on one machine share the file.
+    /// Work inside work is part of it.
+    /// </summary>
     public T Do<T>(Func<T> work)
     {
-        lock (one)
+        lock (Lock)
         {
+            if (isWorking) return work();
             using var turn = file.BeginTransaction(deferred: false);
             ForgetIfOthersWrote();
+            isWorking = true;
             try
             {
                 var result = work();
@@ -73,13 +110,17 @@ public sealed class Saves : IDisposable
             finally
             {
                 opened.Clear();
+                isWorking = false;
             }
         }
     }
 
     public void Do(Action work) => Do(() => { work(); return true; });
 
-    public void Dispose() => file.Dispose();
+    public void Dispose()
+    {
+        lock (Lock) file.Dispose();
+    }
 
     private T Begin<T>(string id) where T : class, new()
     {
@@ -106,7 +147,7 @@ public sealed class Saves : IDisposable
         {
             var entry = known[key];
             var bytes = Records.Encode(entry.Record);
-            if (entry.Written is { } before && before.AsSpan().SequenceEqual(bytes)) continue;
+            if (entry.Holds(bytes)) continue;
 
             using var command = Command("INSERT OR REPLACE INTO saves (kind, id, body) VALUES ($kind, $id, $body)", key);
             command.Parameters.AddWithValue("$body", bytes);

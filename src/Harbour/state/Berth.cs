@@ -8,6 +8,10 @@ namespace Harbour.state;
 /// <summary>A captain's place at a quay.</summary>
 public static class Berth
 {
+    public const int CaribbeanMap = 3;
+
+    public static bool IsInCaribbean(Zone? zone) => zone is { sceneid: CaribbeanMap } or { type: ZoneType.ZONE_TYPE_YY };
+
     /// <summary>Where a camp's captains begin, and where they find themselves when they can't stay where they were.</summary>
     public static Zone AtHome(GameData tables, int camp) => In(tables.city.First(city => city.is_main && city.campid == camp));
 

@@ -10,7 +10,6 @@ namespace Harbour.state;
 public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings settings)
 {
     private const int Boat = 1;
-    private const int Broadside = 101;
 
     private static readonly (int Item, int Count, bool Fitted)[] Things =
     [
@@ -41,7 +40,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.snumTongbao = 5;
         captain.stockNum = 50;
         captain.captainMax = sailor.captain_max;
-        captain.treasureNum = sailor.treasure + 3;
+        captain.treasureNum = sailor.treasure + Purse.FreeTreasures;
 
         captain.zone = Berth.AtHome(tables, wish.Camp);
         captain.openCities = [.. Ports.AtFirst(tables)];
@@ -65,7 +64,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         quality = 1,
         level = 1,
         expmax = tables.level.Find(2)!.captain_exp,
-        kungfulist = [Broadside],
+        kungfulist = [CaptainValues.Broadside],
         lifeAdd = 40,
         attackAdd = 4,
         defenseAdd = 2,

@@ -63,8 +63,8 @@ public sealed class Trade(GameData data, TradeTables numbers)
     /// <summary>Experience of one trade. Who still learns the trade gets it from tasks alone.</summary>
     public int Experience(int level) => level < data.Setting("newbie_level") ? 0 : data.level.Find(level)?.ex_honor ?? 0;
 
-    /// <summary>The level that a captain with this much trade experience has.</summary>
-    public int Level(int experience) => data.level.TakeWhile(row => row.honor <= experience).Last().level;
+    /// <summary>The level that a captain has after earning this much trade experience.</summary>
+    public int Level(int experience) => Ladder.Climb(1, experience, data.level.Count, level => data.level.Find(level)!.honor).Level;
 
     /// <summary>Steps on the sea from port to port, as the client reckons them.</summary>
     public int Distance(int from, int to)

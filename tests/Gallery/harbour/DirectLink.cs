@@ -48,7 +48,7 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
     private sealed class Stretch(DirectLink link) : ISession, Harbour.net.ILink
     {
         public void Send(Packet packet, byte[] frame) => link.Bring(this, packet, frame);
-        public void Send(ServerFrame frame) => link.BringBack(BinaryCodec.PackAnswer(frame));
+        public void Send(byte[] frame) => link.BringBack(frame);
 
         public void Close()
         {

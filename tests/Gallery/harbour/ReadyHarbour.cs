@@ -9,7 +9,6 @@ using Harbour;
 using Harbour.boot;
 using Harbour.net;
 using Harbour.ready;
-using Harbour.saves;
 using Microsoft.Extensions.DependencyInjection;
 using Protocol;
 using Protocol.codes;
@@ -70,7 +69,7 @@ public sealed class ReadyHarbour : IDisposable
     }
 
     /// <summary>One piece of the harbour's work with that captain. What it tells reaches the client.</summary>
-    public void With(string roleid, Action<Captain> work) => Get<GameServer>().Do(() => work(new Captain(roleid, Get<Saves>(), Get<Post>())));
+    public void With(string roleid, Action<Captain> work) => Get<Turns>().Take(() => work(Get<Players>().Find(roleid)!));
 
     public protobufdata.Param.City Port(string name) =>
         Get<GameData>().city.FirstOrDefault(city => Traditional.Of(city.name) == Traditional.Of(name)) ?? throw new ArgumentException($"No port is called {name}.");

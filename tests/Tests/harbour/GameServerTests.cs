@@ -18,7 +18,7 @@ public class GameServerTests
             captain.Tell(new down.HintUpdate { randShop = true });
             if (ask.num > 5) throw new Refusal(Status.SilverShort);
             if (ask.num < 0) throw new FormatException("no such slot");
-            return captain.WithTotals(new down.StockUnlock { stockNum = captain.State.stockNum });
+            return new();
         }
     }
 
@@ -30,17 +30,8 @@ public class GameServerTests
         harbour.Send(link, harbour.Role("ann"), new up.StockUnlock { num = 2 }, cid: 9);
 
         var answer = Assert.IsType<down.StockUnlock>(link.Frames[0].Record);
-        Assert.Equal((2, 70L), (answer.stockNum, answer.feiqian));
+        Assert.Equal((52, 70L), (answer.stockNum, answer.feiqian));
         Assert.Equal(["StockUnlock 0 9", "HintUpdate 0 0"], link.Take());
-    }
-
-    [Fact]
-    public void What_lies_in_a_letter_is_no_total()
-    {
-        using var harbour = new TestHarbour();
-        var (saves, ann) = (harbour.Get<Saves>(), harbour.Role("ann"));
-        var letter = saves.Do(() => new Captain(ann, saves, harbour.Get<Post>()).WithTotals(new down.ReadMail { money = 300, honor = 5 }));
-        Assert.Equal((300, 5), (letter.money, letter.honor));
     }
 
     [Theory]
@@ -54,7 +45,7 @@ public class GameServerTests
         Assert.Equal([answer], link.Take());
 
         harbour.Send(link, ann, new up.StockUnlock { num = 1 }, cid: 10);
-        Assert.Equal(1, ((down.StockUnlock)link.Frames[0].Record).stockNum);
+        Assert.Equal(51, ((down.StockUnlock)link.Frames[0].Record).stockNum);
     }
 
     [Fact]
@@ -87,22 +78,80 @@ public class GameServerTests
     }
 
     [Fact]
-    public void Post_goes_to_the_link_in_play()
+    public void Post_goes_to_the_Caribbean_link_only_while_the_captain_is_there()
     {
         using var harbour = new TestHarbour(new Till());
-        var (main, carib, ann) = (new TestLink(), new TestLink(), harbour.Role("ann"));
-        harbour.Send(main, ann, new up.MySave(), cid: 0);
-        harbour.Send(carib, ann, new up.PlayYuanyang(), cid: 0);
-        harbour.Send(main, ann, new up.HeartBeat(), cid: 0);
-        harbour.Server.Do(() => harbour.Get<Post>().To(ann, new down.CampProfitEnd()));
+        var ann = harbour.Role("ann");
+        var (main, carib) = (harbour.Play(ann), new TestLink { IsCaribbean = true });
+        harbour.Send(carib, ann, new up.StockUnlock(), cid: 1);
+        Assert.Equal(["StockUnlock 54 1"], carib.Take());
+
+        harbour.With(ann, captain => captain.State.zone = new down.Zone { type = 2, sceneid = 3 });
+        harbour.Send(carib, ann, new up.HeartBeat(), cid: 0);
+        harbour.With(ann, captain => captain.Tell(new down.CampProfitEnd()));
         Assert.Equal(["CampProfitEnd 0 0"], carib.Take());
-        Assert.Empty(main.Take());
+        Assert.DoesNotContain("CampProfitEnd 0 0", main.Take());
 
         harbour.Server.Left(carib);
-        harbour.Server.Do(() => harbour.Get<Post>().To(ann, new down.CampProfitEnd()));
+        harbour.With(ann, captain => captain.Tell(new down.CampProfitEnd()));
         Assert.Equal(["CampProfitEnd 0 0"], main.Take());
         harbour.Server.Left(main);
-        Assert.False(harbour.Get<Post>().IsHere(ann));
+        Assert.False(harbour.With(ann, captain => captain.IsHere));
+    }
+
+    [Fact]
+    public void An_audience_ends_at_its_camp_and_its_realm()
+    {
+        using var harbour = new TestHarbour();
+        string[] roles = [harbour.Role("ann"), harbour.Role("bob", camp: 2), harbour.Role("eve", realm: 1)];
+        var (links, players) = (roles.Select(harbour.Play).ToList(), harbour.Get<Players>());
+        int[] Reached(Func<Captain, IEnumerable<Captain>> audience)
+        {
+            harbour.With(roles[0], ann => audience(ann).Tell(new down.CampProfitEnd()));
+            return [.. links.Select(link => link.Take().Length)];
+        }
+
+        Assert.Equal([1, 1, 0], Reached(ann => players.Here(ann.Realm)));
+        Assert.Equal([0, 1, 0], Reached(ann => players.InCamp(ann.Realm, 2)));
+        Assert.Equal([1, 0, 0], Reached(ann => players.InSightOf(ann.Realm, ann.Seen.zone!)));
+    }
+
+    [Fact]
+    public void A_captain_is_served_at_the_port_of_the_own_realm_only()
+    {
+        using var harbour = new TestHarbour();
+        var elsewhere = new TestLink { Realm = "2" };
+        harbour.Send(elsewhere, harbour.Role("ann"), new up.PlayGame(), cid: 0);
+        Assert.Equal(["PlayGame 14 0"], elsewhere.Take());
+    }
+
+    [Fact]
+    public void A_push_that_can_not_be_encoded_takes_the_change_back()
+    {
+        using var harbour = new TestHarbour();
+        var ann = harbour.Role("ann");
+        harbour.Play(ann);
+        Assert.ThrowsAny<Exception>(() => harbour.With(ann, captain =>
+        {
+            captain.State.stockNum = 99;
+            captain.Tell(new down.Fsa { content = null! });
+        }));
+        Assert.Equal(50, harbour.With(ann, captain => captain.State.stockNum));
+    }
+
+    [Fact]
+    public void While_another_program_holds_the_saves_a_request_is_refused()
+    {
+        var folder = Directory.CreateTempSubdirectory("harbour").FullName;
+        using (var here = new TestHarbour(folder, new Till()))
+        using (var there = new TestHarbour(folder))
+        {
+            var ann = here.Role("ann");
+            var link = here.Play(ann);
+            there.Get<Saves>().Do(() => here.Send(link, ann, new up.StockUnlock { num = 1 }, cid: 4));
+            Assert.Equal(["StockUnlock 54 4"], link.Take());
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -118,7 +167,7 @@ public class GameServerTests
         using (var today = new TestHarbour(folder))
         {
             Assert.Equal(ann, today.Role("ann"));
-            Assert.Equal(3, today.Get<Saves>().Do(() => today.Get<Saves>().Open<down.PlayGame>(ann).stockNum));
+            Assert.Equal(53, today.Get<Saves>().Do(() => today.Get<Saves>().Open<down.PlayGame>(ann).stockNum));
         }
 
         var file = Path.Combine(folder, "harbour.db");
@@ -142,7 +191,7 @@ public class GameServerTests
             var ann = here.Role("ann");
             Assert.Equal(ann, there.Role("ann"));
             int[] stock = [.. new[] { here, there, here }.Select(harbour => ((down.StockUnlock)harbour.Server.Ask(ann, new up.StockUnlock { num = 1 }).Record!).stockNum)];
-            Assert.Equal([1, 2, 3], stock);
+            Assert.Equal([51, 52, 53], stock);
         }
         Directory.Delete(folder, recursive: true);
     }

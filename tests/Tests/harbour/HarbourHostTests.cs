@@ -1,7 +1,7 @@
 using System.Net.WebSockets;
 using Harbour;
+using Harbour.boot;
 using Harbour.net;
-using Harbour.saves;
 using Protocol;
 
 namespace Tests.harbour;
@@ -11,8 +11,8 @@ public class HarbourHostTests
     [Fact]
     public async Task Speaks_over_a_real_socket_and_outlives_a_client_that_breaks_off()
     {
-        await using var harbour = await HarbourHost.Start(new HarbourSettings());
-        var ann = harbour.Get<Saves>().Do(() => harbour.Get<RoleIds>().Issue("ann", "1"));
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour);
+        harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
 
         using (var rude = await Connect(harbour))
         {
@@ -22,11 +22,11 @@ public class HarbourHostTests
 
         using var socket = await Connect(harbour);
         await socket.SendAsync(new byte[3], WebSocketMessageType.Text, endOfMessage: true, default);
-        Assert.Equal((CMD.Look, Status.NotYet, 5), await Ask(socket, ann));
+        Assert.Equal((CMD.ExploreDare, Status.NotYet, 5), await Ask(socket, ann));
 
-        harbour.Get<Faults>().Next(CMD.Look, Faults.Kind.Refused, status: 84);
-        Assert.Equal((CMD.Look, 84, 5), await Ask(socket, ann));
-        harbour.Get<Faults>().Next(CMD.Look, Faults.Kind.ClosedSocket);
+        harbour.Get<Faults>().Next(CMD.ExploreDare, Faults.Kind.Refused, status: 84);
+        Assert.Equal((CMD.ExploreDare, 84, 5), await Ask(socket, ann));
+        harbour.Get<Faults>().Next(CMD.ExploreDare, Faults.Kind.ClosedSocket);
         await Assert.ThrowsAsync<WebSocketException>(() => Ask(socket, ann));
     }
 
@@ -62,7 +62,7 @@ public class HarbourHostTests
     private static async Task<(string, ushort, ushort)> Ask(ClientWebSocket socket, string roleid)
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
-        var ask = new Packet { cmd = CMD.Look, msg = new up.Look { id = 1 }, roleid = roleid, cid = 5 };
+        var ask = new Packet { cmd = CMD.ExploreDare, msg = new up.ExploreDare(), roleid = roleid, cid = 5 };
         await socket.SendAsync(BinaryCodec.PackMsg(ask), WebSocketMessageType.Binary, endOfMessage: true, patience.Token);
         var bytes = new byte[1000];
         var received = await socket.ReceiveAsync(bytes, patience.Token);

@@ -39,8 +39,9 @@ public class LogInTests
         Assert.Equal(["Fsa 0 0"], home.Take());
 
         harbour.Send(home, ann, new up.MySave { data1 = [1] }, cid: 0);
+        harbour.Send(home, ann, new up.PlayYuanyang(), cid: 4);
         harbour.Send(home, ann, new up.TimedActUI(), cid: 5);
-        Assert.Equal(["TimedActUI 54 5"], home.Take());
+        Assert.Equal(["PlayYuanyang 54 4", "TimedActUI 54 5"], home.Take());
         Assert.Empty(Play(harbour, tavern, ann).data1);
 
         harbour.Server.Left(tavern);    // the first one may go on where the second has left
@@ -58,11 +59,18 @@ public class LogInTests
     }
 
     [Fact]
+    public void Settings_without_end_are_not_kept()
+    {
+        using var harbour = new TestHarbour();
+        Assert.Equal(Status.BadRequest, harbour.Server.Ask(harbour.Role("ann"), new up.MySave { data1 = [.. new int[10_000]] }).Status);
+    }
+
+    [Fact]
     public void A_role_id_without_a_captain_is_told_so()
     {
         using var harbour = new TestHarbour(TestPlayer.Harbour);
         var link = new TestLink();
-        harbour.Send(link, harbour.Role("nobody"), new up.PlayGame(), cid: 0);
+        harbour.Send(link, harbour.Get<Saves>().Do(() => harbour.Get<RoleIds>().Issue("nobody", "1")), new up.PlayGame(), cid: 0);
         Assert.Equal(["PlayGame 14 0"], link.Take());
     }
 

@@ -3,9 +3,10 @@ using Client.framework;
 using Client.net;
 using Engine.frames;
 using Harbour;
+using Harbour.boot;
 using Harbour.net;
-using Harbour.saves;
 using Protocol;
+using Tests.harbour;
 using Tests.framework;
 
 namespace Tests.net;
@@ -18,26 +19,26 @@ public sealed class WireTests : ClientTest
     [Fact]
     public async Task Client_and_harbour_understand_each_other_and_find_together_again()
     {
-        await using var harbour = await HarbourHost.Start(new HarbourSettings());
-        var ann = harbour.Get<Saves>().Do(() => harbour.Get<RoleIds>().Issue("ann", "1"));
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour);
+        harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
         var conn = new Connection(Core.gameObject, () => { }, () => seen.Add("go on"));
         conn.AddEventListener(CMD.CampProfitEnd, e => seen.Add($"camp {((down.CampProfitEnd)((RecvEvent)e).param).campid}"));
 
         conn.AddSocket(harbour.Host, harbour.Port, ann, Connection.main);
-        conn.Fetch(CMD.Look, answer => seen.Add($"{answer.cmd} {answer.status}"), new up.Look { id = 1 });
-        Until("Look 196, go on");
+        conn.Fetch(CMD.ExploreDare, answer => seen.Add($"{answer.cmd} {answer.status}"), new up.ExploreDare());
+        Until("ExploreDare 196, go on");
 
-        harbour.Get<GameServer>().Do(() => harbour.Get<Post>().To(ann, new down.CampProfitEnd { campid = 2 }));
+        harbour.Get<Turns>().Take(() => harbour.Get<Players>().Find(ann)!.Tell(new down.CampProfitEnd { campid = 2 }));
         Until("camp 2");
 
         harbour.Get<Faults>().Next(CMD.Rob, Faults.Kind.ClosedSocket);
         conn.Send(CMD.Rob, new up.Rob());
         Wait(() => !conn.GetSocket()!.IsConnected);
-        conn.Fetch(CMD.Help, answer => seen.Add($"{answer.cmd} {answer.status}"), new up.Help());
-        Until("Help 196, go on");
+        conn.Fetch(CMD.HangFast, answer => seen.Add($"{answer.cmd} {answer.status}"), new up.HangFast());
+        Until("HangFast 196, go on");
 
         conn.ClearAll();
-        Wait(() => !harbour.Get<Post>().IsHere(ann));
+        Wait(() => harbour.Get<Turns>().Take(() => !harbour.Get<Players>().Find(ann)!.IsHere));
     }
 
     private void Until(string expected)

@@ -10,6 +10,8 @@ public sealed partial class Voyage
 
     private static readonly TimeSpan OneFrame = TimeSpan.FromSeconds(1 / 30.0);
 
+    private DateTimeOffset nextBeat;
+
     /// <summary>Frame by frame.</summary>
     public Voyage Plays(double seconds)
     {
@@ -41,6 +43,11 @@ public sealed partial class Voyage
     private void Step(TimeSpan time)
     {
         Time.Advance(time);
+        if (Time.GetUtcNow() >= nextBeat)
+        {
+            nextBeat = Time.GetUtcNow() + Harbour.time.Beat.Pause;
+            Get<Harbour.net.GameServer>().Beat();
+        }
         Loop.Step();
     }
 

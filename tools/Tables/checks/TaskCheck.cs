@@ -63,11 +63,12 @@ public sealed partial class TaskCheck : Check
         var (seen, honor) = (new HashSet<int>(), 0);
         var open = tables.city.Where(port => port is { is_entry: 1, main_task: 0 }).Select(port => port.id).ToHashSet();
         var newbie = (int)tables.variable.First(setting => setting.name == "newbie_level").value;
+        int HonorUpTo(int level) => tables.level.Where(row => row.level <= level).Sum(row => row.honor);
         for (var task = start; task != null; task = tables.main_task.Find(next => next.id == task.next_id))
         {
             if (!seen.Add(task.id)) { written.Report(task, "next_id", "the story runs in a circle"); return; }
             if (task.next_id != 0 && !tables.main_task.Exists(next => next.id == task.next_id)) written.Report(task, "next_id", $"there is no task {task.next_id}");
-            if (task.require_level[0] <= newbie && task.require_level[0] > tables.level.Last(level => level.honor <= honor).level) written.Report(task, "require_level", $"captains come here with {honor} experience, too little for level {task.require_level[0]}");
+            if (task.require_level[0] <= newbie && honor < HonorUpTo(task.require_level[0])) written.Report(task, "require_level", $"captains come here with {honor} experience, too little for level {task.require_level[0]}");
             if (task.campid == start.campid) honor += task.honor;
             // The story opens the ports that it names, and those that wait for one of its steps (city.main_task).
             open.UnionWith(tables.city.Where(port => port.main_task == task.id || task.type == Sail && port.id == task.param[0]).Select(port => port.id));
@@ -75,6 +76,6 @@ public sealed partial class TaskCheck : Check
         }
         if (start.campid == 3) return;
         if (seen.Count < 40) written.Report(start, "next_id", $"the story has {seen.Count} steps; 40 are expected");
-        if (honor < tables.level.First(level => level.level == newbie).honor) written.Report(start, "honor", $"the opening gives {honor} experience, too little for level {newbie}");
+        if (honor < HonorUpTo(newbie)) written.Report(start, "honor", $"the opening gives {honor} experience, too little for level {newbie}");
     }
 }

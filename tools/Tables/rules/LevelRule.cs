@@ -15,13 +15,12 @@ public sealed class LevelRule : Rule
 
     public override IEnumerable<object> Rows(Param tables)
     {
-        var honor = 0;
         for (var level = 1; level <= Highest; level++)
         {
             yield return new Param.Level
             {
                 level = level,
-                honor = honor,
+                honor = Honor(level),
                 ex_honor = HonorOfTrade(level),
                 exp = Exp(level),
                 captain_exp = Exp(level),
@@ -29,7 +28,6 @@ public sealed class LevelRule : Rule
                 kill_exp = 3 * ExpOfMinute(level),
                 captain_upgrade = Math.Max(1, Minutes(level + 1) / 10),     // one gold coin buys ten minutes, as in "cost_time"
             };
-            honor += Trades(level) * HonorOfTrade(level);
         }
     }
 
@@ -37,6 +35,9 @@ public sealed class LevelRule : Rule
     private static int Trades(int level) => (int)Math.Max(1, Math.Round(.161 * Math.Pow(level, 1.5)));
 
     private static int HonorOfTrade(int level) => 20 + 5 * level;
+
+    /// <summary>From the level below to this one.</summary>
+    private static int Honor(int level) => level == 1 ? 0 : Trades(level - 1) * HonorOfTrade(level - 1);
 
     private static int ExpOfMinute(int level) => 10 + 2 * level;
 

@@ -1,0 +1,137 @@
+using Harbour.assets;
+using Harbour.net;
+using Harbour.saves;
+using Harbour.state;
+using messages.down;
+using Protocol.data;
+
+namespace Harbour;
+
+/// <summary>
+/// All work on captains happens in turns, one at a time. When a turn ends well, its records are completed and encoded, its changes
+/// saved, and only then is anything sent. When it throws, nothing has happened, in the file or in memory.
+/// </summary>
+public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
+{
+    /// <summary>What each client knows. This turn's changes to that wait beside it until the turn is saved.</summary>
+    private readonly Dictionary<string, Known> known = [], learnt = [];
+
+    private readonly HashSet<Captain> touched = [];
+
+    /// <summary>A turn inside a turn is part of it.</summary>
+    public T Take<T>(Func<T> work)
+    {
+        T result = default!;
+        Take(() => { result = work(); });
+        return result;
+    }
+
+    public void Take(Action work)
+    {
+        lock (saves.Lock)
+        {
+            if (post.Waiting != null) work();
+            else Run(null, () => { work(); return null; }, _ => null);
+        }
+    }
+
+    /// <summary>A turn that ends in an answer.</summary>
+    /// <param name="envelop">The frame that carries the completed answer, and its link. Null: nobody waits for one.</param>
+    internal object? Serve(Captain captain, Func<object?> work, Func<object?, (ILink, byte[])?> envelop) => Run(captain, () =>
+    {
+        var state = Touch(captain);
+        if (!known.ContainsKey(captain.RoleId)) learnt[captain.RoleId] = Known.From(state);
+        return work();
+    }, envelop);
+
+    internal PlayGame Touch(Captain captain)
+    {
+        var state = saves.Open<PlayGame>(captain.RoleId);
+        touched.Add(captain);
+        return state;
+    }
+
+    internal Changes Untold(Captain captain)
+    {
+        captain.Fleet.Refresh();
+        return new Changes(Learning(captain) ?? Known.From(captain.State), captain.State, tables);
+    }
+
+    internal void Hold(Captain captain, bool held)
+    {
+        Touch(captain);
+        Learning(captain)?.IsHeld = held;
+    }
+
+    /// <summary>The next client of this captain begins with a snapshot.</summary>
+    internal void Forget(string roleid) => known.Remove(roleid);
+
+    private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
+    {
+        var pushes = post.Waiting = [];
+        try
+        {
+            var (answer, frames) = saves.Do(() =>
+            {
+                var answer = work();
+                var changed = Reckon();
+                foreach (var captain in touched.ToList()) Complete(captain, captain == served ? answer : null, changed.Contains(captain), pushes);
+                return (answer, Encode(pushes, envelop(answer)));
+            });
+            foreach (var (roleid, now) in learnt) known[roleid] = now;
+            foreach (var (link, frame) in frames) link.Send(frame);
+            return answer;
+        }
+        finally
+        {
+            post.Waiting = null;
+            touched.Clear();
+            learnt.Clear();
+        }
+    }
+
+    /// <summary>Ship values follow whatever the turn has changed, and rooms that watch a captain's state have their look.</summary>
+    private List<Captain> Reckon()
+    {
+        List<Captain> changed = [.. touched.Where(captain => saves.HasChanged<PlayGame>(captain.RoleId))];
+        foreach (var captain in changed)
+        {
+            captain.Fleet.Refresh();
+            deeds.Tell(new StateChanged(captain));
+        }
+        return changed;
+    }
+
+    private void Complete(Captain captain, object? answer, bool hasChanged, List<Push> pushes)
+    {
+        var state = captain.State;
+        if (answer is PlayGame) learnt[captain.RoleId] = Known.From(state);
+
+        var own = pushes.FindAll(push => push.IsOwn && push.RoleId == captain.RoleId).ConvertAll(static push => push.Record);
+        if (answer is not (null or PlayGame)) own.Insert(0, answer);
+        foreach (var record in own) Totals.Fill(record, state);
+
+        var mayHaveNews = hasChanged || own.Count > 0 || learnt.ContainsKey(captain.RoleId);
+        if (mayHaveNews && Learning(captain) is { IsHeld: false } client)
+            pushes.AddRange(new Telling(client, state, tables, own).Complete().Select(record => new Push(captain.RoleId, record)));
+    }
+
+    private List<(ILink, byte[])> Encode(List<Push> pushes, (ILink, byte[])? answer)
+    {
+        IEnumerable<(ILink, byte[])> Frames(bool early) =>
+            from push in pushes
+            where push.IsEarly == early
+            let link = post.LinkOf(push.RoleId, Berth.IsInCaribbean(saves.Peek<PlayGame>(push.RoleId)?.zone))
+            where link != null
+            select (link, BinaryCodec.PackAnswer(new ServerFrame(push.Record.GetType().Name, push.Record, push.Status, 0)));
+
+        return answer is { } frame ? [.. Frames(early: true), frame, .. Frames(early: false)] : [.. Frames(early: true), .. Frames(early: false)];
+    }
+
+    /// <summary>Null: no client has asked anything for this captain.</summary>
+    private Known? Learning(Captain captain)
+    {
+        if (!learnt.ContainsKey(captain.RoleId) && known.TryGetValue(captain.RoleId, out var before)) learnt[captain.RoleId] = before.Copy();
+        return learnt.GetValueOrDefault(captain.RoleId);
+    }
+}

@@ -1,0 +1,20 @@
+using messages.down;
+using protobufdata;
+
+namespace Harbour.assets;
+
+/// <summary>Told for each level, also when one award brings several.</summary>
+public sealed record LevelRose(Captain Captain, int Level) : CaptainsDeed(Captain);
+
+public sealed record VipRose(Captain Captain, int From, int To) : CaptainsDeed(Captain);
+
+/// <summary>Award gold and bought gold alike.</summary>
+public sealed record GoldSpent(Captain Captain, long Amount) : CaptainsDeed(Captain);
+
+public sealed record GoldBought(Captain Captain, long Amount) : CaptainsDeed(Captain);
+
+/// <summary>One of the crew has risen, by whatever means.</summary>
+public sealed record CrewRose(Captain Captain, CaptainInfo Member, int Levels) : CaptainsDeed(Captain);
+
+/// <summary>These things were granted and found no place.</summary>
+public sealed record DepotOverflowed(Captain Captain, List<Param.ItemCount> Items) : CaptainsDeed(Captain);

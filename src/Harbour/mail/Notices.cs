@@ -1,0 +1,42 @@
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+
+namespace Harbour.mail;
+
+/// <summary>What a realm is told of. A notice is the number of a document and its values; clients write the text.</summary>
+public sealed class Notices(Players players, Saves saves, Calendar calendar) : IRoom
+{
+    /// <summary>Where a notice shows: its "type".</summary>
+    public const int Marquee = 1, Chat = 3;
+
+    /// <summary>A notice for marquee and chat that names a captain.</summary>
+    public static down.Fsa About(Captain captain, int doc)
+    {
+        var state = captain.Seen;
+        return new() { type = Marquee, isChat = true, doc = doc, rolename = state.name, server = state.server, campid = state.campid, titleId = state.titleId };
+    }
+
+    /// <summary>To all who are there. What happened long ago is no news.</summary>
+    public void Announce(string realm, down.Fsa notice)
+    {
+        if (!calendar.IsCatchingUp) players.Here(realm).Tell(notice);
+    }
+
+    /// <summary>Keeps a notice on one of the realm's boards, for a window that lists the latest.</summary>
+    public void Pin(string realm, string board, down.Fsa notice, int keep = 10)
+    {
+        var pinned = saves.Open<Board>($"{realm}:{board}").notices;
+        pinned.Insert(0, notice);
+        if (pinned.Count > keep) pinned.RemoveRange(keep, pinned.Count - keep);
+    }
+
+    /// <summary>Newest first.</summary>
+    public List<down.Fsa> Pinned(string realm, string board) => [.. saves.Peek<Board>($"{realm}:{board}")?.notices ?? []];
+
+    [ProtoContract, SavedAs("notice board")]
+    private sealed class Board
+    {
+        [ProtoMember(1)] public List<down.Fsa> notices = [];
+    }
+}

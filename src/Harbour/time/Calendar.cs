@@ -1,0 +1,158 @@
+using Harbour.saves;
+using ProtoBuf;
+
+namespace Harbour.time;
+
+/// <summary>
+/// Knows which hours, days, weeks and jobs have been settled, and settles the others. That stands in the saves, so neither a clock
+/// that is set back nor a second game on the same file settles anything twice.
+/// </summary>
+public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, HarbourSettings settings)
+{
+    /// <summary>The time of what is being settled. Null: the present.</summary>
+    private DateTimeOffset? settling;
+
+    /// <summary>In the harbour's zone, so that hour, day and weekday are those that players read.</summary>
+    public DateTimeOffset Now => Local(settling ?? clock.GetUtcNow());
+
+    public DateOnly Today => DayOf(Now);
+
+    /// <summary>What is being settled happened while nobody was there: no news of it is fresh.</summary>
+    public bool IsCatchingUp => settling is { } then && clock.GetUtcNow() - then > TimeSpan.FromMinutes(2);
+
+    /// <summary>Clients know zones of whole hours only.</summary>
+    public DateTimeOffset Local(DateTimeOffset time) => time.ToOffset(TimeSpan.FromHours((int)clock.LocalTimeZone.GetUtcOffset(time).TotalHours));
+
+    public DateOnly DayOf(DateTimeOffset time) => DateOnly.FromDateTime(Local(time).DateTime);
+
+    public DateTimeOffset At(DateOnly day, TimeOnly time = default)
+    {
+        var read = day.ToDateTime(time);
+        return new DateTimeOffset(read, Local(new DateTimeOffset(read, Now.Offset)).Offset);
+    }
+
+    public static DateOnly MondayOf(DateOnly day) => day.AddDays(-(((int)day.DayOfWeek + 6) % 7));
+
+    /// <summary>Has <see cref="Due{TJob}"/> told at that time, also after a restart. The job's class is one that can be saved.</summary>
+    public void Plan<TJob>(string realm, DateTimeOffset due, TJob job) where TJob : class
+    {
+        var jobs = Open(realm).jobs;
+        var planned = new Planned { due = due.ToUnixTimeMilliseconds(), kind = SavedAsAttribute.Of(typeof(TJob)), body = Records.Encode(job) };
+        jobs.Insert(jobs.FindLastIndex(other => other.due <= planned.due) + 1, planned);
+    }
+
+    /// <summary>First the captain's realm, then the captain. Done before every command.</summary>
+    public void CatchUp(Captain captain)
+    {
+        CatchUp(captain.Realm);
+
+        var (hour, day) = (HourOf(Now), Today.DayNumber);
+        if (captain.Peek<Marks>() is { } seen && seen.hour >= hour && seen.day >= day) return;
+
+        var marks = captain.Keeps<Marks>();
+        var (lastHour, lastDay) = (marks.hour, marks.day);
+        (marks.hour, marks.day) = (Math.Max(hour, lastHour), Math.Max(day, lastDay));
+        if (lastHour != 0 && hour > lastHour) Tell(new HoursPassed(captain, (int)(hour - lastHour)));
+        if (day > lastDay) Tell(new Morning(captain, Today, lastDay == 0 ? null : DateOnly.FromDayNumber(lastDay)));
+    }
+
+    internal void Beat(IReadOnlyList<Captain> here)
+    {
+        foreach (var realm in here.GroupBy(static captain => captain.Realm))
+        {
+            foreach (var captain in realm) CatchUp(captain);
+            Tell(new Beat(realm.Key, [.. realm]));
+        }
+    }
+
+    private void CatchUp(string realm)
+    {
+        if (settling != null) return;
+        var now = clock.GetUtcNow().ToUnixTimeMilliseconds();
+        if (saves.Peek<Marks>(Key(realm)) is { } seen && seen.Next > now) return;
+
+        try
+        {
+            for (var marks = Open(realm); marks.Next <= now;)
+            {
+                settling = DateTimeOffset.FromUnixTimeMilliseconds(marks.Next);
+                if (marks.Next == marks.NextHour) Strike(realm, marks);
+                else DoFirstJob(realm, marks.jobs);
+            }
+        }
+        finally
+        {
+            settling = null;
+        }
+    }
+
+    private void Strike(string realm, Marks marks)
+    {
+        marks.hour++;
+        Tell(new NewHour(realm, Now));
+        if (Today.DayNumber <= marks.day) return;
+
+        marks.day = Today.DayNumber;
+        Tell(new NewDay(realm, Today));
+        if (Today.DayOfWeek == DayOfWeek.Monday) Tell(new NewWeek(realm, Today));
+    }
+
+    private void DoFirstJob(string realm, List<Planned> jobs)
+    {
+        var job = jobs[0];
+        jobs.RemoveAt(0);
+        if (deeds.Heard.FirstOrDefault(kind => IsDue(kind, job.kind)) is { } due)
+            Tell((Deed)Activator.CreateInstance(due, realm, Records.Decode(due.GenericTypeArguments[0], job.body))!);
+    }
+
+    private static bool IsDue(Type deed, string job) =>
+        deed.IsGenericType && deed.GetGenericTypeDefinition() == typeof(Due<>) && SavedAsAttribute.Of(deed.GenericTypeArguments[0]) == job;
+
+    /// <summary>A room that fails here must not stop the time for all, or nobody could ever log in again.</summary>
+    private void Tell(Deed deed)
+    {
+        foreach (var hear in deeds.EarsFor(deed.GetType()))
+        {
+            try
+            {
+                hear(deed);
+            }
+            catch (Exception e) when (e is not System.Data.Common.DbException)
+            {
+                settings.Log($"{deed.GetType().Name} failed: {e}");
+            }
+        }
+    }
+
+    /// <summary>A realm's time begins when it is first looked at.</summary>
+    private Marks Open(string realm)
+    {
+        var marks = saves.Open<Marks>(Key(realm));
+        if (marks.hour == 0) (marks.hour, marks.day) = (HourOf(Now), Today.DayNumber);
+        return marks;
+    }
+
+    private static string Key(string realm) => "realm " + realm;
+
+    private static long HourOf(DateTimeOffset time) => time.ToUnixTimeSeconds() / 3600;
+
+    /// <summary>How far a realm or a captain has been settled.</summary>
+    [ProtoContract, SavedAs("calendar")]
+    private sealed class Marks
+    {
+        [ProtoMember(1)] public long hour;    // since 1970
+        [ProtoMember(2)] public int day;
+        [ProtoMember(3)] public List<Planned> jobs = [];
+
+        public long NextHour => (hour + 1) * 3_600_000;
+        public long Next => jobs.Count > 0 ? Math.Min(jobs[0].due, NextHour) : NextHour;
+    }
+
+    [ProtoContract]
+    private sealed class Planned
+    {
+        [ProtoMember(1)] public long due;     // Unix milliseconds
+        [ProtoMember(2)] public string kind = "";
+        [ProtoMember(3)] public byte[] body = [];
+    }
+}

@@ -1,0 +1,23 @@
+namespace Harbour.world;
+
+public sealed record Bought(Captain Captain, int Port, int Goods, int Count) : CaptainsDeed(Captain);
+
+/// <summary>One hold of a sale. From is the port where it was bought.</summary>
+public sealed record Load(int Goods, int Count, int From);
+
+/// <summary>One sale, of however many holds. Profit includes the bonuses.</summary>
+public sealed record Sold(Captain Captain, int Port, IReadOnlyList<Load> Loads, long Profit) : CaptainsDeed(Captain);
+
+public sealed record GoodsUnlocked(Captain Captain, int Goods) : CaptainsDeed(Captain);
+
+/// <summary>The fleet lies in a port, whether it sailed there or came at once.</summary>
+public sealed record Arrived(Captain Captain, int Port) : CaptainsDeed(Captain);
+
+/// <summary>The fleet has come to rest on a cell of a sea.</summary>
+public sealed record Stopped(Captain Captain, int Sea, int Column, int Row) : CaptainsDeed(Captain);
+
+/// <summary>The passage between the two seas.</summary>
+public sealed record Crossed(Captain Captain) : CaptainsDeed(Captain);
+
+/// <summary>A dungeon voyage. Finished: sailed to its end or completed at once, not left.</summary>
+public sealed record VoyageEnded(Captain Captain, int Voyage, bool IsFinished, bool IsPerfect) : CaptainsDeed(Captain);

@@ -1,0 +1,97 @@
+using Harbour;
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+
+namespace Tests.harbour;
+
+public sealed class CalendarTests : IDisposable
+{
+    [ProtoContract, SavedAs("errand of a test")]
+    private sealed class Errand
+    {
+        [ProtoMember(1)] public string what = "";
+    }
+
+    private sealed class Diary : IHears<NewDay>, IHears<NewWeek>, IHears<Due<Errand>>, IHears<Morning>, IHears<HoursPassed>
+    {
+        public Calendar Calendar;
+        public bool Fails;
+        private readonly List<string> lines = [];
+
+        public void Hear(NewDay deed) => Write(Fails ? throw new FormatException("a fault of the diary") : "day");
+        public void Hear(NewWeek deed) => Write("week");
+        public void Hear(Due<Errand> deed) => Write(deed.Job.what);
+        public void Hear(Morning deed) => Write("morning");
+        public void Hear(HoursPassed deed) => Write($"{deed.Hours} hours");
+
+        public string[] Take()
+        {
+            string[] taken = [.. lines];
+            lines.Clear();
+            return taken;
+        }
+
+        private void Write(string what) => lines.Add($"{Calendar.Now:ddd HH:mm} {what}");
+    }
+
+    private readonly ManualTime time = new();    // a Monday, 9:00
+    private readonly Diary diary = new();
+    private readonly string folder = Directory.CreateTempSubdirectory("harbour").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void What_was_missed_is_settled_once_in_order_and_each_at_its_own_time()
+    {
+        time.Advance(TimeSpan.FromDays(5));
+        using (var before = Open())
+        {
+            before.Play(before.Role("ann"));
+            before.With(before.Role("ann"), ann => diary.Calendar.Plan(ann.Realm, time.GetUtcNow().AddHours(26.5), new Errand { what = "errand" }));
+            Assert.Equal(["Sat 09:00 morning"], diary.Take());
+        }
+        time.Advance(TimeSpan.FromDays(2));
+
+        using var harbour = Open();
+        harbour.Play(harbour.Role("ann"));
+        Assert.Equal(["Sun 00:00 day", "Sun 11:30 errand", "Mon 00:00 day", "Mon 00:00 week", "Mon 09:00 48 hours", "Mon 09:00 morning"], diary.Take());
+
+        using var second = Open();
+        second.Play(second.Role("ann"));
+        Assert.Empty(diary.Take());
+    }
+
+    [Fact]
+    public void The_beat_brings_midnight_and_a_clock_that_is_set_back_brings_it_not_again()
+    {
+        using var harbour = Open();
+        harbour.Play(harbour.Role("ann"));
+        diary.Take();
+        foreach (var hours in (int[])[15, -3, 3])
+        {
+            time.Advance(TimeSpan.FromHours(hours));
+            harbour.Server.Beat();
+        }
+        Assert.Equal(["Tue 00:00 day", "Tue 00:00 15 hours", "Tue 00:00 morning"], diary.Take());
+    }
+
+    [Fact]
+    public void A_room_that_fails_at_midnight_locks_nobody_out()
+    {
+        using var harbour = Open();
+        var ann = harbour.Role("ann");
+        harbour.Play(ann);
+        diary.Fails = true;
+        time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(0, harbour.Server.Ask(ann, new up.PlayGame()).Status);
+        Assert.Single(harbour.Log, line => line.Contains("a fault of the diary"));
+    }
+
+    private TestHarbour Open()
+    {
+        var harbour = new TestHarbour(TestPlayer.Harbour with { Clock = time, DataFolder = folder }, diary);
+        diary.Calendar = harbour.Get<Calendar>();
+        return harbour;
+    }
+}
