@@ -3,6 +3,9 @@ namespace Client.caribbean;
 /// <summary>The state of the Caribbean. Its ports open in a later round.</summary>
 public sealed class CaribProxy : Model
 {
+    /// <summary>A port's status has changed.</summary>
+    public const string CITY_UPDATE = "CITY_UPDATE";
+
     /// <summary>What the region's server has told of its ports.</summary>
     public List<down.YuanyangCity> updateCity { get; } = [];
 
@@ -10,4 +13,13 @@ public sealed class CaribProxy : Model
 
     /// <summary>Null: nothing is known of that port.</summary>
     public down.YuanyangCity? GetCity(int cityid) => updateCity.Find(city => city.cityid == cityid);
+
+    /// <summary>0 wild, 1 being founded, 2 founded.</summary>
+    public int GetCityStatus(int cityid) => GetCity(cityid)?.status ?? 0;
+
+    /// <summary>The player's power in the region: that of the fleet, until the region's server tells its own.</summary>
+    public int GetMaxPower() => Proxies.ship.GetPower();
+
+    /// <summary>The region's sea has come up. Its greeting comes with its ports.</summary>
+    public void EnterCarib() { }
 }

@@ -7,7 +7,8 @@ public static class Landfall
     /// <returns>What was landed and paid.</returns>
     public static AwardVo Take(Record answer, List<down.Booty> treasure, int tipsBuyGoods)
     {
-        var award = new AwardVo();
+        Proxies.goods.tipsBuyGoods = tipsBuyGoods;
+        var award = Proxies.player.UpdateAssets(answer);
         Proxies.player.vo.treasure.Clear();
         Proxies.player.vo.treasure.AddRange(treasure);
         return award;

@@ -10,7 +10,7 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Engine.Desktop.drawing;
 
 /// <summary>
-/// Turns sheets into textures. Small ones are there at once; the pixels of large ones are read in the background and
+/// Turns sheets into textures. Small ones are there at once; the pixels of large and of foreseen ones are read in the background and
 /// go to the card in strips, a few milliseconds a frame, so that no frame waits for them. What only the last scene needed is
 /// let go soon after the next one has come.
 /// </summary>
@@ -49,6 +49,7 @@ internal sealed class Textures : IDisposable
         this.device = device;
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
+        Pictures.Released += Release;
     }
 
     /// <summary>Something drawn in this frame isn't as it should be yet.</summary>
@@ -63,6 +64,7 @@ internal sealed class Textures : IDisposable
     public Texture2D? Get(Sheet sheet, bool grey)
     {
         var entry = Call(sheet, grey);
+        while (entry.Coming is not null && sheet.Width * sheet.Height <= SmallPixels) SendStrip(entry, sheet);
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
         if (entry.Texture is null && grey) return Get(sheet, grey: false);
@@ -70,14 +72,21 @@ internal sealed class Textures : IDisposable
         return entry.Texture;
     }
 
-    private void Foresee(Sheet sheet) => Call(sheet, grey: false);
+    private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true);
 
-    private Entry Call(Sheet sheet, bool grey)
+    private void Release(Sheet sheet)
+    {
+        if (!entries.Remove((sheet, false), out var entry)) return;
+        entry.Texture?.Dispose();
+        entry.Coming?.Texture?.Dispose();
+    }
+
+    private Entry Call(Sheet sheet, bool grey, bool isForeseen = false)
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
             entries[(sheet, grey)] = entry = new Entry { Version = -1 };
         entry.LastDrawn = Clock.RealTime;
-        if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey);
+        if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey, isForeseen);
         return entry;
     }
 
@@ -124,22 +133,18 @@ internal sealed class Textures : IDisposable
     {
         Scenes.Loaded -= MarkChange;
         Pictures.Foreseen -= Foresee;
+        Pictures.Released -= Release;
         foreach (var entry in entries.Values) entry.Texture?.Dispose();
         entries.Clear();
     }
 
-    private void Begin(Entry entry, Sheet sheet, bool grey)
+    private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
         entry.Version = sheet.Version;
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
         entry.Coming = new Arrival(reading);
-        if (sheet.Width * sheet.Height > SmallPixels)
-        {
-            reading.Start(TaskScheduler.Default);
-            return;
-        }
-        reading.RunSynchronously();
-        while (entry.Coming is not null) SendStrip(entry, sheet);
+        if (isForeseen || sheet.Width * sheet.Height > SmallPixels) reading.Start(TaskScheduler.Default);
+        else reading.RunSynchronously();
     }
 
     private void SendStrip(Entry entry, Sheet sheet)

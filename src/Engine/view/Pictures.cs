@@ -33,6 +33,12 @@ public static class Pictures
         foreach (var sheet in sheets) Foreseen?.Invoke(sheet);
     }
 
+    /// <summary>Heard by the window, which then lets go of the sheet's pixels.</summary>
+    public static event Action<Sheet>? Released;
+
+    /// <summary>This won't be drawn for a while. If it is after all, it is read again.</summary>
+    public static void Release(Sheet sheet) => Released?.Invoke(sheet);
+
     private static Picture Painted(string name, int width, int height, Func<int, int, uint> color)
     {
         var pixels = new byte[width * height * 4];

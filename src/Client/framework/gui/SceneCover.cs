@@ -5,7 +5,12 @@ namespace Client.framework.gui;
 /// <summary>Night lies over a new scene until all its pictures have arrived; nobody is to see it half drawn.</summary>
 public sealed class SceneCover : Behaviour
 {
-    private const float Lifting = .35f;   // seconds
+    private const float Lifting = .35f, Patience = 1;   // seconds
+
+    private static Func<bool>? isReady;   // null: the scene needs nothing but its pictures
+
+    /// <summary>For a new scene that has nothing to show until the server has answered: the cover stays for a moment more.</summary>
+    public static void WaitFor(Func<bool> ready) => isReady = ready;
 
     public static void Lower()
     {
@@ -22,6 +27,9 @@ public sealed class SceneCover : Behaviour
     public static IEnumerator UntilWhole()
     {
         Screen.IsCovered = true;
+        var (ready, until) = (isReady, Clock.RealTime + Patience);
+        isReady = null;
+        while (ready?.Invoke() == false && Clock.RealTime < until) yield return null;
         // The scene must have been drawn before it can lack anything.
         yield return null;
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);

@@ -71,6 +71,8 @@ public sealed partial class MenuProxy
     // Voyages and ranks
 
     [NotYet] public void ShowFuben(int tab) => NotYet("Fuben", tab);
+    [NotYet] public void ShowFubenBooty(List<down.Booty> treasure, List<down.Booty> rawTreasure) => NotYet("FubenBooty", treasure, rawTreasure);
+    [NotYet] public void ShowFubenLose() => NotYet("FubenBooty");
 
     [NotYet] public void ShowRank(int tab) => NotYet("Rank", tab == None ? 0 : tab);
 

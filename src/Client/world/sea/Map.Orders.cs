@@ -1,0 +1,95 @@
+using System.Numerics;
+using Client.world.sea.places;
+using Client.world.sea.routes;
+using Protocol.sea;
+
+namespace Client.world.sea;
+
+// From a tap or an order to a route, and from the stop at its end into the port. Rows that come from the world have their sign flipped.
+public sealed partial class Map
+{
+    /// <summary>Whether a cell lies in the camp's sea where the player is. None of the Caribbean does.</summary>
+    public static bool IsPointAtScene(int sx, int sy) => Waters.SceneAt(sx, sy) == Proxies.player.vo.zone?.sceneid;
+
+    /// <summary>A new order, or one that has waited for the scene.</summary>
+    private void GoCity(Event? _)
+    {
+        if ((Proxies.map.GetTargetCity()?.pos ?? Proxies.map.targetPoint) is [var x, var y, ..]) PlayerMoveL(x, -y);
+    }
+
+    private void PlayerMoveP(Vector2 point)
+    {
+        if (player is null) return;
+        PlayerMoveL(MapUtils.GetL(point.X), MapUtils.GetL(point.Y));
+        Proxies.map.DispatchEvent(new MapEvent(MapEvent.GO_POINT));
+        Proxies.map.ClearOrder();
+    }
+
+    private void PlayerMoveL(int tx, int ty)
+    {
+        if (player is null) return;
+        pathTips!.Show(tx, ty);
+        if ((tx, ty) == (player.lx, player.ly)) NoRoute();
+        else finder.FindPath(player.lx, player.ly, tx, ty);
+    }
+
+    private void ResultPath(Event e)
+    {
+        var path = ((PathEvent)e).path;
+        if (path.Count == 0)
+        {
+            NoRoute();
+            return;
+        }
+        pm.SceneLine(player!.lx, -player.ly, path);
+        player.UpdataPath(path);
+        maoDian.Show(path[^1].x, -path[^1].y);
+        course.Show(player.leader, path);
+    }
+
+    private void NoRoute()
+    {
+        pathTips!.Close();
+        CheckTarget();
+    }
+
+    private void PlayerStopHandler(Event _)
+    {
+        pm.SceneStop(player!.lx, -player.ly);
+        CheckTarget();
+        pathTips!.Close();
+        maoDian.Close();
+        course.Close();
+        CheckPoint();
+    }
+
+    private void StopMove(Event _)
+    {
+        player?.Stop();
+        Proxies.map.ClearOrder();
+    }
+
+    private void CheckTarget()
+    {
+        // Also where the point wasn't reached: one on land never is.
+        if (Proxies.map.GetTargetCity() is not { } city)
+        {
+            Proxies.map.ClearTargetPoint();
+            return;
+        }
+        if ((player!.lx, -player.ly) != (city.pos[0], city.pos[1])) return;
+        Proxies.map.ClearCurrTargetCity();
+        var isBesieged = city.is_entry == CityEntry.CITY && Proxies.player.InCarib() && Proxies.carib.GetCityStatus(city.id) == MapCaribCity.Besieged;
+        if (isBesieged) Proxies.menu.ShowSiege(city.id);
+        else pm.ArrivePort(city);
+    }
+
+    /// <summary>A fleet in the other camp's waters is put back to the entry of its own sea.</summary>
+    private void CheckPoint()
+    {
+        if (player is null || Proxies.player.InCarib() || IsPointAtScene(player.lx, -player.ly)) return;
+        if (CityData.GetCity(Proxies.player.vo.zone?.sceneid ?? 0, CityEntry.ROAD)?.pos is not [var x, var y, ..]) return;
+        player.SetPos(x, y);
+        pm.SceneLine(x, y, []);
+    }
+}

@@ -1,0 +1,81 @@
+using Client.caribbean;
+using Protocol.sea;
+
+namespace Client.world.sea;
+
+/// <summary>
+/// The sea map's link to the server. No positions are exchanged while fleets sail: each line and each stop is told once, and every
+/// client moves all fleets by itself. Rows count downwards here.
+/// </summary>
+public sealed class MapModel : Model
+{
+    private const int CaribbeanClosed = 131;
+
+    public down.Zone zone { get; private set; } = new();
+
+    /// <summary>The id by which others see the player's fleet.</summary>
+    public int teamid { get; private set; }
+    public int speed { get; private set; }
+
+    /// <summary>Booty that waits to be landed.</summary>
+    public List<down.Booty> treasure { get; private set; } = [];
+    public List<down.Booty> rawTreasure { get; private set; } = [];
+
+    /// <summary>The answer is told under the command's name, a refusal as Event.ERROR.</summary>
+    public void SceneDone()
+    {
+        conn.Fetch(CMD.SceneDone, ResultSceneDone, new up.SceneDone());
+        conn.AddEventListener(CMD.SceneAoi, ResultAoi);
+        conn.AddEventListener(CMD.SceneLineUp, LineUpdate);
+    }
+
+    public void Destory()
+    {
+        conn.RemoveEventListener(CMD.SceneAoi, ResultAoi);
+        conn.RemoveEventListener(CMD.SceneLineUp, LineUpdate);
+        RemoveAllListener();   // an answer may still be on its way
+    }
+
+    public void SceneLine(int lx, int ly, IEnumerable<NodeO> path) => conn.Fetch(CMD.SceneLine, Result,
+        new up.SceneLine { line = [new up.Pos { x = lx, y = ly }, .. path.Select(static node => new up.Pos { x = node.x, y = node.y })] });
+
+    public void SceneStop(int lx, int ly) => conn.Fetch(CMD.SceneStop, Result, new up.SceneStop { x = lx, y = ly });
+
+    public void ArrivePort(Param.City city)
+    {
+        if (city.is_entry == CityEntry.BIG_SEA_Z) return;
+        if (city is { is_entry: CityEntry.CARIB, campid: not CampType.CAMP_CARIB } && !CaribRemind.Show()) return;
+        conn.Fetch(CMD.ArrivePort, ResultArrivePort, new up.ArrivePort { cityid = city.id });
+    }
+
+    private void ResultSceneDone(RecvEvent recv)
+    {
+        if (!Errors.CheckOk(recv))
+        {
+            DispatchEvent(Event.ERROR);
+            return;
+        }
+        var (answer, vo) = ((down.SceneDone)recv.param, Proxies.player.vo);
+        (zone, teamid, speed, treasure, rawTreasure) = (answer.zone ?? new down.Zone(), answer.id, answer.speed, answer.treasure, answer.rawTreasure);
+        vo.treasure.Clear();
+        vo.treasure.AddRange(treasure);
+        vo.rawTreasure.Clear();
+        vo.rawTreasure.AddRange(rawTreasure);
+        DispatchEvent(CMD.SceneDone);
+    }
+
+    private static void ResultArrivePort(RecvEvent recv)
+    {
+        if (recv.status == CaribbeanClosed) CaribRemind.ShowTimeClosed();
+        if (recv.status == CaribbeanClosed || !Errors.CheckOk(recv)) return;
+        var answer = (down.ArrivePort)recv.param;
+        var award = Landfall.Take(answer, answer.treasure, answer.tipsBuyGoods);
+        if (answer.zone is { } arrived) Proxies.player.ChangeZone(arrived);
+        Proxies.ani.ShowAward(award);
+    }
+
+    private static void Result(RecvEvent _) { }
+
+    private void ResultAoi(Event e) => DispatchEvent(new AoiEvent(AoiEvent.SCENE_AOI) { aoiData = ((RecvEvent)e).param as down.SceneAoi });
+    private void LineUpdate(Event e) => DispatchEvent(new AoiEvent(AoiEvent.LINE_UPDATE) { lineData = ((RecvEvent)e).param as down.SceneLineUp });
+}

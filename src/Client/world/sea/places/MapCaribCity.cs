@@ -1,0 +1,30 @@
+namespace Client.world.sea.places;
+
+/// <summary>A port of the Caribbean, which is a town only when captains have founded it.</summary>
+public sealed class MapCaribCity
+{
+    public const int Wild = 0, Besieged = 1, Founded = 2;
+
+    private readonly Param.City city;
+    private readonly SceneObject parent;
+    private readonly MainCamera camera;
+    private MapCity? cityFace;   // null: nothing is shown yet
+    private int currStatus = -1;
+
+    public MapCaribCity(Param.City city, SceneObject parent, MainCamera camera)
+    {
+        (this.city, this.parent, this.camera) = (city, parent, camera);
+        Update();
+    }
+
+    public void Update()
+    {
+        var status = Proxies.carib.GetCityStatus(city.id);
+        if (status == currStatus) return;
+        currStatus = status;
+        cityFace?.transform.DestroyNow();
+        Log.C(city.name + "更新");
+        cityFace = new MapCity(city, parent, camera, status switch { Founded => null, Wild => C.c("未开拓"), _ => C.c("开拓中") });
+        if (status == Wild) cityFace.town.Look = Look.Grey;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Client.world.sea.places;
+
+/// <summary>A port: its town, and its name in the colours of its sea.</summary>
+public sealed class MapCity : MapPlace
+{
+    /// <summary>The look of a place where no town has been founded yet.</summary>
+    private const string Settlement = "huts";
+
+    /// <summary>Ends the look of a town that has the sea behind it; its picture has no quay in front.</summary>
+    private const string SeaBehind = "_s";
+
+    /// <param name="unfounded">What its plate says in place of the name. Null: it is a town.</param>
+    public MapCity(Param.City city, SceneObject layer, MainCamera camera, string? unfounded = null) : base("cityBtn", city, layer, new Vector2(2, 1.5f))
+    {
+        var facesNorth = city.resid.EndsWith(SeaBehind, StringComparison.Ordinal);
+        var look = unfounded is null ? city.resid : Settlement + (facesNorth ? SeaBehind : "");
+        town = GetChild<Sprite>("city")!;
+        town.Picture = Pictures.Get("map/city_" + look);
+        ShowName(unfounded ?? city.name, unfounded is null ? city.campid : 0, facesNorth ? .88f : 1.04f, camera);
+    }
+
+    public Sprite town { get; }
+}
