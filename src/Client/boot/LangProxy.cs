@@ -9,8 +9,10 @@ public sealed class LangProxy
     /// <summary>A code from <see cref="LangType"/>.</summary>
     public string lang { get; }
 
-    /// <summary>Null: the language has no bundle, and everything stays as it was written.</summary>
+    /// <summary>Null: the language has no bundle that can be read, and everything stays as it was written.</summary>
     public Bundle? langAb { get; }
+
+    private readonly string table = "";
 
     public LangProxy()
     {
@@ -19,12 +21,20 @@ public sealed class LangProxy
         lang = own is not null && languages.all.Contains(own) ? own : languages.main;
 
         var file = Path.Combine(Device.Current.AssetFolder, "lang", lang + ".assetbundle");
-        if (File.Exists(file)) langAb = new Bundle(file);
-        else EngineLog.Warning($"There is no language bundle {file}.");
+        try
+        {
+            var bundle = new Bundle(file);
+            table = bundle.Text("lang") ?? "";
+            langAb = bundle;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"The language bundle {file} can't be read: {e.Message}");
+        }
     }
 
     /// <summary>The table of translations.</summary>
-    public string GetTxt() => langAb?.Text("lang") ?? "";
+    public string GetTxt() => table;
 
     /// <summary>Null: the language has no such picture on that sheet.</summary>
     public Picture? GetSprite(string main, string name) => langAb?.FindPicture(main + "/" + name);

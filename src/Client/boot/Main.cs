@@ -91,7 +91,7 @@ public sealed class Main : Behaviour
         catch (DataFileException damaged)
         {
             // Without its tables there is no game, and a new try reads the same file.
-            AlertConfirm.Show(damaged.Message, ExitGame.QuitGame);
+            AlertConfirm.Show(DataProxy.Explain(damaged), ExitGame.QuitGame);
             return;
         }
         // The sign-in scene hides the loading screen once it stands.

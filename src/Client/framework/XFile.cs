@@ -25,7 +25,7 @@ public static class XFile
         {
             // Kept for whoever wants to look. Left in its place it would fail every start.
             Log.C($"{Path.GetFileName(path)} can't be read: {e.Message}");
-            if (e is not (IOException or UnauthorizedAccessException)) File.Move(path, path + ".bad", overwrite: true);
+            if (e is not (IOException or UnauthorizedAccessException)) Write(path, () => File.Move(path, path + ".bad", overwrite: true));
             return null;
         }
     }
@@ -51,7 +51,7 @@ public static class XFile
         Records.Decode(type, bytes is [0x78, var second, ..] && (0x7800 + second) % 31 == 0 ? Zlib.deCompressBytes(bytes) : bytes);
 
     /// <summary>Written beside and renamed, so that a full disk or a power cut leaves the old file whole. Only the player may read it.</summary>
-    private static void Replace(string path, byte[] bytes)
+    private static void Replace(string path, byte[] bytes) => Write(path, () =>
     {
         var beside = path + ".new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
@@ -62,6 +62,19 @@ public static class XFile
             file.Flush(flushToDisk: true);
         }
         File.Move(beside, path, overwrite: true);
+    });
+
+    /// <summary>A full or read-only disk costs the file, not the evening's game.</summary>
+    private static void Write(string path, Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.C($"{Path.GetFileName(path)} can't be written: {e.Message}");
+        }
     }
 
     private static string Combine(string path, string? name) => name == null ? path : Path.Combine(path, name);

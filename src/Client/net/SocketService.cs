@@ -71,6 +71,12 @@ public sealed class SocketService : ILinkOwner
     /// <summary>Tells, and expects no answer.</summary>
     public void Send(string cmd, object msg) => SendPacket(new Packet { cmd = cmd, msg = msg, roleid = roleid, mode = Packet.Mode.INFO });
 
+    /// <summary>Nobody waits for the answers to these commands any more.</summary>
+    public void Forget(params string[] cmds)
+    {
+        if (callBackList.RemoveAll(item => cmds.Contains(item.cmd)) > 0 && !IsWaiting) fetchDone();
+    }
+
     /// <summary>For good. Whoever still waits for an answer is not called.</summary>
     public void Close()
     {
@@ -204,13 +210,15 @@ public sealed class SocketService : ILinkOwner
     private void InvokeAck(CallBackItem item, RecvEvent answer)
     {
         callBackList.Remove(item);
+        var wasLast = !IsWaiting;
         try
         {
             item.Invoke(answer);
         }
         finally
         {
-            if (!IsWaiting && !closed) fetchDone();
+            // Closing lifts the cover only for those who still wait, and this one doesn't any more.
+            if (closed ? wasLast : !IsWaiting) fetchDone();
         }
     }
 

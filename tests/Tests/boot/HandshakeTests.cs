@@ -1,5 +1,9 @@
 using Client.boot;
 using Client.boot.loading;
+using Client.framework;
+using Client.framework.alerts;
+using Client.framework.gui;
+using Client.net;
 using Engine.device;
 using Gallery.framework;
 using Protocol;
@@ -59,6 +63,34 @@ public sealed class HandshakeTests : ClientTest
         server.Answer(new down.TimedActUI());
         Frame();
         Assert.Null(MainLoading.instance);
+    }
+
+    [Fact]
+    public void Lost_lists_of_activities_hold_the_log_in_up_for_a_short_while_only()
+    {
+        Frame();
+        server.Push(new down.PlayGame { zone = new down.Zone() });
+        Play(10);
+        Assert.Null(MainLoading.instance);
+        Assert.False(Core.IsWaiting());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void From_the_fifth_attempt_the_player_may_go_back_unless_the_snapshot_still_comes(bool comes)
+    {
+        var failed = false;
+        MainLoading.instance!.AddEventListener(LoadingEvent.LOGIN_FAILED, _ => failed = true);
+        Play(7);
+        Assert.Null(Panel.Front);
+        Play(2);
+        var offer = Assert.IsType<AlertConfirm>(Panel.Front);
+        if (comes) server.Push(new down.PlayGame { zone = new down.Zone() });
+        else Tap(offer.Find("okBtn"));
+        Play(3);
+        Assert.Equal((!comes, comes, null), (failed, Model.conn.GetSocket() is not null, Panel.Front));
+        Assert.Equal(5, Asked(CMD.PlayGame));
     }
 
     private int Asked(string cmd) => server.Asked.Count(it => it.cmd == cmd);

@@ -32,6 +32,15 @@ public sealed class XFileTests : IDisposable
     }
 
     [Fact]
+    public void A_disk_that_takes_nothing_stops_nobody()
+    {
+        XFile.SaveProtubfFile(Data, new LocalData { data1 = [5] });
+        Directory.CreateDirectory(Data + ".new");
+        XFile.SaveProtubfFile(Data, new LocalData { data1 = [6] });
+        Assert.Equal([5], XFile.GetProtubfFile<LocalData>(Data)!.data1);
+    }
+
+    [Fact]
     public void Old_files_without_compression_are_read()
     {
         File.WriteAllBytes(Data, Records.Encode(new LocalData { data1 = [5, 6] }));

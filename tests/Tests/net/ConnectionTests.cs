@@ -35,6 +35,18 @@ public sealed class ConnectionTests : ClientTest
     }
 
     [Fact]
+    public void The_cover_goes_when_the_last_answer_closes_its_own_connection()
+    {
+        Open("main");
+        Main.Up();
+        conn.Fetch(CMD.Look, _ => conn.ClearAll(), new up.Look());
+        Frame();
+        Main.Say(new down.Look(), cid: Main.Taken.Single(static it => it.Packet.cmd == CMD.Look).Packet.cid);
+        Frame();
+        Assert.Equal("wait, go on", Seen());
+    }
+
+    [Fact]
     public void What_is_asked_while_the_link_is_down_goes_out_in_order_once_it_is_up()
     {
         Open("main");

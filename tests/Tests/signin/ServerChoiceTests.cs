@@ -30,6 +30,31 @@ public sealed class ServerChoiceTests : SigninTest
     private void Saved(RegVo account) => XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.roleNew), new RegList { dReg = account });
 
     [Fact]
+    public void Who_starts_before_the_servers_have_answered_comes_to_their_captain()
+    {
+        Sailor();
+        Start();
+        Type("login/aTxt", Name);
+        Type("login/pTxt", Password);
+        At("login/btn1").Get<Engine.ui.Button>()!.Clicked!();
+        Until("signed in", () => Read("statusTxt") == Name);
+        At("btnStart").Get<Engine.ui.Button>()!.Clicked!();
+        Until("a server has taken the account", static () => Proxies.conf.serverid.Length > 0);
+        Assert.Equal("2", Proxies.conf.serverid);
+    }
+
+    [Fact]
+    public void After_a_sign_out_the_list_marks_nobody_s_captains()
+    {
+        Sailor();
+        Start();
+        LogIn();
+        Until("captains are found", static () => Proxies.servers.List()?.Exists(static it => it.hasRole) == true);
+        Proxies.plat.OnSignOut();
+        Assert.Null(Proxies.servers.List());
+    }
+
+    [Fact]
     public void Late_answers_leave_the_player_s_own_choice_alone()
     {
         Sailor();

@@ -1,5 +1,7 @@
+using Client.framework.text;
 using Client.ui.format;
 using Client.ui.icons;
+using Engine.frames;
 using Engine.ui;
 
 namespace Tests.ui;
@@ -22,6 +24,29 @@ public sealed class FormatTests : WidgetTest
     [InlineData(1_234_567_890, "1,234M")]
     [InlineData(-25_000, "-25000")]
     public void Large_numbers_are_shortened(long number, string shown) => Assert.Equal(shown, DisStyle.GetSimpleNum(number));
+
+    [Fact]
+    public void A_float_has_seven_digits() => Assert.Equal("30% 0.1 1.50", Txt.Format("{0}% {1} {2:0.00}", .3f * 100, .1f, 1.5f));
+
+    private sealed class Berlin : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("Berlin", TimeSpan.FromHours(1), "", "", "",
+        [
+            TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(new(1980, 1, 1), new(2099, 12, 31), TimeSpan.FromHours(1),
+                TimeZoneInfo.TransitionTime.CreateFixedDateRule(default, 3, 29), TimeZoneInfo.TransitionTime.CreateFixedDateRule(default, 10, 25)),
+        ]);
+    }
+
+    [Theory]
+    [InlineData(1, 13)]
+    [InlineData(7, 14)]
+    public void Local_time_follows_the_summer(int month, int hour)
+    {
+        Loop.Reset(new Berlin(), new Random(1));
+        var noon = new DateTimeOffset(2026, month, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        var local = new DateTime(2026, month, 1, hour, 0, 0);
+        Assert.Equal((local, noon), (TimeFormatter.ConvertIntDateTime(noon), (long)TimeFormatter.ConvertDateTimeInt(local)));
+    }
 
     [Fact]
     public void A_format_takes_an_objects_properties_and_leaves_the_others()

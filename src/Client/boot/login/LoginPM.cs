@@ -8,13 +8,18 @@ namespace Client.boot.login;
 /// </summary>
 public sealed class LoginPM : Model
 {
+    /// <summary>Seconds that the lists of activities may take.</summary>
+    private const float Patience = 8;
+
     private SceneObject? login;   // null: not begun, or over
     private PlayGameHelper? playGameHelper;
+    private Delay delay;
 
     public void Login()
     {
         login = new SceneObject("login", Core.gameObject);
-        playGameHelper = new PlayGameHelper(new Delay(login.Add<MonoFrameObject>()), this, ResultPlayGame);
+        delay = new Delay(login.Add<MonoFrameObject>());
+        playGameHelper = new PlayGameHelper(delay, this, ResultPlayGame, GiveUp);
         Connect();
     }
 
@@ -33,6 +38,12 @@ public sealed class LoginPM : Model
         login = null;
     }
 
+    private void GiveUp()
+    {
+        conn.ClearAll();
+        DispatchEvent(Event.ERROR);
+    }
+
     private void ResultPlayGame(RecvEvent recv)
     {
         Log.C("ResultPlayGame");
@@ -42,6 +53,8 @@ public sealed class LoginPM : Model
             return;
         }
         Proxies.Init((down.PlayGame)recv.param);
+        (Proxies.act.newbieActData, Proxies.act.timedActData) = (new down.NewbieActUI(), new down.TimedActUI());
+        delay.SetTimeOut(Complete, Patience);
         conn.Fetch(CMD.NewbieActUI, ResultNewbieActUI, new up.NewbieActUI());
         conn.Fetch(CMD.TimedActUI, ResultTimedActUI, new up.TimedActUI());
     }
@@ -53,6 +66,14 @@ public sealed class LoginPM : Model
     private void ResultTimedActUI(RecvEvent recv)
     {
         Proxies.act.timedActData = Errors.CheckOk(recv) ? (down.TimedActUI)recv.param : new down.TimedActUI();
+        Complete();
+    }
+
+    private void Complete()
+    {
+        delay.ClearTimeOut();
+        // A list that is lost would keep the waiting cover up for minutes.
+        conn.GetSocket()?.Forget(CMD.NewbieActUI, CMD.TimedActUI);
         DispatchEvent(Event.COMPLETE);
     }
 }

@@ -2,14 +2,15 @@ using Protocol;
 
 namespace Client.boot.login;
 
-/// <summary>Asks the game server for the player's state, every two seconds until it comes.</summary>
-internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Action<RecvEvent> result) : Model
+/// <summary>Asks the game server for the player's state, every two seconds until it comes or the player gives up.</summary>
+internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Action<RecvEvent> result, Action giveUp) : Model
 {
     private const float Pause = 2;   // seconds
     private const int total = 5;     // from this attempt on it counts as stuck
 
     private readonly LoginEvent evt = new();
     private int count;
+    private bool isOffered;   // the way back is on the screen
 
     public void Begin()
     {
@@ -22,6 +23,8 @@ internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Ac
     {
         conn.RemoveEventListener(CMD.PlayGame, ResultPlayGame);
         delay.ClearTimeOut();
+        if (isOffered) Panel.CloseLv(LayerDistance.Lv1);
+        isOffered = false;
     }
 
     private void PlayGame()
@@ -34,9 +37,18 @@ internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Ac
             // Once: the whole log goes along, and the server is in trouble as it is.
             Proxies.log.Report("卡在获取角色", false);
             Proxies.point.Record(PointProxy.NoRoleData);
+            isOffered = true;
+            AlertConfirm.Show(C.c("无法获取角色数据,请返回重新登录"), GoBack);
         }
         conn.Send(CMD.PlayGame, new up.PlayGame());
         delay.SetTimeOut(PlayGame, Pause);
+    }
+
+    private void GoBack()
+    {
+        isOffered = false;
+        End();
+        giveUp();
     }
 
     // Several attempts may be answered; the first answer counts.

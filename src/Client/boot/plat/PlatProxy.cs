@@ -72,6 +72,7 @@ public sealed partial class PlatProxy : EventDispatcher
             accounts.dReg = null;
             XFile.SaveProtubfFile(path, accounts);
         }
+        Proxies.servers.SignOut();
         if (Proxies.scene.currScene != SceneName.Signin)
         {
             Proxies.player.Logout();

@@ -49,6 +49,9 @@ public sealed class ServersProxy : Model
         foreach (var checker in fresh) checker.Begin(ItemCheckDone);
     }
 
+    /// <summary>The account has signed out: its captains mark the list no more.</summary>
+    public void SignOut() => (userId, currReg) = ("", null);
+
     public void ItemCheckDone(ServerUserChecker checker)
     {
         if (!dict.TryGetValue(checker.userId, out var known) || !known.Contains(checker) || known.Count < Servers.Count) return;
@@ -56,7 +59,7 @@ public sealed class ServersProxy : Model
         DispatchEvent(Event.COMPLETE);
     }
 
-    /// <summary>Null: nobody has signed in yet.</summary>
+    /// <summary>Null: nobody is signed in.</summary>
     public List<ServerUserChecker>? List() =>
         userId.Length > 0 && dict.TryGetValue(userId, out var known) ? known.FindAll(static it => it.platname == Plat) : null;
 

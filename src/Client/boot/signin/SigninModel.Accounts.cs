@@ -134,7 +134,7 @@ public sealed partial class SigninModel
     public void Logoff()
     {
         Proxies.plat.SignOut(reg?.accountPlat ?? "");
-        (Proxies.servers.currReg, reg) = (null, null);
+        reg = null;
     }
 
     private void UseOwn(string user, string uid)

@@ -71,12 +71,13 @@ public sealed partial class SigninModel
     /// <summary>Where the account played last, or else the first of the list that isn't known to be silent.</summary>
     public void ServerCheckDone(Event e)
     {
-        if (isPicked)
+        // Nobody is signed in any more, or the player has chosen.
+        if (isPicked || Proxies.servers.List() is null)
         {
             showServer();
             return;
         }
-        SetServer(Proxies.servers.List()?.MaxBy(static it => (it.running, it.ts))?.server);
+        SetServer(Proxies.servers.List()?.MaxBy(static it => (it.running, it.ts, it.hasRole))?.server);
         Log.C("ServerCheckDone");
         if (!startsWhenKnown || IsAsking) return;
         startsWhenKnown = false;
@@ -89,7 +90,7 @@ public sealed partial class SigninModel
     /// <summary>Into the game: the chosen server takes the account, and says whether it has a captain there.</summary>
     public void Reg()
     {
-        if (serverItem is null && IsAsking && drop is null)
+        if (!isPicked && IsAsking && drop is null)
         {
             // Where the player was last turns out in a moment.
             startsWhenKnown = true;

@@ -40,7 +40,8 @@ public sealed class VersionChecker
         try
         {
             var document = VersionData.Read(text);
-            _ = RvVersion.Parse(document.version);
+            // A notice of maintenance needs no version.
+            if (document.status == 0 || document.version.Length > 0) _ = RvVersion.Parse(document.version);
             return document;
         }
         catch (Exception e) when (e is JsonException or FormatException or OverflowException)
@@ -53,9 +54,11 @@ public sealed class VersionChecker
     private void LoginVersion(VersionData doc)
     {
         if (doc.status != 0) AlertConfirmBig.Show(doc.text, doc.content, MustEnter);
-        else if (RvVersion.Parse(Config.version).version < RvVersion.Parse(doc.version).version && Proxies.plat.UseAlertUpdate()) UpdateVersion(doc.version);
+        else if (IsNewer(doc.version) && Proxies.plat.UseAlertUpdate()) UpdateVersion(doc.version);
         else done();
     }
+
+    private static bool IsNewer(string version) => version.Length > 0 && RvVersion.Parse(Config.version).version < RvVersion.Parse(version).version;
 
     private void MustEnter()
     {

@@ -20,6 +20,8 @@ public static partial class Txt
 
     private static string Value(object? value, string form)
     {
+        // A float has seven digits; the eighth is noise.
+        if (value is float && form.Length == 0) form = ":G7";
         try { return string.Format(CultureInfo.InvariantCulture, "{0" + form + "}", value); }
         catch (FormatException) { return string.Format(CultureInfo.InvariantCulture, "{0}", value); }
     }

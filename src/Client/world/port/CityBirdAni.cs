@@ -15,6 +15,8 @@ public sealed class CityBirdAni : Behaviour
     private void Turn()
     {
         var (angle, seconds) = Way[next];
+        // Two whole turns lie behind it: unwound at once they show nothing, flown they would be a spin backwards.
+        if (next == 0) Object.Turn %= 360;
         next = (next + 1) % Way.Length;
         Object.TurnTo(angle, seconds).Ease(Easing.InOutSine).Then(Turn);
     }
