@@ -73,13 +73,23 @@ public static class Core
             return;
         }
         isInitLogic = true;
-        dialog = Layer("dialog").Add<DialogCore>();
+        dialog = Furnish("dialog").Add<DialogCore>();
         chat = Layer("chat").Add<Chat>();
         chat.Object.Active = true;
         mainUI = Layer("mainui").Add<MainUI>();
     }
 
     private static SceneObject Layer(string name) => uiCanvas.gameObject.Find(name)!;
+
+    /// <summary>Puts the layout of a layer's name in its place. Until the log-in it is empty, so that a start reads none of its pictures.</summary>
+    private static SceneObject Furnish(string name)
+    {
+        var empty = Layer(name);
+        var view = Layouts.Build(name, uiCanvas.gameObject);
+        view.SiblingIndex = empty.SiblingIndex;
+        empty.DestroyNow();
+        return view;
+    }
 
     // Nothing may be left of an earlier start: tests start the client many times.
     private static void Begin()
@@ -90,6 +100,7 @@ public static class Core
         C.Reset();
         useWaiting = isInitLogic = false;
         (dialog, chat, mainUI) = (null, null, null);
+        Layouts.MarkForGuide = static (button, id) => button.Add(new DialogBtn { btnId = id });
         Plat.Init();
         Proxies.Begin();
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;

@@ -11,6 +11,9 @@ public static class Layouts
     /// <summary>Every text that stands in a layout passes through here before it is shown.</summary>
     public static Func<string, string> Translate { get; set; } = static text => text;
 
+    /// <summary>Is given every element that says guide="id", while it is built.</summary>
+    public static Action<SceneObject, int> MarkForGuide { get; set; } = static (_, _) => { };
+
     public static bool Exists(string name) => LayoutFile.Find(name) is not null;
 
     /// <summary>It has several roots and stands alone.</summary>

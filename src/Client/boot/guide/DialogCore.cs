@@ -1,7 +1,130 @@
+using System.Numerics;
+
 namespace Client.boot.guide;
 
-/// <summary>The layer of the guide's dialogs.</summary>
+/// <summary>Plays a conversation over the running game, line by line, and holds the arrow to what a line points at.</summary>
 public sealed class DialogCore : MonoWapper
 {
-    public bool IsDialogCanTouch() => !Object.Active;
+    private const string PlayerSpeaks = "0";
+    private const float TopY = 345, BottomY = -210;
+
+    /// <summary>On which side of a button the arrow stands, by its turn. Unturned it points up.</summary>
+    private static readonly (float Turn, Vector2 Side)[] Sides = [(0, new(0, -1)), (180, new(0, 1)), (-180, new(0, 1)), (-90, new(-1, 0)), (90, new(1, 0))];
+
+    private readonly List<DialogBtn> btnList = [];
+    private DialogBlocker blocker = null!;   // null only until the first set
+    private SceneObject arrow = null!, ring = null!;
+    private List<Param.Dialog> list = [];
+    private int index;
+    private Param.Dialogset? currData;       // null: no set is being played
+
+    /// <summary>The line that is shown, or waits for its button. Null: none.</summary>
+    public Param.Dialog? dialog { get; private set; }
+
+    /// <summary>What the arrow shows now. Null: no button.</summary>
+    public DialogBtn? Pointed => Object.Active && dialog?.mode == DialogBlocker.Points ? blocker.currBtn : null;
+
+    public DialogCore()
+    {
+        Proxies.dialog.AddEventListener(DialogEvent.SHOW_DIALOG_SET, Show);
+        Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
+    }
+
+    /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
+    public bool IsDialogCanTouch() => !Object.Active || dialog is null || dialog.mode == DialogBlocker.Passes;
+
+    public void AddBtn(DialogBtn button)
+    {
+        if (!btnList.Contains(button)) btnList.Add(button);
+    }
+
+    public void RemoveBtn(DialogBtn button) => btnList.Remove(button);
+
+    public void Show(Event _)
+    {
+        if (Proxies.dialog.currDialogSet is not { } set || set == currData) return;
+        if (blocker is null) InitFace();
+        (currData, list, index) = (set, DialogData.GetDialog(set.data), 0);
+        Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
+        Next();
+    }
+
+    public void Next()
+    {
+        if (index >= list.Count)
+        {
+            Close();
+            return;
+        }
+        var line = dialog = list[index++];
+        if (currData!.is_mark) Proxies.point.Record(currData.id, line.id);
+        Proxies.dialog.ShowDialog(line);
+
+        var isPlayer = line.resid == PlayerSpeaks;
+        Find("intro").Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
+        GetChild<Image>("intro/face").Picture = Proxies.res.GetRes(isPlayer ? Proxies.player.vo.resid : line.resid);
+        GetChild<Text>("intro/nameTxt").Value = isPlayer ? DisStyle.GetMyName() : line.name;
+        GetChild<Text>("intro/introTxt").Value = line.text;
+
+        blocker.mode = line.mode;
+        var points = line.mode == DialogBlocker.Points;
+        (arrow.Active, ring.Active, Find("intro/more").Active) = (points, points && line.btn != 0, !points);
+        if (points) RefreshModel3();
+        else Object.Active = true;
+    }
+
+    public void Close()
+    {
+        (dialog, currData, list) = (null, null, []);
+        Proxies.dialog.currDialogSet = null;
+        Core.mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
+        Object.Active = false;
+    }
+
+    public void ClearData(Event _) => Close();
+
+    private void InitFace()
+    {
+        (arrow, ring) = (Find("arrow"), Find("ring"));
+        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, Next = Next });
+    }
+
+    // Buttons come, go, slide and are covered, and the window may change its shape.
+    private void OnFrame(Event _) => RefreshModel3();
+
+    /// <summary>A line whose button can't be seen waits, unseen itself.</summary>
+    public void RefreshModel3()
+    {
+        if (dialog is not { mode: DialogBlocker.Points } line) return;
+        if (line.btn == 0)
+        {
+            var (at, size) = (Pair(line.hit_pos), Pair(line.hit_size));
+            blocker.SetRect(at.X, at.Y, size.X, size.Y);
+            (arrow.Turn, arrow.Rect!.AnchoredPosition, Object.Active) = (line.arrow_rot, Pair(line.arrow_pos), true);
+        }
+        else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot, detour: false);
+        else if (Panel.Front is { } cover && Seen(line.btn, null) is not null && Seen(DialogBtn.Close, cover) is { } close) PointAt(close, 0, detour: true);
+        else Object.Active = false;
+    }
+
+    private void PointAt(DialogBtn button, float turn, bool detour)
+    {
+        var (area, side) = (button.AreaIn(Object), Vector2.Zero);
+        foreach (var known in Sides)
+            if (MathF.Abs(turn - known.Turn) < 1) side = known.Side;
+        var reach = (new Vector2(area.Width, area.Height) + new Vector2(arrow.Rect!.Height)) / 2;
+        (arrow.Turn, arrow.Rect.AnchoredPosition, ring.Rect!.AnchoredPosition) = (turn, area.Center + side * reach, area.Center);
+        blocker.SetBtn(button, detour);
+        Object.Active = true;
+    }
+
+    /// <param name="window">Null: outside all windows.</param>
+    private DialogBtn? Seen(int btnId, Panel? window)
+    {
+        foreach (var button in btnList)
+            if (button.btnId == btnId && button.IsSeen && button.Window == window) return button;
+        return null;
+    }
+
+    private static Vector2 Pair(List<float> numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : default;
 }

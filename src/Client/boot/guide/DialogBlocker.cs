@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine.input;
+
+namespace Client.boot.guide;
+
+/// <summary>Takes every tap while a guide speaks, and decides which of them count and which reach the game.</summary>
+public sealed class DialogBlocker : Behaviour, IPointerClick
+{
+    /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
+    public const int Passes = 1, Reads = 2, Points = 3;
+
+    /// <summary>The touch zone of lines that point at no button.</summary>
+    public UIRect body = null!;   // set by the overlay, like Next
+    public Action Next = null!;
+
+    public int mode;
+
+    /// <summary>Null: the line points at the touch zone.</summary>
+    public DialogBtn? currBtn { get; private set; }
+
+    /// <summary>The button only clears the way to the one that the line means, so the line stays.</summary>
+    private bool isDetour;
+
+    public void SetRect(float x, float y, float width, float height) => (body.AnchoredPosition, body.Size, currBtn) = (new(x, y), new(width, height), null);
+
+    public void SetBtn(DialogBtn button, bool detour = false) => (currBtn, isDetour) = (button, detour);
+
+    public void PointerClick(PointerEvent e)
+    {
+        if (mode != Points) GoOn(mode == Passes ? FindNextRaycast(e.Position) : null);
+        else if (currBtn is null)
+        {
+            if (body.Contains(Core.uiCamera.ScreenToWorld(e.Position))) GoOn(FindNextRaycast(e.Position));
+        }
+        else if (!OverBtn(e.Position)) return;
+        else if (isDetour) OverTouch(currBtn.Object);
+        else GoOn(currBtn.Object);
+    }
+
+    // The line ends first: what the tap sets off may begin the next conversation.
+    private void GoOn(SceneObject? hit)
+    {
+        Next();
+        if (hit is not null) OverTouch(hit);
+    }
+
+    private void OverTouch(SceneObject hit)
+    {
+        Log.C(hit.Name + ":" + Object.Name);
+        Pointer.Click(hit);
+    }
+
+    private bool OverBtn(Vector2 position)
+    {
+        foreach (var hit in Pointer.AllAt(position))
+            if (hit == currBtn!.Object) return true;
+        return false;
+    }
+
+    /// <summary>Null: nothing lies under the overlay there.</summary>
+    private SceneObject? FindNextRaycast(Vector2 position)
+    {
+        foreach (var hit in Pointer.AllAt(position))
+            if (hit != Object) return hit;
+        return null;
+    }
+}

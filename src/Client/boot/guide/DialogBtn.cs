@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Client.boot.guide;
+
+/// <summary>A button that a guide may point at. In a layout: guide="id", main buttons by their number, all others from 101.</summary>
+public sealed class DialogBtn : MonoWapper
+{
+    /// <summary>The number of every window's close button.</summary>
+    public const int Close = 104;
+
+    public int btnId;
+
+    /// <summary>A window is active before it is visible, and its buttons with it.</summary>
+    public bool IsSeen
+    {
+        get
+        {
+            for (var here = Object; here is not null; here = here.Parent)
+                if (here.Position.Z <= Canvas.Hidden) return false;
+            return Object.ActiveInTree;
+        }
+    }
+
+    /// <summary>Null: it lies in no window.</summary>
+    public Panel? Window => Object.GetAbove<Panel>();
+
+    /// <summary>Where it stands, in the units of another element.</summary>
+    public Area AreaIn(SceneObject other) => Matrix3x2.Invert(other.WorldMatrix, out var back) ? Object.Rect!.Area.Around(Object.WorldMatrix * back) : default;
+
+    // Nobody guides before the first log-in.
+    protected override void OnActive() => Core.dialog?.AddBtn(this);
+    protected override void Disabled() => Core.dialog?.RemoveBtn(this);
+}
