@@ -11,22 +11,22 @@ internal sealed class OwnHarbour : IDisposable
     private readonly Task<HarbourHost> opening;
 
     /// <param name="settings">The client's: they lead to this harbour from now on.</param>
-    public OwnHarbour(string folder, Client.boot.Settings settings)
+    public OwnHarbour(string folder, Client.boot.Settings settings, DeveloperSettings developer)
     {
         settings.UseOne(door.Address);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
         (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
-        opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt));
+        opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt, developer));
     }
 
-    private async Task<HarbourHost> Open(string folder, string key, string salt)
+    private async Task<HarbourHost> Open(string folder, string key, string salt, DeveloperSettings developer)
     {
         try
         {
-            return await HarbourHost.Start(new HarbourSettings
+            return await HarbourHost.Start(developer.ApplyTo(new HarbourSettings
             {
                 Door = door, DataFolder = folder, SigningKey = key, PasswordSalt = salt, Log = static line => EngineLog.Info("harbour: " + line),
-            }.WithTables(Device.Current.AssetFolder));
+            }).WithTables(Device.Current.AssetFolder));
         }
         catch (Exception failure)
         {

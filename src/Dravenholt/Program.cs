@@ -24,7 +24,7 @@ var settings = SettingsFile.Load(
     Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
 Client.boot.Settings.Current = settings.Operator;
 
-using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator) : null;
+using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator, settings.Developer) : null;
 
 // The system takes its time with a window. The first scene is made meanwhile; nobody else touches it until then.
 var scene = Task.Run(MakeScene);

@@ -1,3 +1,8 @@
+using System.Text.Json.Serialization;
+using Dravenholt.developing;
+using Harbour;
+using Harbour.ready;
+
 namespace Dravenholt;
 
 /// <summary>All that settings.json can say. The names there are these, beginning with a small letter.</summary>
@@ -21,4 +26,27 @@ public sealed class DeveloperSettings
 {
     /// <summary>0: nobody can ask.</summary>
     public int Port { get; set; }
+
+    /// <summary>What a new captain begins as.</summary>
+    [JsonConverter(typeof(JsonStringEnumConverter<Ready>))]
+    public Ready Ready { get; set; }
+
+    /// <summary>The port where a new captain begins. "": the home of the camp.</summary>
+    public string At { get; set; } = "";
+
+    /// <summary>New captains are the operator's staff.</summary>
+    public bool Staff { get; set; }
+
+    /// <summary>What the harbour's clock shows at each start, in this machine's zone. Null: the real time.</summary>
+    public DateTime? Clock { get; set; }
+
+    /// <summary>How many times faster than life the harbour's clock goes.</summary>
+    public double Haste { get; set; } = 1;
+
+    public HarbourSettings ApplyTo(HarbourSettings harbour) => harbour with
+    {
+        NewCaptains = new Beginning(Ready, At, Staff),
+        Clock = Clock is null && Haste == 1 ? harbour.Clock : new SetClock(harbour.Clock, Clock, Haste),
+        WallClock = harbour.Clock,
+    };
 }

@@ -1,5 +1,6 @@
 using Harbour.boot;
 using Harbour.net;
+using Harbour.ready;
 using protobufdata;
 using Protocol.data;
 
@@ -48,6 +49,12 @@ public sealed record HarbourSettings
     public int PasswordRounds { get; init; } = 210_000;
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>The one that clients sign their requests by, where a developer has set the harbour's apart from it. Null: the same.</summary>
+    public TimeProvider? WallClock { get; init; }
+
+    /// <summary>For developers, who don't want to play their way to what they are building.</summary>
+    public Beginning NewCaptains { get; init; } = new();
 
     /// <summary>False: whoever moves the clock calls <see cref="GameServer.Beat"/>.</summary>
     public bool BeatsByItself { get; init; } = true;

@@ -1,5 +1,8 @@
 using System.Net;
 using System.Net.Sockets;
+using Client.boot;
+using Client.boot.loading;
+using Client.framework.gui;
 using Engine.Desktop;
 using Engine.device;
 using Engine.frames;
@@ -92,6 +95,8 @@ internal sealed class Lookout : IDisposable
                 ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
                 ["listens"] => window.IsActive ? "yes" : "no",   // keys go to the window that the player has chosen
                 ["shown"] => string.Join(" | ", Sight.Texts()),
+                ["playing"] => Proxies.isLogin && Proxies.scene.currScene != SceneName.Signin && !MainLoading.IsInSight ? "yes" : "no",
+                ["windows"] => $"{Panel.GetLivePanels().Count}",
                 ["watch"] => BeginNews(),
                 ["news"] => string.Join(" | ", news),   // all that came up since then, even if it has gone
                 _ => "?",

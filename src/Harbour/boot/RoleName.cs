@@ -18,12 +18,18 @@ public static class RoleName
         if (!IsWritten(name)) return Status.NameHasSigns;
 
         // "b·a d" reads as the word, too.
-        var read = string.Concat(name.Where(c => c is not (' ' or Dot)));
-        return badWords.Any(word => word != "" && read.Contains(word, StringComparison.OrdinalIgnoreCase)) ? Status.NameHasBadWord : Status.OK;
+        var read = string.Concat(Key(name).Where(c => c is not (' ' or Dot)));
+        return badWords.Any(word => word != "" && read.Contains(Key(word), StringComparison.Ordinal)) ? Status.NameHasBadWord : Status.OK;
     }
 
     /// <summary>Names that look alike share a key, and only one captain has it.</summary>
-    public static string Key(string name) => name.ToUpperInvariant();
+    public static string Key(string name) => string.Concat(name.Select(Narrow)).ToUpperInvariant();
+
+    /// <summary>Chinese input methods also write Latin letters and digits as wide as a character.</summary>
+    private static char Narrow(char sign) => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign;
+
+    /// <summary>Unicode counts these as letters: Hangul's fillers, which show nothing, and the Latin alphabets of mathematics.</summary>
+    private static bool IsMask(Rune sign) => sign.Value is 0x115F or 0x1160 or 0x3164 or 0xFFA0 or (>= 0x1D400 and <= 0x1D7FF);
 
     /// <summary>Letters and digits of any script, with single blanks and dots between them.</summary>
     private static bool IsWritten(string name)
@@ -32,7 +38,7 @@ public static class RoleName
         foreach (var sign in name.EnumerateRunes())
         {
             var isBetween = sign.Value is ' ' or Dot;
-            if (isBetween ? between : !Rune.IsLetterOrDigit(sign)) return false;
+            if (isBetween ? between : !Rune.IsLetterOrDigit(sign) || IsMask(sign)) return false;
             between = isBetween;
         }
         return !between;

@@ -1,3 +1,5 @@
+using Harbour.folk;
+using Harbour.ready;
 using Harbour.saves;
 using Harbour.state;
 using messages.down;
@@ -13,7 +15,8 @@ public sealed record RoleWish(string Name, int Camp, int Sex);
 public sealed record RoleBrief(string RoleId, string Name, int Camp, long LastPlayed);
 
 /// <summary>Which account plays which captain in which realm.</summary>
-public sealed class Roles(Saves saves, Turns turns, Players players, RoleIds ids, Newcomer newcomer, HarbourSettings settings)
+public sealed class Roles(
+    Saves saves, Turns turns, Players players, RoleIds ids, CaptainDirectory directory, Newcomer newcomer, ReadyCaptains ready, HarbourSettings settings)
 {
     /// <summary>Null: that account has no captain there.</summary>
     public RoleBrief? Find(string username, Realm realm) => saves.Do(() =>
@@ -38,25 +41,18 @@ public sealed class Roles(Saves saves, Turns turns, Players players, RoleIds ids
             if (wish.Camp is not (CampType.CAMP_N or CampType.CAMP_W)) return Status.CampMissing;
             if (wish.Sex is not (SexType.MALE or SexType.FEMALE)) return Status.BadRequest;
             if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return Status.HasRole;
+            if (directory.Named(realm.Id, wish.Name) != null) return Status.NameTaken;
 
-            var name = saves.Open<NameTaken>($"{realm.Id}:{RoleName.Key(wish.Name)}");
-            if (name.by != "") return Status.NameTaken;
-
-            made = name.by = ids.Issue(username, realm.Id);
+            made = ids.Issue(username, realm.Id);
             newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
             saves.Open<Crowd>(realm.Id).Grow(wish.Camp);
             var captain = players.Find(made)!;
             captain.Did(new Created(captain));
+            ready.Begin(captain, settings.NewCaptains);
             return Status.OK;
         });
         roleid = made;
         return status;
-    }
-
-    [ProtoContract, SavedAs("captain's name")]
-    private sealed class NameTaken
-    {
-        [ProtoMember(1)] public string by = "";
     }
 
     /// <summary>How many captains each camp has in a realm.</summary>

@@ -20,7 +20,7 @@ public sealed class Signature(HarbourSettings settings)
     public bool IsOurs(string password, string auth) =>
         Same(auth, Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes((password + settings.PasswordSalt).Trim()))));
 
-    private long Now => settings.Clock.GetUtcNow().ToUnixTimeSeconds();
+    private long Now => (settings.WallClock ?? settings.Clock).GetUtcNow().ToUnixTimeSeconds();
 
     private static bool Same(string a, string b) =>
         CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(a), Encoding.UTF8.GetBytes(b));

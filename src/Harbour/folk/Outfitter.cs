@@ -10,6 +10,7 @@ namespace Harbour.folk;
 internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
 {
     private const int LargestFleet = 5, MostStars = 5;
+    private const int FirstBuilding = 6;    // the level at which the story leads to the yard
 
     /// <summary>The six kinds of equipment: how many a type of ship takes, and where a ship lists them.</summary>
     private static readonly (int Type, Func<Param.Ship.EquipNum, int> Slots, Func<EquipDetail, List<int>> Fitted)[] Kinds =
@@ -24,6 +25,7 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
 
     private readonly ShipValues ships = new(tables);
     private readonly CaptainValues captains = new(tables);
+    private readonly List<Param.Commando> forHire = [.. tables.commando.Where(static row => row.capacity == CapacityType.NORMAL)];
     private readonly ILookup<int, Param.Item> equipment = tables.item.Where(static item => ItemType.IsEquip(item.type)).ToLookup(static item => item.type);
 
     /// <summary>How well the captain has played: 1 as the story expects it, less for those who took it easy.</summary>
@@ -57,8 +59,9 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
     /// <summary>A captain whom the owner lacks, of these stars or as near as any is left.</summary>
     public CaptainInfo Hire(int stars)
     {
-        var free = tables.commando.Where(row => row.capacity == CapacityType.NORMAL && !owner.captainlist.Exists(own => own.id == row.id));
-        var template = Any(free.GroupBy(row => Math.Abs(row.quality - stars)).MinBy(static group => group.Key)!);
+        var nearest = forHire.Min(row => Math.Abs(row.quality - stars));
+        var template = Any(forHire.Where(row => Math.Abs(row.quality - stars) == nearest));
+        forHire.Remove(template);
         var captain = captains.Hire(template.id, owner.captainlist.Max(static own => own.captainid) + 1);
         owner.captainlist.Add(captain);
         return captain;
@@ -66,7 +69,7 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
 
     public UpdateItem Stow(int item, int count)
     {
-        var stack = new UpdateItem { stockId = owner.itemlist.Select(static own => own.stockId).DefaultIfEmpty().Max() + 1, itemsn = item, count = count };
+        var stack = new UpdateItem { stockId = (owner.itemlist.LastOrDefault()?.stockId ?? 0) + 1, itemsn = item, count = count };
         owner.itemlist.Add(stack);
         return stack;
     }
@@ -75,8 +78,8 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
     private Param.Ship TypeFor(int place)
     {
         var inTree = tables.ship.Where(static type => type.prev_id != 0 || type.grade == 1).ToList();
-        var best = inTree.Where(type => type.level_max <= 7 + Progress * 1.2).Max(static type => type.grade);
-        var grade = Math.Max(1, best - (place + 1) / 2);
+        var best = Progress < FirstBuilding ? 1 : 1.85 + .108 * Progress;
+        var grade = Math.Clamp((int)(best - place / 2.0), 1, inTree.Max(static type => type.grade));
         return Any(inTree.Where(type => type.grade == grade));
     }
 
@@ -94,15 +97,18 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
     private void Equip(ShipDetail ship, Param.Ship type, int place)
     {
         foreach (var kind in Kinds)
+        {
+            var piece = equipment[kind.Type].Where(item => item.level <= Math.Max(1, ship.level * 3 / 4)).MaxBy(static item => item.quality)!;
+            var strength = Strengthened(piece, Progress / 6 - place);
             for (var slot = 0; slot < Math.Min(kind.Slots(type.equip_num[0]), 1 + Progress / 15); slot++)
             {
                 if (chance.Next(10) >= Progress) continue;    // beginners have empty slots
-                var piece = equipment[kind.Type].Where(item => item.level <= Math.Max(1, ship.level * 3 / 4)).MaxBy(static item => item.quality)!;
                 var stack = Stow(piece.id, 1);
                 stack.shipid = ship.shipid;
-                stack.strength = Strengthened(piece, Progress / 6 - place);
+                stack.strength = strength == null ? null : new Strength { slevel = strength.slevel, sadd = strength.sadd };
                 kind.Fitted(ship.equipDetail!).Add(stack.stockId);
             }
+        }
     }
 
     /// <summary>Null: the piece stays as it was made.</summary>

@@ -12,3 +12,13 @@ public enum Ready
     /// <summary>Level 60, the Caribbean open, something of everything in the depot.</summary>
     Veteran,
 }
+
+/// <summary>How a new captain begins. Players begin with the defaults.</summary>
+/// <param name="At">The name of a port. "": the home of the camp.</param>
+public sealed record Beginning(Ready Ready = Ready.Newcomer, string At = "", bool IsStaff = false);
+
+/// <summary>
+/// A new captain has become a trader or a veteran: level, fleet, depot and story stand. Each room adds what that captain would
+/// have of its feature by now.
+/// </summary>
+public sealed record MadeReady(Captain Captain, Ready Ready) : CaptainsDeed(Captain);

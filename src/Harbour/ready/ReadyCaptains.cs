@@ -1,14 +1,16 @@
 using Harbour.folk;
+using Harbour.state;
 using Harbour.world;
 using messages.down;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
+using Protocol.texts;
 
 namespace Harbour.ready;
 
 /// <summary>Makes a trader or a veteran of a captain who has just begun. They are the same each time.</summary>
-public sealed class ReadyCaptains(GameData tables) : IRoom
+public sealed class ReadyCaptains(GameData tables)
 {
     private const int Bought = 3, UnderWay = 1;
 
@@ -23,9 +25,27 @@ public sealed class ReadyCaptains(GameData tables) : IRoom
     /// <summary>A cannon and a sail to swap, oil, and experience for ships and captains.</summary>
     private static readonly (int Item, int Count)[] TradersThings = [(203, 1), (1002, 1), (2201, 10), (6501, 10), (6601, 10)];
 
-    public void Make(PlayGame state, Ready ready)
+    public void Begin(Captain captain, Beginning how)
     {
-        if (!Of.TryGetValue(ready, out var means)) return;
+        captain.State.gamemaster = how.IsStaff;
+        if (how.At != "") Moor(captain.State, Port(how.At));
+        if (!Of.TryGetValue(how.Ready, out var means)) return;
+        Make(captain.State, how.Ready, means);
+        captain.Did(new MadeReady(captain, how.Ready));
+    }
+
+    /// <summary>By its name, in simplified or traditional characters.</summary>
+    public Param.City Port(string name) =>
+        tables.city.FirstOrDefault(city => city.name == name || city.name == Traditional.Of(name)) ?? throw new ArgumentException($"No port is called {name}.");
+
+    private static void Moor(PlayGame state, Param.City port)
+    {
+        state.zone = Berth.In(port);
+        if (port.campid != CampType.CAMP_CARIB && !state.openCities.Contains(port.id)) state.openCities.Add(port.id);
+    }
+
+    private void Make(PlayGame state, Ready ready, Means means)
+    {
         var vip = tables.vip.Find(means.Vip)!;
         (state.roleLevel, state.money, state.tongbao, state.stockNum) = (means.Level, means.Silver, means.Gold, means.Places);
         state.shell = state.pearl = state.starfish = state.glory = means.Shells;

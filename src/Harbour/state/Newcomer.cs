@@ -31,7 +31,6 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.name = wish.Name;
         captain.sex = wish.Sex;
         captain.campid = wish.Camp;
-        captain.resid = wish.Sex == SexType.MALE ? "captain_128tx13.psd" : "captain_128tx14.psd";
 
         captain.roleLevel = 1;
         captain.money = 500;
@@ -47,28 +46,26 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.openGoods = [.. tables.goods.Where(goods => goods is { unlock_cost: 0, unlock_formula: 0, unlock_level: <= 1 }).Select(goods => goods.id)];
         captain.signlist = [.. tables.sign.Select(day => new IdNum { id = day.id })];
 
-        captain.captainlist = [Self(wish, captain.resid)];
+        captain.captainlist = [Self(wish)];
+        captain.resid = captain.captainlist[0].resid;
+        new CaptainValues(tables).Refresh(captain.captainlist[0], captain);
         captain.itemlist = [.. Things.Select((thing, i) => new UpdateItem { stockId = i + 1, itemsn = thing.Item, count = thing.Count, shipid = thing.Fitted ? 1 : 0 })];
         captain.shiplist = [new ShipDetail { shipid = 1, id = Boat, level = 1, expmax = tables.level.Find(2)!.exp, captain = 1, equipDetail = new EquipDetail { xiang = [1] } }];
         captain.masterList = [1];
         values.Refresh(captain.shiplist[0], captain);
     }
 
-    private CaptainInfo Self(RoleWish wish, string portrait) => new()
+    /// <summary>The one who stands for the player among the crew, without values yet.</summary>
+    internal static CaptainInfo Self(RoleWish wish) => new()
     {
         captainid = 1,
         capacity = CapacityType.MASTER,
         name = wish.Name,
-        resid = portrait,
+        resid = wish.Sex == SexType.MALE ? "captain_128tx13.psd" : "captain_128tx14.psd",
         sex = wish.Sex,
         quality = 1,
         level = 1,
-        expmax = tables.level.Find(2)!.captain_exp,
         kungfulist = [CaptainValues.Broadside],
-        lifeAdd = 40,
-        attackAdd = 4,
-        defenseAdd = 2,
-        aSpdAdd = 2,
         shipid = 1,
     };
 }

@@ -1,6 +1,9 @@
 using Client.boot;
 using Client.framework;
+using Client.framework.time;
+using Harbour.net;
 using Harbour.ready;
+using Harbour.time;
 
 namespace Gallery.harbour;
 
@@ -16,6 +19,7 @@ public abstract class HarbourPage : GalleryPage
         var before = last;
         Home = last = new ReadyHarbour(time ?? TimeProvider.System);
         Home.StartClient(time);
+        new XTimer(Core.mono, (int)Beat.Pause.TotalMilliseconds, Home.Get<GameServer>().Beat).Start();
         before?.Dispose();   // not sooner: its client says goodbye when the new one starts
     }
 

@@ -12,8 +12,6 @@ using Harbour.ready;
 using Microsoft.Extensions.DependencyInjection;
 using Protocol;
 using Protocol.codes;
-using Protocol.data;
-using Protocol.texts;
 
 namespace Gallery.harbour;
 
@@ -57,22 +55,14 @@ public sealed class ReadyHarbour : IDisposable
         name ??= Names[(int)ready] + (made > 0 ? made + 1 : "");
         var status = Get<Roles>().Create($"sailor{++made}", Realm, new RoleWish(name, camp, SexType.FEMALE), out var roleid);
         if (status != Status.OK) throw new InvalidOperationException($"{name} can't begin: status {status}");
-        With(roleid, captain =>
-        {
-            Get<ReadyCaptains>().Make(captain.State, ready);
-            if (at == null) return;
-            var port = Port(at);
-            captain.State.zone = Harbour.state.Berth.In(port);
-            if (port.campid != CampType.CAMP_CARIB && !captain.State.openCities.Contains(port.id)) captain.State.openCities.Add(port.id);
-        });
+        With(roleid, captain => Get<ReadyCaptains>().Begin(captain, new Beginning(ready, at ?? "")));
         return roleid;
     }
 
     /// <summary>One piece of the harbour's work with that captain. What it tells reaches the client.</summary>
     public void With(string roleid, Action<Captain> work) => Get<Turns>().Take(() => work(Get<Players>().Find(roleid)!));
 
-    public protobufdata.Param.City Port(string name) =>
-        Get<GameData>().city.FirstOrDefault(city => Traditional.Of(city.name) == Traditional.Of(name)) ?? throw new ArgumentException($"No port is called {name}.");
+    public protobufdata.Param.City Port(string name) => Get<ReadyCaptains>().Port(name);
 
     /// <summary>Starts the client as far as the sign-in would find it, with its connections leading here.</summary>
     public void StartClient(TimeProvider? time)

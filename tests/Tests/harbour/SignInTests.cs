@@ -52,6 +52,9 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData("安妮", "3", "1", Status.CampMissing)]
     [InlineData("安妮", "1", "x", Status.BadRequest)]
     [InlineData("MARY", "1", "1", Status.NameTaken)]
+    [InlineData("Ｍａｒｙ", "1", "1", Status.NameTaken)]
+    [InlineData("\u3164", "1", "1", Status.NameHasSigns)]
+    [InlineData("混\u3164蛋", "1", "1", Status.NameHasSigns)]
     [InlineData("约翰·霍金斯2世", "1", "1", Status.OK)]
     public async Task Captains(string name, string camp, string sex, int status)
     {

@@ -4,6 +4,9 @@ using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using Engine.Desktop;
+using Harbour.ready;
+using Protocol.codes;
+using Protocol.texts;
 
 namespace Tests.tour;
 
@@ -21,6 +24,7 @@ public sealed class Tour : IDisposable
     private readonly VirtualScreen screen;
     private readonly ProcessStartInfo program;
     private readonly int port = FreePort();
+    private readonly Action<string> set;
     private Process game;
     private TcpClient lookout;
     private StreamReader answers;
@@ -31,15 +35,17 @@ public sealed class Tour : IDisposable
     /// <param name="name">Names the folder of its pictures.</param>
     /// <param name="settings">More lines for the player's settings file, such as "\"operator\": {…},".</param>
     /// <param name="page">A page of the gallery to tour instead of the game. Null: the game.</param>
-    public Tour(string name, string settings = "", int width = 1600, int height = 900, string? page = null)
+    /// <param name="developer">More of the developer's settings, such as "\"haste\": 60,".</param>
+    public Tour(string name, string settings = "", int width = 1600, int height = 900, string? page = null, string developer = "")
     {
         album = Path.Combine(Repository.Root, "out", "tour", name);
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
         Directory.CreateDirectory(album);
 
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
-        File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"),
-            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "port": {{port}} } }""");
+        set = more => File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"),
+            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { {{developer}} {{more}} "port": {{port}} } }""");
+        set("");
 
         screen = VirtualScreen.Start(width, height, folder);
         string[] words = page is null
@@ -49,6 +55,49 @@ public sealed class Tour : IDisposable
         (program.Environment["DISPLAY"], program.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
         program.Environment["ALSOFT_DRIVERS"] = "null";   // plays all sounds, for nobody
         Open();
+    }
+
+    /// <summary>A guest who has just begun as a ready-made captain and stands on the quay, with nothing open.</summary>
+    /// <param name="at">The name of a port. "": the home of the camp.</param>
+    /// <param name="clock">The harbour's at the start, as "2026-05-10T19:55:00". Null: the real time.</param>
+    public static Tour As(Ready ready, string name, string at = "", int camp = CampType.CAMP_N, string? clock = null, double haste = 1, string settings = "")
+    {
+        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, {ClockAt(clock)}"));
+        try
+        {
+            tour.Clicks("platBtns/btn").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");
+            return tour.Arrives();
+        }
+        catch
+        {
+            tour.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Waits for the end of a log-in, and closes the windows that open by themselves then.</summary>
+    public Tour Arrives()
+    {
+        Until("the captain is in the game", () => Ask("playing") == "yes" ? null : "written there: " + Ask("shown"));
+        Until("nothing is open", () =>
+        {
+            Thread.Sleep(Settling);
+            if (Ask("windows") == "0") return null;
+            Xdotool("key", "Escape");
+            return "a window stays";
+        });
+        return Done("arrives");
+    }
+
+    private static string ClockAt(string? time) => time is null ? "" : $"\"clock\": \"{time}\",";
+
+    /// <summary>On the way to what the tour is about: no picture is taken.</summary>
+    private Tour Clicks(string name)
+    {
+        PointAt(name);
+        Xdotool("click", "1");
+        Thread.Sleep(Settling);
+        return this;
     }
 
     [MemberNotNull(nameof(game), nameof(lookout), nameof(answers), nameof(questions))]
@@ -74,13 +123,13 @@ public sealed class Tour : IDisposable
     /// <summary>Waits until it is written somewhere in the window, or was for a moment since the last tap or key.</summary>
     public Tour Sees(string text)
     {
-        Until($"the player sees \"{text}\"", () => Ask("news").Contains(text) || Ask("shown").Contains(text) ? null : "written there: " + Ask("shown"));
+        Until($"the player sees \"{text}\"", () => Holds(Ask("news"), text) || Holds(Ask("shown"), text) ? null : "written there: " + Ask("shown"));
         return Done("sees " + text);
     }
 
     public Tour SeesNoMore(string text)
     {
-        Until($"\"{text}\" is gone", () => Ask("shown").Contains(text) ? "it is still there" : null);
+        Until($"\"{text}\" is gone", () => Holds(Ask("shown"), text) ? "it is still there" : null);
         return Done("sees no more " + text);
     }
 
@@ -128,9 +177,13 @@ public sealed class Tour : IDisposable
     public Tour Looks(string what) => Done(what);
 
     /// <summary>Starts the program again, as the same player on the same machine.</summary>
-    public Tour ComesBack()
+    /// <param name="clock">The harbour's then, as "2026-05-11T09:00:00". Null: as at the first start.</param>
+    public Tour ComesBack(string? clock = null)
     {
+        set(ClockAt(clock));
         lookout.Dispose();
+        if (!game.HasExited) game.Kill();
+        game.WaitForExit();
         game.Dispose();
         Open();
         return this;
@@ -160,9 +213,14 @@ public sealed class Tour : IDisposable
         get { lock (complaints) return string.Join("\n", complaints); }
     }
 
+    /// <summary>Texts may be written in simplified Chinese, as the code has them.</summary>
+    private static bool Holds(string shown, string text) => shown.Contains(text) || shown.Contains(Traditional.Of(text));
+
     private void PointAt(string name) => Until($"\"{name}\" can be touched", () =>
     {
-        if (Ask("where " + name).Split(' ') is not ["at", var x, var y]) return Ask("where " + name) + "; written there: " + Ask("shown");
+        var place = Ask("where " + name);
+        if (place == "nowhere") place = Ask("where " + Traditional.Of(name));
+        if (place.Split(' ') is not ["at", var x, var y]) return place + "; written there: " + Ask("shown");
         Xdotool("mousemove", x, y);
         Ask("watch");
         return null;

@@ -1,0 +1,85 @@
+using Harbour.assets;
+using Harbour.boot;
+using Harbour.state;
+using Harbour.world;
+using messages.down;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.folk;
+
+/// <summary>Makes a realm's folk from its seed: the same people each time, so none of this is saved.</summary>
+internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
+{
+    public const int Count = 200;
+
+    private const char Dot = '·';
+    private const int FirstTitle = 35, LevelsOfTitle = 18;
+
+    /// <summary>How well they have played, in turn; so at every level some are a little weaker than a player, and few are a match.</summary>
+    private static readonly double[] Zeal = [.85, 1, .7, .94, .78];
+
+    private readonly GameData tables = settings.Tables;
+
+    /// <summary>By level. Most are young, as on any server.</summary>
+    public IReadOnlyList<Townsman> Make()
+    {
+        var chance = Seeded.Chance(seed, 0, "folk", 0);
+        var (surnames, taken) = (Surnames(), new HashSet<string>());
+        var folk = new List<Townsman>(Count);
+        while (folk.Count < Count)
+        {
+            var sex = chance.Next(2) == 0 ? SexType.MALE : SexType.FEMALE;
+            var name = Any(NameParts(sex == SexType.MALE ? "male1st" : "female1st"), chance) + Any(surnames, chance);
+            if (RoleName.Check(name, []) != Status.OK || !taken.Add(name)) continue;
+
+            var place = folk.Count;
+            var level = 1 + (int)Math.Round((tables.level[^1].level - 1) * Math.Pow(place / (Count - 1.0), 1.5));
+            var wish = new RoleWish(name, place % 2 == 0 ? CampType.CAMP_N : CampType.CAMP_W, sex);
+            folk.Add(new Townsman(name, wish.Camp, level, () => Belongings(wish, level, place)));
+        }
+        return folk;
+    }
+
+    /// <summary>Those of the captains for hire, less the ones that the dice offer a new player, who must find these free.</summary>
+    private List<string> Surnames() =>
+        [.. tables.commando.Select(static row => row.name.Split(Dot)).Where(static parts => parts.Length > 1).Select(static parts => parts[^1])
+            .Except([.. NameParts("male2nds"), .. NameParts("female2nds")])];
+
+    private List<string> NameParts(string list) => tables.role_names.First(row => row.name == list).value;
+
+    private PlayGame Belongings(RoleWish who, int level, int place)
+    {
+        var chance = Seeded.Chance(seed, place + 1, "belongings", 0);
+        var self = Newcomer.Self(who);
+        var vip = tables.vip[chance.Next(Math.Min(tables.vip.Count, 1 + level / 12))];
+        var title = level < FirstTitle ? 0 : Math.Min(tables.title.Count, (level - FirstTitle) / LevelsOfTitle + chance.Next(2));
+        var state = new PlayGame
+        {
+            plat = settings.Platform, server = realm.Name, zoneId = realm.Id,
+            name = who.Name, sex = who.Sex, campid = who.Camp, resid = self.resid, roleLevel = level, titleId = title,
+            vipLevel = vip.level, treasureNum = vip.treasure + Purse.FreeTreasures, zone = Berth.AtHome(tables, who.Camp),
+            openCities = [.. Ports.All(tables).Select(static port => port.id)],
+            captainlist = [self],
+        };
+        new Outfitter(tables, state, chance) { Zeal = Zeal[place % Zeal.Length] }.Fit();
+        Load(state, chance);
+        return state;
+    }
+
+    /// <summary>Goods of their camp in the flagship and in most others, and a few things in the treasure hold.</summary>
+    private void Load(PlayGame state, Random chance)
+    {
+        var sold = tables.gcity.Where(market => tables.city.Find(market.city)?.campid == state.campid)
+            .SelectMany(static market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).ToHashSet();
+        var goods = tables.goods.Where(row => sold.Contains(row.id) && row.unlock_formula == 0 && row.unlock_level <= state.roleLevel).ToList();
+        foreach (var (place, ship) in state.shiplist.Index())
+            if (place == 0 || chance.Next(4) > 0) ship.cargo = new Cargo { goodsid = Any(goods, chance).id, num = ship.volume * chance.Next(60, 101) / 100 };
+
+        var things = tables.item.Where(item => item.is_robbed && item.quality <= 1 + state.roleLevel / 15).ToArray();
+        chance.Shuffle(things);
+        state.treasure = [.. things.Take(chance.Next(1, 4)).Select((item, slot) => new Booty { id = slot + 1, itemsn = item.id, count = chance.Next(1, 4) })];
+    }
+
+    private static T Any<T>(IReadOnlyList<T> choice, Random chance) => choice[chance.Next(choice.Count)];
+}
