@@ -118,6 +118,12 @@ public sealed partial class ShipProxy : Model
         return award;
     }
 
+    /// <summary>The holds as the market's answers tell them, which the asset update doesn't read.</summary>
+    public void UpdateCargo(List<down.SellInfo> holds)
+    {
+        foreach (var hold in holds) GetShip(hold.shipid)?.cargo = hold.cargo;
+    }
+
     /// <summary>Null: the player has no such ship.</summary>
     public down.ShipDetail? GetShip(int shipid) => shiplist.Find(ship => ship.shipid == shipid);
 

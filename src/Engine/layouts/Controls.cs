@@ -85,7 +85,7 @@ internal static class Controls
         rect.Size = new Vector2(wide ? Arranging.InnerSize(e).X : e.Width, Arranging.InnerSize(e).Y);
         if (e.Flag("grows")) content.Add(new Stack { Gap = e.Pair("gap")?.Y ?? 0, Pad = e.Margins("pad") });
 
-        if (e.Picture("bar") is { } bar)
+        if (e.Picture("bar") is { } bar && !wide)   // it stands upright, beside the view
         {
             var beside = new SceneObject("bar", it);
             var place = beside.MakeRect();

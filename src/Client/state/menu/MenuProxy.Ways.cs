@@ -26,11 +26,11 @@ public sealed partial class MenuProxy
 
     // Other players
 
-    [NotYet] public void ShowRoleInfo(int id) => NotYet("RoleInfo", id);
+    public void ShowRoleInfo(int id) => mainui.roleinfo.RoleInfo.Show(id);
 
-    [NotYet] public void ShowShipInfo(string roleid, int id) => NotYet("ShipInfo", roleid, id);
+    public void ShowShipInfo(string roleid, int id) => mainui.roleinfo.ShipInfo.Show(roleid, id);
 
-    [NotYet] public void ShowCaptainInfo(string roleid, int id) => NotYet("CaptainInfo", roleid, id);
+    public void ShowCaptainInfo(string roleid, int id) => mainui.roleinfo.CaptainInfo.Show(roleid, id);
 
     [NotYet] public void ShowMail() => NotYet("Mail");
 
@@ -129,6 +129,8 @@ public sealed partial class MenuProxy
     [NotYet] public void ShowGovernor(int cityid) => NotYet("Governor", cityid);
 
     [NotYet] public void ShowCaribBoss(int tab) => NotYet("CaribBoss", tab);
+
+    [NotYet] public void ShowCaribBossInfo(down.SceneWatch boss) => NotYet("CaribBossInfo", boss);
 
     [NotYet] public void ShowZhengba() => NotYet("Zhengba");
 

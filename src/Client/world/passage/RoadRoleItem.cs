@@ -1,0 +1,118 @@
+using System.Numerics;
+using Client.world.sea;
+using Client.world.sea.fleets;
+using Engine.device;
+
+namespace Client.world.passage;
+
+/// <summary>A fleet on the route, shown by its first ship. It sails on by itself until it reaches an end or is stopped.</summary>
+public sealed class RoadRoleItem
+{
+    /// <summary>Places, lanes and speeds count in hundredths of the scene's units.</summary>
+    public const int Unit = 100;
+
+    private const int East = 2, West = 6, FirstBoat = 1;
+    private const float ShipScale = 1.5f, BossScale = 2.5f, BossY = .5f;
+    private const float Afloat = .55f;   // a picture's middle above its lane, so that the hull of the nearest one is still in view
+    private const float Solid = .8f;   // of a picture; the rest is air
+
+    private readonly int totalLen;
+    private readonly ShipBuffer buffer = new();
+    private SceneObject? waveFace;          // null: the ship flies
+    private Action? moveFunc, arriveFunc;   // null: not the player's fleet
+
+    public RoadRoleItem(SceneObject parent, MapAb ab, down.EnterInfo info, int totalLen, Action? moveFunc = null, Action? arriveFunc = null)
+    {
+        (this.info, this.totalLen, this.moveFunc, this.arriveFunc) = (info, totalLen, moveFunc, arriveFunc);
+        var isBoss = WendrakeType.IsBoss(info.isWendrake);
+        gameObject = new SceneObject("role_" + info.id, parent) { Position = new Vector3(info.x / (float)Unit, isBoss ? BossY : -info.y / (float)Unit, 0) };
+        gameObject.Add<MonoFrameObject>().AddEventListener(MonoEvent.UPDATE, Step);
+
+        if (!HasPicture(ab, info)) EngineLog.Warning($"The fleet {info.id} has no ship that can be shown: a boat stands in.");
+        var type = HasPicture(ab, info) ? info.teamres[0].id : FirstBoat;
+        var scale = isBoss ? BossScale : ShipScale;
+        var middle = new Vector3(0, isBoss ? 0 : Afloat, 0);
+        ShowShip(ab, type, scale, middle);
+
+        var plateAt = middle + ab.GetFaceData(type).uiPos * scale;
+        foreach (var sign in (SceneObject[])[new ShipNameUI(info, OnMouseDown, null, isPlayer).transform, buffer.transform])
+        {
+            sign.SetParent(gameObject);
+            sign.Position = plateAt;
+        }
+        Log.C(info.name + "进入视野");
+        UpdateInfo(info);
+    }
+
+    public static bool HasPicture(MapAb ab, down.EnterInfo fleet) => fleet.teamres is [var first, ..] && ab.HasShip(first.id);
+
+    public SceneObject gameObject { get; }
+    public down.EnterInfo info { get; private set; }
+    public bool isMove { get; private set; }
+    public bool isPlayer => arriveFunc is not null;
+    public float x => gameObject.Position.X;
+    public float y => gameObject.Position.Y;
+
+    private void ShowShip(MapAb ab, int type, float scale, Vector3 middle)
+    {
+        var direction = info.dir == 1 ? East : West;
+        var ship = ab.LoadShip(type, gameObject);
+        (ship.Name, ship.Position, ship.Scale) = ("ship", middle, new Vector3(scale, scale, 1));
+
+        var face = ship.Find(direction.ToString())!;
+        face.Name = "face";
+        face.Get<Sprite>()!.Order = SeaLayer.OrderAt(y);
+        face.Add(new Swell { Rise = .02f, Lean = 1.6f, Seconds = 3.4f, Phase = info.id % 7 / 7f });
+        var picture = face.Get<Sprite>()!.Bounds;
+        SeaTap.Give(face, new Vector2(picture.Width, picture.Height) * Solid, SeaLayer.Ships, OnMouseDown);
+        face.Active = true;
+
+        waveFace = ship.Find("wave");
+        if (waveFace is not null) ab.GetFaceData(type).PlaceWake(waveFace, direction);
+    }
+
+    /// <summary>The fleet stays where it is; its new speed and direction count from the next step.</summary>
+    public void UpdateInfo(down.EnterInfo info)
+    {
+        this.info = info;
+        Log.C(info.name + info.type switch { AOIType.TYPE_WATCH => "观战", AOIType.TYPE_FIGHT => "战斗", _ => "移动" });
+        if (info.type is AOIType.TYPE_WATCH or AOIType.TYPE_FIGHT) Stop();
+        else Move();
+        buffer.ShowBuffer(info.type, info.sos);
+    }
+
+    public void Move() => SetMoving(true);
+    public void Stop() => SetMoving(false);
+
+    private void SetMoving(bool moves)
+    {
+        isMove = moves;
+        waveFace?.Active = moves;
+    }
+
+    public void SetX(int x)
+    {
+        info.x = x;
+        gameObject.Position = gameObject.Position with { X = x / (float)Unit };
+    }
+
+    private void Step(Event _)
+    {
+        if (!isMove) return;
+        gameObject.Position += new Vector3(Clock.Delta * info.speed / Unit * info.dir, 0, 0);
+        moveFunc?.Invoke();
+        // An opponent may have stopped it in this very step.
+        if (!isMove || !(info.dir == 1 && x * Unit > totalLen || info.dir == -1 && x < 0)) return;
+        arriveFunc?.Invoke();
+        Stop();
+    }
+
+    public void OnMouseDown() => Proxies.menu.ShowRoleInfo(info.id);
+
+    public void Destory()
+    {
+        Log.C(info.name + "Destory");
+        moveFunc = arriveFunc = null;
+        gameObject.Destroy();
+    }
+}

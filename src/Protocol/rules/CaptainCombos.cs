@@ -1,0 +1,44 @@
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+
+namespace Protocol.rules;
+
+/// <summary>A combo that is at work on a ship.</summary>
+public readonly record struct ActiveCombo(Param.CaptainCombo Row, float Times)
+{
+    /// <summary>One of the row's bonuses, as it counts with these members.</summary>
+    public int Grown(int bonus) => (int)MathF.Ceiling(Times * bonus);
+}
+
+/// <summary>Which captains of one ship sail well together.</summary>
+public static class CaptainCombos
+{
+    private const int Members = 1, Legends = 2, TrueLegends = 3;
+    private const int Fewest = 2;
+
+    /// <summary>A captain counts in the first combo that has a second member aboard.</summary>
+    public static IEnumerable<ActiveCombo> Among(IEnumerable<CaptainInfo> crew, IEnumerable<Param.CaptainCombo> combos, IEnumerable<Param.CaptainComboAdd> adds)
+    {
+        var left = crew.ToList();
+        foreach (var combo in combos)
+        {
+            if (left.Count < Fewest) break;
+            var members = left.FindAll(captain => combo.captain.Contains(captain.id));
+            if (members.Count < Fewest) continue;
+            left.RemoveAll(members.Contains);
+            yield return new(combo, adds.Where(row => IsReached(row, members)).Aggregate(1f, static (times, row) => times + row.add));
+        }
+    }
+
+    private static bool IsReached(Param.CaptainComboAdd row, List<CaptainInfo> members) => row.type switch
+    {
+        Members => row.n <= members.Count,
+        Legends => row.n <= members.Count(static it => it.capacity is CapacityType.LEGEND or CapacityType.LEGEND_TRUE || IsGoldenSelf(it)),
+        TrueLegends => row.n <= members.Count(static it => it.capacity is CapacityType.LEGEND_TRUE || IsGoldenSelf(it)),
+        _ => false,
+    };
+
+    /// <summary>The player's own captain is never promoted; stars stand in for that.</summary>
+    private static bool IsGoldenSelf(CaptainInfo captain) => captain is { id: 0, quality: >= QualityType.QUALITY6 };
+}
