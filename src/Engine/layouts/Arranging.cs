@@ -30,6 +30,8 @@ internal static class Arranging
 
     private static bool IsContainer(Element e) => e.Widget is { Stretches: true, Natural: null };
 
+    private static Flow FlowOf(Element e) => e.Kind == "stack" && e.Flag("across") ? Flow.Across : e.Widget.Flow;
+
     private static bool Flows(Element e) => !e.Has("over") && !IsGround(e);
 
     /// <summary>What follows the size of a stack lies behind or over it, and not in its line.</summary>
@@ -56,7 +58,7 @@ internal static class Arranging
         var inner = room - pad.Left - pad.Right;
         var size = Vector2.Zero;
         var items = e.Inner.Where(Flows).ToList();
-        switch (e.Widget.Flow)
+        switch (FlowOf(e))
         {
             case Flow.Across:
                 var widths = Lengths(items, true, inner, gap.X);
@@ -122,7 +124,7 @@ internal static class Arranging
         var inner = new Vector2(width - pad.Left - pad.Right, height - pad.Top - pad.Bottom);
         var from = new Vector2(x + pad.Left, y + pad.Top);
         if (e.Kind == "scroll") inner = Vector2.Max(inner, InnerSize(e) - new Vector2(pad.Left + pad.Right, pad.Top + pad.Bottom));
-        switch (e.Widget.Flow)
+        switch (FlowOf(e))
         {
             case Flow.Across: PlaceAcross(e, items, from, inner, gap.X); break;
             case Flow.Down: PlaceDown(e, items, from, inner, gap.Y); break;
