@@ -7,7 +7,7 @@ namespace Gallery;
 /// <summary>Takes a picture of a case once it has come to rest.</summary>
 internal static class Photographer
 {
-    private const int FramesToRest = 60;
+    private const int FramesASecond = 30;
 
     public static int Shoot(Wish wish)
     {
@@ -17,9 +17,9 @@ internal static class Photographer
         var time = new ManualTime();
         wish.Cases[0].Open(time);
         Screen.Resize(wish.Width, wish.Height);
-        for (var i = 0; i < FramesToRest; i++)
+        for (var i = 0; i < wish.Seconds * FramesASecond; i++)
         {
-            time.Advance(TimeSpan.FromSeconds(1 / 30.0));
+            time.Advance(TimeSpan.FromSeconds(1.0 / FramesASecond));
             Loop.Step();
         }
         studio.SavePicture(wish.Shot!);

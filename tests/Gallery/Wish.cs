@@ -7,7 +7,10 @@ namespace Gallery;
 /// <param name="Complaint">Null: it can be done.</param>
 public sealed record Wish(string? Page = null, string? Shot = null, string? Case = null, int Width = 1920, int Height = 1080, int Port = 0, string? Complaint = null)
 {
-    public const string Usage = "./gallery [NAME [--case CASE] [--shot FILE.png] [--size 1280x720]]";
+    public const string Usage = "./gallery [NAME [--case CASE] [--shot FILE.png [--after SECONDS]] [--size 1280x720]]";
+
+    /// <summary>When the picture is taken. By then windows have come to rest; what moves is worth a look before.</summary>
+    public double Seconds { get; private init; } = 2;
 
     /// <summary>The page's cases that fit, the wanted one first.</summary>
     public GalleryCase[] Cases { get; private init; } = [];
@@ -25,6 +28,9 @@ public sealed record Wish(string? Page = null, string? Shot = null, string? Case
                     break;
                 case "--case" when value is not null:
                     (wish, i) = (wish with { Case = value }, i + 1);
+                    break;
+                case "--after" when double.TryParse(value, System.Globalization.CultureInfo.InvariantCulture, out var seconds) && seconds is > 0 and <= 600:
+                    (wish, i) = (wish with { Seconds = seconds }, i + 1);
                     break;
                 case "--port" when int.TryParse(value, out var port):
                     (wish, i) = (wish with { Port = port }, i + 1);

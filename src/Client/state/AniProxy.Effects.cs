@@ -54,9 +54,7 @@ public sealed partial class AniProxy
     {
         if (!Layouts.Exists("段位升级" + rid)) return;
         var effect = OverWindows("段位升级" + rid);
-        if (effect.Find("Text_Before") is null) return;
-        Write(effect, "Text_Before", rank == 0 ? "" : $"{oldRank}");
-        Write(effect, "Text_Now", rank == 0 ? "" : $"{rank}");
+        if (effect.Find("Text_Before") is not null) FromTo(effect, rank == 0 ? null : oldRank, rank == 0 ? null : rank);
     }
 
     public void ShowUpCapacity(string bodyResid) => Put(OverWindows("升阶成功"), "body", Proxies.res.GetRes(bodyResid));
@@ -102,8 +100,7 @@ public sealed partial class AniProxy
     private void ShowUp(int lastLv, int currLv, string name)
     {
         var effect = OverAll("贸易升级");
-        Write(effect, "Text_Before", lastLv == NoLevel ? "" : $"{lastLv}");
-        Write(effect, "Text_Now", $"{currLv}");
+        FromTo(effect, lastLv == NoLevel ? null : lastLv, currLv);
         Headline(effect, Proxies.lang.GetSprite("2", name));
     }
 
@@ -116,6 +113,18 @@ public sealed partial class AniProxy
     {
         Put(effect, "Name", words);
         Put(effect, "Name_Lighting", words);
+    }
+
+    /// <summary>Two numbers with an arrow between them. Without the first, the second stands alone in the middle.</summary>
+    private static void FromTo(SceneObject effect, int? before, int? now)
+    {
+        Write(effect, "Text_Before", $"{before}");
+        Write(effect, "Text_Now", $"{now}");
+        if (before is not null || effect.Find("arrow") is not { } arrow) return;
+        arrow.Active = false;
+        var alone = effect.Find("Text_Now")!;
+        alone.Position = alone.Position with { X = arrow.Position.X };
+        alone.Get<Text>()!.Align = Align.Center;
     }
 
     private static void Write(SceneObject effect, string child, string text) => effect.Find(child)!.Get<Text>()!.Value = text;

@@ -21,16 +21,17 @@ public sealed class FeiBossAwardAni(List<Param.Item> items) : FeiAni(items, Flig
 /// <summary>One thing's flight. At its goal it shrinks and fades.</summary>
 public sealed class FeiAniItem
 {
-    private const float Size = 100, Flight = .5f, Fading = .5f, Shrunk = .8f;
+    private const float Flight = .5f, Fading = .5f, Shrunk = .8f;
 
     public FeiAniItem(Param.Item item, Vector3 endPos)
     {
-        var gameObject = new SceneObject("face", Core.aniCanvas.gameObject);
-        gameObject.MakeRect().Size = new Vector2(Size);
-        var face = gameObject.Add(new Image { Picture = Proxies.res.GetRes(item.resid), HitTarget = false });
-        gameObject.FlyTo(endPos, Flight).Then(() =>
+        var gameObject = Layouts.Build("Prefabs/ani/FeiAni", Core.aniCanvas.gameObject);
+        gameObject.Find("face")!.Get<Image>()!.Picture = Proxies.res.GetRes(item.resid);
+        // Slow at first, so that the player sees what it is.
+        gameObject.FlyTo(endPos, Flight).Ease(Easing.In).Then(() =>
         {
-            Tween.Start(gameObject, Fading, t => face.Tint = Color.White with { A = 1 - t });
+            var whole = gameObject.Add<FadeGroup>();
+            Tween.Start(gameObject, Fading, t => whole.Opacity = 1 - t).Ease(Easing.In);
             gameObject.ScaleTo(Shrunk, Fading).Then(gameObject.Destroy);
         });
     }
