@@ -18,13 +18,9 @@ internal sealed class SetBonuses
     public SetBonuses(GameData tables, IReadOnlyList<Param.Item> pieces)
     {
         (this.tables, this.pieces) = (tables, pieces);
-        foreach (var set in tables.taozhuang)
-        {
-            var aboard = set.equipment.Count(id => pieces.Any(piece => piece.id == id));
-            foreach (var step in set.effect.Where(step => step.x <= aboard))
-                if (tables.taozhuang_effect.Find(step.effect) is { } effect)
-                    reached.AddRange(effect.param.Select(row => (effect.type, row, aboard >= WholeSet)));
-        }
+        var sets = new Protocol.rules.SetBonuses(tables.taozhuang, tables.taozhuang_effect);
+        foreach (var (effect, aboard) in sets.InForce([.. pieces.Select(static piece => piece.id)]))
+            reached.AddRange(effect.param.Select(row => (effect.type, row, aboard >= WholeSet)));
     }
 
     /// <summary>A ship's own values with all that sets add to these.</summary>

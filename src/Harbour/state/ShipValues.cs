@@ -2,6 +2,7 @@ using messages.down;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.state;
 
@@ -57,14 +58,10 @@ public sealed class ShipValues(GameData tables)
     }
 
     /// <summary>As clients work it out for a ship.</summary>
-    public static int Power(int life, IReadOnlyList<int> attack, int defense, int aSpd) => life / 5 + attack[1] / 2 + defense + aSpd;
+    public static int Power(int life, IReadOnlyList<int> attack, int defense, int aSpd) => ShipPower.Of(life, attack[1], defense, aSpd);
 
     /// <summary>As clients work it out for a fleet: of the sums, which may be a little more than the sum of its ships' powers.</summary>
-    public static int Power(IEnumerable<ShipDetail> fleet)
-    {
-        var sum = Stats.Sum(fleet.Select(static ship => new Stats(ship.lifemax2, 0, ship.attack2[1], ship.defense2, ship.aSpd2)));
-        return Power(sum.Life, [sum.Low, sum.High], sum.Defense, sum.ASpd);
-    }
+    public static int Power(IEnumerable<ShipDetail> fleet) => ShipPower.Of([.. fleet]);
 
     private static Stats Own(Param.Ship type, int level)
     {

@@ -29,22 +29,23 @@ public sealed class SetBonuses(Table<Param.Taozhuang> sets, Table<Param.Taozhuan
     /// <summary>Hears the type of each effect that names a value which ships don't have. Null: nobody asks.</summary>
     public Action<int>? UnknownStat { get; init; }
 
-    /// <summary>The effects of which enough pieces are aboard, in the tables' order. A piece counts once, however often it is there.</summary>
+    /// <summary>The effects of which enough pieces are aboard, and how many that is. A piece counts once, however often it is there.</summary>
     /// <param name="aboard">The ids of the items fitted to the ship.</param>
-    public IEnumerable<Param.TaozhuangEffect> InForce(IReadOnlyCollection<int> aboard) =>
+    public IEnumerable<(Param.TaozhuangEffect Effect, int Pieces)> InForce(IReadOnlyCollection<int> aboard) =>
         from set in sets
         let pieces = set.equipment.Count(aboard.Contains)
         from step in set.effect
         where step.x <= pieces
         let effect = effects.Find(step.effect)
         where effect is not null
-        select effect;
+        select (effect, pieces);
 
     /// <summary>With the flat gains.</summary>
     public ShipDetail Flat(ShipDetail ship, IReadOnlyCollection<int> aboard)
     {
         var raised = ValuesOf(ship);
-        foreach (var effect in InForce(aboard).Where(effect => effect.type == FlatGain)) Add(raised, effect, (value, _) => value);
+        foreach (var (effect, _) in InForce(aboard))
+            if (effect.type == FlatGain) Add(raised, effect, (value, _) => value);
         return raised;
     }
 
@@ -54,7 +55,7 @@ public sealed class SetBonuses(Table<Param.Taozhuang> sets, Table<Param.Taozhuan
     {
         var flat = Flat(ship, aboard);
         var raised = ValuesOf(flat);
-        foreach (var effect in InForce(aboard))
+        foreach (var (effect, _) in InForce(aboard))
             if (effect.type == PercentOfShip) Add(raised, effect, (value, stat) => value * stat.Of(flat) / 100);
             else if (effect.type == PercentOfStars && captainStars is { } stars) Add(raised, effect, (value, _) => value * stars / 100);
         return raised;

@@ -33,7 +33,7 @@ public sealed class EffectsPage : PortStage
 
     [Case]
     public void Longest_and_shortest_line() =>
-        Ani.ShowPropAni([new(PropAniType.Type3, "防御+1"), new(PropAniType.Type4, "菲欧娜·斯威夫特·冯·霍恩海姆激发属性 耐+1250 攻+310 防+128 速+64")]);
+        Ani.ShowPropAni([new(PropAniType.Type3, "防禦+1"), new(PropAniType.Type4, "菲歐娜·斯威夫特·馮·霍恩海姆激發屬性 耐+1250 攻+310 防+128 速+64")]);
 
     [Case] public void Silver() => Ani.ShowMoneyAni(48_600);
     [Case] public void Level_reached() => Proxies.player.UpdateLevel(13);
