@@ -4,6 +4,7 @@ using Engine.resources;
 namespace Client.boot;
 
 /// <summary>The language of this run, and the texts and pictures that belong to it.</summary>
+[Patchable]
 public sealed class LangProxy
 {
     /// <summary>A code from <see cref="LangType"/>.</summary>

@@ -1,5 +1,6 @@
 using Client.boot.exit;
 using Client.boot.loading;
+using Client.boot.patch;
 using Client.boot.signin;
 using Client.boot.version;
 using Protocol.data;
@@ -54,8 +55,7 @@ public sealed class Main : Behaviour
         _ = new VersionChecker(CheckHotfix);
     }
 
-    // Patches come in a later round; without one the client runs as it was built.
-    private void CheckHotfix() => CheckRes();
+    private void CheckHotfix() => new HotFixChecker(CheckRes).LoadLua();
 
     private void CheckRes() => resChecker = new ResChecker(ResCheckDone);
 

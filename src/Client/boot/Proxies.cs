@@ -14,6 +14,7 @@ namespace Client.boot;
 /// Where the client's services and state managers are found: one of each for the whole run, log-out and next log-in included.
 /// A new one takes a line here, and one in Begin or Init if it has to be there from the start or to be told of the log-in.
 /// </summary>
+[Patchable]
 public static class Proxies
 {
     /// <summary>A captain has been in the game since the start. Log-out doesn't change it.</summary>

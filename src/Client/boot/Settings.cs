@@ -32,6 +32,9 @@ public sealed class Settings
     /// <summary>Appended to a password before it is hashed; the operator's accounts use the same.</summary>
     public string PasswordSalt { get; set; } = "";
 
+    /// <summary>The public half of the key with which the operator signs patches. "": no patch runs.</summary>
+    public string PatchKey { get; set; } = "";
+
     /// <summary>Opens what only testers see. "": nobody can.</summary>
     public string TesterCode { get; set; } = "";
 

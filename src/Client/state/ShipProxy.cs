@@ -6,6 +6,7 @@ namespace Client.state;
 /// The player's ships with the values that the server worked out, the fleet among them, and the types open in the ship tree.
 /// Answers replace a ship's record: hold its id, not the ship.
 /// </summary>
+[Patchable]
 public sealed partial class ShipProxy : Model
 {
     /// <summary>The snapshot's own list.</summary>

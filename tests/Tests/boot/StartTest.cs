@@ -17,10 +17,11 @@ public abstract class StartTest : ClientTest
 
     protected HarbourHost Harbour { get; }
 
-    protected StartTest()
+    /// <param name="folder">The harbour's. Null: it keeps nothing.</param>
+    protected StartTest(string? folder = null)
     {
         EngineLog.Received += Keep;
-        Harbour = HarbourHost.Start(TestPlayer.Harbour with { Clock = Time }).GetAwaiter().GetResult();
+        Harbour = HarbourHost.Start(TestPlayer.Harbour with { Clock = Time, DataFolder = folder }).GetAwaiter().GetResult();
         Settings.Current = new Settings { SigningKey = TestPlayer.Key, PasswordSalt = TestPlayer.Salt };
         Settings.Current.UseOne($"http://{Harbour.Host}:{Harbour.Port}");
     }

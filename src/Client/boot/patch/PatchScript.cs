@@ -1,0 +1,60 @@
+using MoonSharp.Interpreter;
+using MoonSharp.Interpreter.Interop.RegistrationPolicies;
+
+namespace Client.boot.patch;
+
+/// <summary>
+/// A Lua engine without files or system. A script gets <c>hook("Class.Method", f)</c>, the client's classes by their names,
+/// and the public members of the client's and the protocol's objects.
+/// </summary>
+public sealed class PatchScript
+{
+    /// <summary>Instructions for one run of the script or of a hook: about a second's work.</summary>
+    private const int Longest = 5_000_000;
+
+    private readonly Script lua = new(CoreModules.Preset_HardSandbox);
+    private readonly List<Hook> hooks = [];
+
+    public PatchScript()
+    {
+        UserData.RegistrationPolicy = new OwnTypesOnly();
+        lua.Options.DebugPrint = Log.C;
+        lua.Globals["hook"] = (Action<string, Closure>)Install;
+        lua.Globals.MetaTable = new Table(lua) { ["__index"] = (Func<Table, string, DynValue>)(static (_, name) => ClassNamed(name)) };
+    }
+
+    public void Run(string text) => Call(lua.LoadString(text, codeFriendlyName: "chunk").Function, []);
+
+    public void RemoveHooks()
+    {
+        foreach (var hook in hooks) hook.Remove();
+        hooks.Clear();
+    }
+
+    private void Install(string name, Closure function)
+    {
+        var slot = Hook.SlotOf(name) ?? throw new ScriptRuntimeException($"{name} can't be patched");
+        hooks.Add(new Hook(slot, (arguments, result) => As(result, Call(function, arguments))));
+        hooks[^1].Install();
+    }
+
+    // As a coroutine, because only those can be stopped.
+    private DynValue Call(Closure function, object?[] arguments)
+    {
+        var run = lua.CreateCoroutine(function).Coroutine;
+        run.AutoYieldCounter = Longest;
+        var result = run.Resume([.. arguments.Select(argument => DynValue.FromObject(lua, argument))]);
+        return result.Type == DataType.YieldRequest ? throw new ScriptRuntimeException("it doesn't end") : result.ToScalar();
+    }
+
+    private static object? As(Type result, DynValue value) =>
+        result == typeof(void) ? null : typeof(DynValue).GetMethod(nameof(DynValue.ToObject), 1, [])!.MakeGenericMethod(result).Invoke(value, null);
+
+    private static DynValue ClassNamed(string name) =>
+        typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name) is { } found ? UserData.CreateStatic(UserData.RegisterType(found)) : DynValue.Nil;
+
+    private sealed class OwnTypesOnly : DefaultRegistrationPolicy
+    {
+        public override bool AllowTypeAutoRegistration(Type type) => type.Assembly == typeof(Hook).Assembly || type.Assembly == typeof(CMD).Assembly;
+    }
+}
