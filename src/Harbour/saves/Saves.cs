@@ -18,17 +18,16 @@ public sealed class Saves : IDisposable
         public bool Holds(byte[] bytes) => Written is { } before && before.AsSpan().SequenceEqual(bytes);
     }
 
-    private readonly SqliteConnection file;
+    private readonly SaveFile file;
     private readonly Dictionary<(Type, string), Entry> known = [];
     private readonly HashSet<(Type Type, string Id)> opened = [];
     private long version;
     private bool isWorking;
 
-    public Saves(HarbourSettings settings)
-    {
-        file = SaveFile.Open(settings.DataFolder, settings.Log);
-        file.DefaultTimeout = 1;    // seconds: another game holds the file for milliseconds, and a player waits
-    }
+    public Saves(HarbourSettings settings) => file = new SaveFile(settings.DataFolder, settings.Log);
+
+    /// <summary>Null: the file was sound at this start.</summary>
+    public Loss? Loss => file.Loss;
 
     /// <summary>Held during each piece of work.</summary>
     internal Lock Lock { get; } = new();
@@ -91,7 +90,7 @@ public sealed class Saves : IDisposable
         lock (Lock)
         {
             if (isWorking) return work();
-            using var turn = file.BeginTransaction(deferred: false);
+            using var turn = file.Connection.BeginTransaction(deferred: false);
             ForgetIfOthersWrote();
             isWorking = true;
             try
@@ -132,7 +131,7 @@ public sealed class Saves : IDisposable
 
     private void ForgetIfOthersWrote()
     {
-        using var command = file.CreateCommand();
+        using var command = file.Connection.CreateCommand();
         command.CommandText = "PRAGMA data_version";    // stays the same for what we write ourselves
         var now = (long)command.ExecuteScalar()!;
         if (now != version) known.Clear();
@@ -149,8 +148,9 @@ public sealed class Saves : IDisposable
             var bytes = Records.Encode(entry.Record);
             if (entry.Holds(bytes)) continue;
 
-            using var command = Command("INSERT OR REPLACE INTO saves (kind, id, body) VALUES ($kind, $id, $body)", key);
+            using var command = Command("INSERT OR REPLACE INTO saves (kind, id, body, sum) VALUES ($kind, $id, $body, $sum)", key);
             command.Parameters.AddWithValue("$body", bytes);
+            command.Parameters.AddWithValue("$sum", SaveFile.Sum(bytes));
             command.ExecuteNonQuery();
             written.Add((entry, bytes));
         }
@@ -165,7 +165,7 @@ public sealed class Saves : IDisposable
 
     private SqliteCommand Command(string text, (Type Type, string Id) key)
     {
-        var command = file.CreateCommand();
+        var command = file.Connection.CreateCommand();
         command.CommandText = text;
         command.Parameters.AddWithValue("$kind", SavedAsAttribute.Of(key.Type));
         if (text.Contains("$id")) command.Parameters.AddWithValue("$id", key.Id);

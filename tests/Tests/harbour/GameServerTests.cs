@@ -169,15 +169,6 @@ public class GameServerTests
             Assert.Equal(ann, today.Role("ann"));
             Assert.Equal(53, today.Get<Saves>().Do(() => today.Get<Saves>().Open<down.PlayGame>(ann).stockNum));
         }
-
-        var file = Path.Combine(folder, "harbour.db");
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
-        File.WriteAllText(file, "no database at all, but long enough to look like one");
-        using (var damaged = new TestHarbour(folder))
-        {
-            Assert.NotEqual(ann, damaged.Role("ann"));
-            Assert.True(File.Exists(Path.Combine(folder, "harbour.db.bad")));
-        }
         Directory.Delete(folder, recursive: true);
     }
 

@@ -1,0 +1,91 @@
+using System.Diagnostics;
+using Gallery;
+using Gallery.harbour;
+using Harbour;
+using Harbour.folk;
+using Harbour.net;
+using Harbour.ready;
+using Protocol;
+using up = messages.up;
+
+namespace Bench;
+
+/// <summary>What the harbour costs inside the game's process, with its saves in a file, the folk in place and 300 captains saved.</summary>
+public sealed class HarbourFigures : IMeasure
+{
+    private const int Saved = 300, LogIns = 9, Beats = 500;
+
+    private readonly ManualTime time = new();
+
+    public IEnumerable<Figure> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
+        ReadyHarbour Open() => new(time, settings => settings with { DataFolder = folder });
+
+        string role;
+        using (var first = Open())
+        {
+            role = first.NewCaptain(Ready.Veteran);
+            for (var i = 0; i < Saved; i++) first.NewCaptain(Ready.Newcomer, name: $"sailor{i}");
+            var folk = Time(() => first.Get<Turns>().Take(() => first.Get<CaptainDirectory>().Folk(first.Realm.Id).Sum(static one => one.Power)));
+            yield return new Figure("all fleets of a realm's folk, made from its seed", folk, "ms");
+        }
+
+        // Each in a harbour that has just opened, as a player finds it.
+        double LogIn(TimeSpan away)
+        {
+            time.Advance(away);
+            using var harbour = Open();
+            return Time(() => Send(harbour, new Nowhere(), role, new up.PlayGame()));
+        }
+        var (minute, month) = (double.MaxValue, double.MaxValue);
+        for (var round = 0; round < LogIns; round++)
+            (month, minute) = (Math.Min(month, LogIn(TimeSpan.FromDays(30))), Math.Min(minute, LogIn(TimeSpan.FromMinutes(1))));
+        yield return new Figure("log-in after a month away, beside one after a minute", month, "ms", month / minute);
+
+        using (var harbour = Open())
+        {
+            var link = new Nowhere();
+            Send(harbour, link, role, new up.PlayGame());
+            var (beat, written) = Beat(harbour, folder);
+            yield return new Figure("a beat of a realm, its player in port", beat, "ms");
+            yield return new Figure($"written in {Beats} such beats", written, "bytes");
+
+            Send(harbour, link, role, new up.LeavePort());
+            Send(harbour, link, role, new up.SceneDone());
+            yield return new Figure("a beat of a realm, its player at sea", Beat(harbour, folder).Time, "ms");
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The middle one of many, and how much SQLite's journal has grown in all of them.</summary>
+    private (double Time, long Written) Beat(ReadyHarbour harbour, string folder)
+    {
+        long Journal() => new FileInfo(Path.Combine(folder, "harbour.db-wal")).Length;
+        double One()
+        {
+            time.Advance(Harbour.time.Beat.Pause);
+            return Time(harbour.Get<GameServer>().Beat);
+        }
+
+        One();
+        var before = Journal();
+        return (Enumerable.Range(0, Beats).Select(_ => One()).Order().ElementAt(Beats / 2), Journal() - before);
+    }
+
+    private static void Send(ReadyHarbour harbour, ILink link, string role, object ask) =>
+        harbour.Get<GameServer>().Receive(link, BinaryCodec.PackMsg(new Packet { cmd = ask.GetType().Name, msg = ask, roleid = role }));
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private sealed class Nowhere : ILink
+    {
+        public void Send(byte[] frame) { }
+        public void Close() { }
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections.Concurrent;
+using Harbour;
+using Harbour.net;
+using Harbour.ready;
+using Protocol;
+
+namespace Tests.harbour;
+
+/// <summary>
+/// Sends every served command what no client of ours would, as the veteran, wherever a captain can be. It grows with the rooms by
+/// itself; a failure names the request, which a test of the room can then repeat.
+/// </summary>
+public sealed class BadInputSweepTests
+{
+    private const int TriesForEachField = 6, MostTries = 24;
+    private const ushort NotHere = 15;
+
+    /// <summary>Where the captain begins, and what leads on from there.</summary>
+    private static readonly (string Name, string Port, object[] Way)[] Places =
+    [
+        ("in port", "不来梅", []),
+        ("on the sea", "不来梅", [new up.LeavePort(), new up.SceneDone()]),
+        ("in the passage", "海峡东口", [new up.LeavePort(), new up.SceneDone(), new up.ArrivePort { cityid = 1 }, new up.SceneDone()]),
+        ("in the Caribbean", "哈瓦那", []),
+    ];
+
+    [Fact]
+    public void Whatever_a_request_holds_it_is_refused_or_has_a_sound_result()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(Places, place =>
+        {
+            var time = new ManualTime();
+            using var harbour = new TestHarbour(TestPlayer.Harbour with { Clock = time, Chance = new Random(1), NewCaptains = new(Ready.Veteran) });
+            foreach (var (i, command) in harbour.Get<Handlers>().Served.Order(StringComparer.Ordinal).Index())
+                if (Try(harbour, time, harbour.Role($"v{i}"), command, place.Port, place.Way) is { } fault) faults.Add($"{place.Name}: {fault}");
+        });
+        Assert.True(faults.IsEmpty, string.Join("\n\n", faults.Order().Take(6)));
+    }
+
+    /// <summary>Null: the command has stood it.</summary>
+    private static string? Try(TestHarbour harbour, ManualTime time, string role, string command, string port, object[] way)
+    {
+        var link = harbour.Play(role);
+        // After the log-in, which begins nowhere but in Europe.
+        harbour.With(role, captain => harbour.Get<ReadyCaptains>().Begin(captain, new Beginning(At: port)));
+        foreach (var step in way) harbour.Send(link, role, step, cid: 0);
+
+        var type = CMD.RequestType(command)!;
+        var requests = harbour.With(role, captain => new BadRequests(captain.Seen, new Random(CMD.IdOf(command))));
+        try
+        {
+            // At least twice: what may be done once is asked for again.
+            for (var i = 0; i < Math.Clamp(type.GetProperties().Length * TriesForEachField, 2, MostTries); i++)
+            {
+                var ask = requests.Make(type);
+                var status = harbour.Server.Ask(role, ask).Status;
+                var fault = harbour.Log.Find(static line => line.Contains("Exception")) ?? (status == Status.OK ? harbour.With(role, Unsound) : null);
+                if (fault != null || status == Status.ServerFailed) return $"{command} {BadRequests.Describe(ask)}: {fault}";
+                if (status == NotHere && i >= TriesForEachField) break;
+            }
+            time.Advance(TimeSpan.FromSeconds(5));
+            harbour.Server.Beat();
+            return harbour.Log.Find(static line => line.Contains("Exception")) is { } later ? $"the beat after {command}: {later}" : null;
+        }
+        finally
+        {
+            harbour.Server.Left(link);
+            harbour.Log.Clear();
+        }
+    }
+
+    private static string? Unsound(Captain captain)
+    {
+        var state = captain.Seen;
+        object[] records = [state, .. state.itemlist, .. state.shiplist, .. state.shiplist.Select(static ship => ship.cargo).OfType<object>(), .. state.captainlist, .. state.treasure];
+        foreach (var record in records)
+            foreach (var field in Numbers.GetOrAdd(record.GetType(), NumbersOf))
+                if (Convert.ToInt64(field.GetValue(record)) < 0) return $"{record.GetType().Name}.{field.Name} is {field.GetValue(record)}";
+
+        var fleet = state.masterList.FindAll(static id => id != 0);
+        return fleet.Count == 0 || fleet.Intersect(state.shiplist.Select(static ship => ship.shipid)).Count() != fleet.Count ? $"the fleet is [{string.Join(' ', fleet)}]" : null;
+    }
+
+    private static readonly ConcurrentDictionary<Type, System.Reflection.PropertyInfo[]> Numbers = [];
+
+    private static System.Reflection.PropertyInfo[] NumbersOf(Type record) =>
+        [.. record.GetProperties().Where(static field => (field.PropertyType == typeof(int) || field.PropertyType == typeof(long)) && field.Name != nameof(down.PlayGame.serverTimezone))];
+}
