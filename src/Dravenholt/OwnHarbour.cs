@@ -16,16 +16,17 @@ internal sealed class OwnHarbour : IDisposable
         settings.UseOne(door.Address);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
         (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
-        opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt, developer));
+        opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt, settings.Debug, developer));
     }
 
-    private async Task<HarbourHost> Open(string folder, string key, string salt, DeveloperSettings developer)
+    private async Task<HarbourHost> Open(string folder, string key, string salt, bool debug, DeveloperSettings developer)
     {
         try
         {
             return await HarbourHost.Start(developer.ApplyTo(new HarbourSettings
             {
-                Door = door, DataFolder = folder, SigningKey = key, PasswordSalt = salt, Log = static line => EngineLog.Info("harbour: " + line),
+                Door = door, DataFolder = folder, SigningKey = key, PasswordSalt = salt, Debug = debug,
+                Log = static line => EngineLog.Info("harbour: " + line),
             }).WithTables(Device.Current.AssetFolder));
         }
         catch (Exception failure)

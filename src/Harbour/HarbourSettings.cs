@@ -48,6 +48,9 @@ public sealed record HarbourSettings
     /// <summary>How slow a guess at a password is: about a tenth of a second. Tests take fewer.</summary>
     public int PasswordRounds { get; init; } = 210_000;
 
+    /// <summary>Its clients have their debug switch on, with which fleets race; the harbour must sail as fast as they do.</summary>
+    public bool Debug { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>The one that clients sign their requests by, where a developer has set the harbour's apart from it. Null: the same.</summary>

@@ -29,6 +29,8 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         // The harbour stands on its own, as it would on another machine.
         Packed("harbour/data", "datacht"),
         Packed("harbour/badwords", "badwords"),
+        new TableStep("harbour/europe.path", null, () => Seas.Value.Europe.Cells),
+        new TableStep("harbour/carib.path", null, () => Seas.Value.Caribbean.Cells),
         .. Directory.EnumerateFiles(Path.Combine(Tables, "harbour"), "*.tsv").Select(table => new TableStep("harbour/" + Path.GetFileName(table), null, () => File.ReadAllBytes(table))),
     ];
 

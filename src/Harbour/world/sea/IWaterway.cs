@@ -3,7 +3,7 @@ using protobufdata;
 namespace Harbour.world.sea;
 
 /// <summary>
-/// A way that leads off a sea map and is no port: the passage, a gate of the Caribbean. Its room registers it with the services, and
+/// A way that leads off a sea map and is no port: the passage, a gate of the Caribbean. The harbour finds it as it finds rooms, and
 /// the sea hands over whoever sails into it.
 /// </summary>
 public interface IWaterway

@@ -1,0 +1,128 @@
+using Harbour.folk;
+using Harbour.time;
+using protobufdata;
+using Protocol.codes;
+
+namespace Harbour.world.sea;
+
+/// <summary>
+/// The folk who sail from port to port. Nothing of it is saved: a sea that nobody has looked at for a while is found with its fleets
+/// somewhere on their ways.
+/// </summary>
+public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calendar calendar)
+{
+    /// <summary>How many sail the north, the west and the Caribbean.</summary>
+    private static readonly int[] Crowds = [20, 30, 20];
+
+    /// <summary>The part of all voyages that lead to the sea's first port or out of the sea. Players spend most of their time there.</summary>
+    private const double Homeward = .2;
+
+    /// <summary>How many cells a captain's own line may lie beside the shortest, so that not all sail in one furrow.</summary>
+    private const int Leeway = 3;
+
+    private static readonly TimeSpan Mooring = TimeSpan.FromSeconds(2), InPort = TimeSpan.FromSeconds(12), Repairs = TimeSpan.FromMinutes(3);
+
+    private sealed class Sailor(Mariner who, Param.City bound, Random chance)
+    {
+        public Mariner Who => who;
+        public Random Chance => chance;
+        public Param.City Bound = bound;
+        public Course? Course;           // null: in port
+        public DateTimeOffset Until;     // the end of the voyage or of the stay
+    }
+
+    private readonly Dictionary<(string Realm, int Sea), Sailor[]> seas = [];
+    private readonly Dictionary<(int From, int To), List<Cell>> routes = [];
+
+    /// <summary>Those who aren't in port now.</summary>
+    /// <param name="isBusy">Who lies still for a reason, and doesn't sail on.</param>
+    public IEnumerable<(Mariner Who, Course Course)> On(string realm, int sea, Func<Mariner, bool> isBusy)
+    {
+        var now = calendar.Now;
+        if (!seas.TryGetValue((realm, sea), out var sailors)) seas[(realm, sea)] = sailors = Muster(realm, sea);
+        foreach (var sailor in sailors)
+        {
+            if (isBusy(sailor.Who)) sailor.Until = sailor.Until > now ? sailor.Until : now;
+            else if (sailor.Until <= now) GoOn(sailor, charts.Of(sea), now);
+            if (sailor.Course is { } course) yield return (sailor.Who, course);
+        }
+    }
+
+    /// <summary>The folk of a realm who sail none of its seas.</summary>
+    public IEnumerable<Mariner> Elsewhere(string realm) => Roster(realm).Skip(Crowds.Sum());
+
+    /// <summary>Stops where it is, for a moment or as long as it is busy.</summary>
+    public void Halt(Mariner folk)
+    {
+        if (Find(folk) is { Course: { } course } sailor) (sailor.Course, sailor.Until) = (course.Until(calendar.Now), calendar.Now + Mooring);
+    }
+
+    /// <summary>Leaves the sea, and comes back from a port after a while.</summary>
+    public void Withdraw(Mariner folk)
+    {
+        if (Find(folk) is { } sailor) (sailor.Course, sailor.Until) = (null, calendar.Now + Repairs);
+    }
+
+    private Sailor? Find(Mariner folk) => seas.Values.SelectMany(static sailors => sailors).FirstOrDefault(sailor => sailor.Who == folk);
+
+    /// <summary>All the folk in an order that stays, the camps by turns.</summary>
+    private IEnumerable<Mariner> Roster(string realm)
+    {
+        var folk = directory.Folk(realm).ToArray();
+        directory.Chance(realm, "who sails").Shuffle(folk);
+        return folk.GroupBy(static one => one.Camp).SelectMany(static camp => camp.Index()).OrderBy(static turn => turn.Index).Select(static turn => turn.Item);
+    }
+
+    private Sailor[] Muster(string realm, int sea) =>
+    [
+        .. from who in Roster(realm).Skip(Crowds[..(sea - 1)].Sum()).Take(Crowds[sea - 1])
+           let chance = who.Chance("sailing", calendar.Now.ToUnixTimeSeconds())
+           select new Sailor(who, Pick(charts.Of(sea), chance, null), chance),
+    ];
+
+    private void GoOn(Sailor sailor, Chart chart, DateTimeOffset now)
+    {
+        var wasUnwatched = now - sailor.Until > InPort;
+        if (sailor.Course is { } done && !wasUnwatched)
+        {
+            if (done.End != Cell.Of(sailor.Bound.pos)) SetSail(sailor, chart.Route(done.End, Cell.Of(sailor.Bound.pos)), now);
+            else (sailor.Course, sailor.Until) = (null, now + InPort * sailor.Chance.NextDouble());
+            return;
+        }
+
+        var from = sailor.Bound;
+        sailor.Bound = Pick(chart, sailor.Chance, from);
+        if (!routes.TryGetValue((from.id, sailor.Bound.id), out var route))
+            routes[(from.id, sailor.Bound.id)] = route = chart.Route(Cell.Of(from.pos), Cell.Of(sailor.Bound.pos));
+        var line = Beside(route, chart, sailor.Chance);
+        SetSail(sailor, line, now);
+        if (wasUnwatched) SetSail(sailor, line, now - sailor.Course!.Duration * sailor.Chance.NextDouble());
+    }
+
+    private static void SetSail(Sailor sailor, List<Cell> line, DateTimeOffset began)
+    {
+        sailor.Course = new Course(line, began, Fleets.SpeedOf(sailor.Who));
+        sailor.Until = sailor.Course.Ends + Mooring;
+    }
+
+    private static Param.City Pick(Chart chart, Random chance, Param.City? from)
+    {
+        Param.City[] others = [.. chart.Places.Where(place => place != from)];
+        Param.City[] busiest = [.. others.Where(static place => place.is_main || place.is_entry == CityEntry.ROAD)];
+        var choice = busiest.Length > 0 && chance.NextDouble() < Homeward ? busiest : others;
+        return choice[chance.Next(choice.Length)];
+    }
+
+    private static List<Cell> Beside(List<Cell> route, Chart chart, Random chance)
+    {
+        List<Cell> line = [.. route];
+        var (dx, dy) = (chance.Next(-Leeway, Leeway + 1), chance.Next(-Leeway, Leeway + 1));
+        for (var i = 1; i < line.Count - 1; i++)
+        {
+            var moved = new Cell(line[i].X + dx, line[i].Y + dy);
+            // A cell that is named twice in a row would end the voyage for clients.
+            if (moved != line[i - 1] && moved != line[i + 1] && chart.IsClear(line[i - 1], moved) && chart.IsClear(moved, line[i + 1])) line[i] = moved;
+        }
+        return line;
+    }
+}

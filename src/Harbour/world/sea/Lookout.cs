@@ -1,0 +1,61 @@
+namespace Harbour.world.sea;
+
+/// <summary>The fleets that one client shows, as it was last told of them.</summary>
+internal sealed class Lookout(int sea)
+{
+    // In cells. Between the two nothing changes, or a fleet on the edge would come and go with every beat.
+    private const int ComesIntoView = 40, LeavesView = 45;
+
+    /// <summary>A fleet whose new course begins farther from its old one can't sail there: it is put there.</summary>
+    private const int Leap = 5;
+
+    private readonly Dictionary<int, Sail> shown = [];
+
+    public int Sea => sea;
+
+    /// <summary>The client has missed something, and none of its fleets is where it should be.</summary>
+    public bool IsBehind { get; set; }
+
+    public bool Sees(int id) => shown.ContainsKey(id);
+
+    /// <summary>
+    /// The pushes that bring the client up to date. Clients read "enter" before "leave" and don't change a fleet that they show, so one
+    /// that is renewed leaves in a push of its own.
+    /// </summary>
+    public List<object> Look(Sail own, List<Sail> fleets, DateTimeOffset now)
+    {
+        var near = fleets.FindAll(fleet => fleet.Who != own.Who && fleet.At.To(own.At) <= (Sees(fleet.Who.Number) ? LeavesView : ComesIntoView));
+        List<int> leave = [.. shown.Values.Where(old => IsBehind || !near.Exists(fleet => Continues(old, fleet, now))).Select(static old => old.Who.Number)];
+        leave.ForEach(id => shown.Remove(id));
+        IsBehind = false;
+
+        var (enter, lines) = (new down.SceneAoi(), new down.SceneLineUp());
+        foreach (var fleet in near)
+        {
+            var (old, rest) = (shown.GetValueOrDefault(fleet.Who.Number), fleet.Course.Rest(now));
+            shown[fleet.Who.Number] = fleet;
+            if (old == null) enter.enter.Add(Entering(fleet));
+            if (old == null ? rest.Count > 0 : !old.Course.IsSameAs(fleet.Course)) lines.linelist.Add(Line(fleet, rest));
+        }
+
+        List<object> news = [];
+        if (leave.Count > 0) news.Add(new down.SceneAoi { leave = leave });
+        if (enter.enter.Count > 0) news.Add(enter);
+        if (lines.linelist.Count > 0) news.Add(lines);
+        return news;
+    }
+
+    private static bool Continues(Sail old, Sail fleet, DateTimeOffset now) => old.Who == fleet.Who
+        && (old.Type, old.Sos, old.Course.Speed) == (fleet.Type, fleet.Sos, fleet.Course.Speed) && old.Course.At(now).To(fleet.At) <= Leap;
+
+    private static down.EnterInfo Entering(Sail fleet)
+    {
+        var info = Fleets.InfoOf(fleet.Who);
+        (info.x, info.y, info.speed, info.type, info.sos) = (fleet.At.X, fleet.At.Y, fleet.Course.Speed, fleet.Type, fleet.Sos);
+        return info;
+    }
+
+    /// <summary>A fleet that has stopped gets the cell where it lies.</summary>
+    private static down.SceneLineUp.LineInfo Line(Sail fleet, List<Cell> rest) =>
+        new() { id = fleet.Who.Number, line = [.. rest.DefaultIfEmpty(fleet.At).Select(static cell => new down.Pos { x = cell.X, y = cell.Y })] };
+}

@@ -1,0 +1,105 @@
+using Harbour.folk;
+using Harbour.state;
+using Harbour.time;
+using Protocol.codes;
+using Protocol.data;
+using Protocol.sea;
+
+namespace Harbour.world.sea;
+
+/// <summary>A player's way from quay to quay. The client says which lines it sails, and the harbour sails them too.</summary>
+public sealed class Sailing(
+    GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
+    IEnumerable<IWaterway> waterways) : IRoom
+{
+    private const ushort NoFleet = 32, Closed = 105;
+
+    /// <summary>How many cells client and harbour may disagree about where a fleet is.</summary>
+    private const int Slack = 3;
+
+    /// <summary>The longest route has a few dozen.</summary>
+    private const int MostCorners = 200;
+
+    /// <summary>What clients sail at with their debug switch.</summary>
+    private const int DebugSpeed = 500;
+
+    public down.LeavePort LeavePort(Captain captain, up.LeavePort ask)
+    {
+        if (captain.Seen.zone is not { type: ZoneType.ZONE_TYPE_CITY } berth || tables.city.Find(berth.cityid) is not { } port) throw new Refusal(Status.WrongPlace);
+        if (captain.Fleet.Queue.Count == 0) throw new Refusal(NoFleet);
+
+        var mariner = directory.Of(captain);
+        captain.State.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = port.campid };
+        Steer(captain, [Cell.Of(port.pos)], SpeedOf(mariner));
+        return new() { zone = captain.State.zone, id = mariner.Number, speed = SpeedOf(mariner) };
+    }
+
+    /// <summary>A new scene knows of no line, so one that is under way ends here.</summary>
+    public down.SceneDone SceneDone(Captain captain, up.SceneDone ask)
+    {
+        if (waterways.FirstOrDefault(way => way.Carries(captain)) is { } waterway) return waterway.SceneDone(captain);
+        var (chart, state, mariner) = (ChartOf(captain), captain.State, directory.Of(captain));
+        var cell = chart.Afloat(helm.PlaceOf(captain)) ?? Cell.Of(tables.camp.Find(state.zone!.sceneid)!.init_scene_pos);
+        sea.Watch(captain);
+        Steer(captain, [cell], SpeedOf(mariner));
+        return new() { zone = state.zone, id = mariner.Number, speed = SpeedOf(mariner), treasure = [.. state.treasure], rawTreasure = [.. state.rawTreasure] };
+    }
+
+    public down.SceneLine SceneLine(Captain captain, up.SceneLine ask)
+    {
+        var chart = ChartOf(captain);
+        if (ask.line.Count is 0 or > MostCorners) throw new Refusal(Status.BadRequest);
+        List<Cell> line = [.. ask.line.Select(static pos => new Cell(pos.x, pos.y))];
+        if (!(HasPassed(captain, line[0]) || IsPutBack(captain, line)) || chart.Afloat(line[0]) is null || !chart.Carries(line)) throw new Refusal(Status.WrongPlace);
+        Steer(captain, line, helm.CourseOf(captain).Speed);
+        return new();
+    }
+
+    public down.SceneStop SceneStop(Captain captain, up.SceneStop ask)
+    {
+        var told = new Cell(ask.x, ask.y);
+        if (ChartOf(captain).Afloat(told) is not { } cell || !HasPassed(captain, told)) throw new Refusal(Status.WrongPlace);
+        captain.Did(new Stopped(captain, captain.Seen.zone!.sceneid, cell.X, cell.Y));
+        Steer(captain, [cell], helm.CourseOf(captain).Speed);
+        return new();
+    }
+
+    public down.ArrivePort ArrivePort(Captain captain, up.ArrivePort ask)
+    {
+        var place = ChartOf(captain).Places.FirstOrDefault(place => place.id == ask.cityid);
+        if (place == null || helm.PlaceOf(captain).To(Cell.Of(place.pos)) > Slack) throw new Refusal(Status.WrongPlace);
+
+        var state = captain.State;
+        if (waterways.FirstOrDefault(way => way.Begins(place)) is { } waterway) state.zone = waterway.Enter(captain, place);
+        else if (place.is_entry != CityEntry.CITY) throw new Refusal(Status.NotYet);
+        else if (!state.openCities.Contains(place.id)) throw new Refusal(Closed);
+        else
+        {
+            state.zone = Berth.In(place);
+            captain.Did(new Arrived(captain, place.id));
+        }
+        // Clients take the list as it comes: left out, it would be empty.
+        return new() { zone = state.zone, treasure = [.. state.treasure] };
+    }
+
+    private Chart ChartOf(Captain captain) => Helm.IsAtSea(captain) ? charts.Of(captain.Seen.zone!.sceneid) : throw new Refusal(Status.WrongPlace);
+
+    private int SpeedOf(Mariner mariner) => settings.Debug ? DebugSpeed : Fleets.SpeedOf(mariner);
+
+    /// <summary>A client is never far ahead of the harbour, but may be anywhere behind it.</summary>
+    private bool HasPassed(Captain captain, Cell cell) => helm.CourseOf(captain).Until(calendar.Now).Off(cell) <= Slack;
+
+    /// <summary>A client that finds itself in the other camp's waters goes to the passage's entry of its own sea.</summary>
+    private bool IsPutBack(Captain captain, List<Cell> line)
+    {
+        var (at, own) = (helm.PlaceOf(captain), captain.Seen.zone!.sceneid);
+        return line.Count == 1 && Waters.SceneAt(at.X, at.Y) != own
+            && charts.Of(own).Places.Any(place => place.is_entry == CityEntry.ROAD && Cell.Of(place.pos) == line[0]);
+    }
+
+    private void Steer(Captain captain, List<Cell> line, int speed)
+    {
+        helm.Steer(captain, new Course(line, calendar.Now, speed));
+        sea.Show(captain.Realm, captain.Seen.zone!.sceneid);
+    }
+}

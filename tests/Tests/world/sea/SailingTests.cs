@@ -1,0 +1,152 @@
+using Harbour;
+using Harbour.folk;
+using Harbour.world.sea;
+using Gallery;
+using Protocol;
+using Protocol.codes;
+using Tests.harbour;
+
+namespace Tests.world.sea;
+
+/// <summary>The harbour's side. Bremen lies at 69,77; the water to its south-east is open.</summary>
+public sealed class SailingTests : IDisposable
+{
+    private readonly ManualTime time = new();
+    private readonly TestHarbour harbour;
+    private readonly string anne;
+
+    public SailingTests()
+    {
+        harbour = new TestHarbour(TestPlayer.Harbour with { Clock = time, Chance = new Random(3) });
+        anne = harbour.Role("anne");
+    }
+
+    public void Dispose() => harbour.Dispose();
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("69,77 69,-5")]
+    [InlineData("69,77 2000000000,77")]
+    [InlineData("69,77 62,70")]          // ends on land
+    [InlineData("69,77 125,84")]         // across Jutland
+    [InlineData("69,77 37,56")]          // the other sea
+    [InlineData("76,82 78,82")]          // begins where the fleet has never been
+    [InlineData("70,86")]
+    public void A_line_that_cannot_be_sailed_changes_nothing(string line)
+    {
+        PutToSea(anne);
+        Assert.NotEqual(Status.OK, Ask(anne, Line(line)));
+        Pass(600);
+        Assert.Equal(new Cell(69, 77), harbour.With(anne, harbour.Get<Helm>().PlaceOf));
+    }
+
+    [Fact]
+    public void A_port_is_entered_when_the_fleet_has_had_the_time_to_get_there_and_the_story_has_opened_it()
+    {
+        Assert.Equal(Status.WrongPlace, Ask(anne, new up.ArrivePort { cityid = 2 }));
+        PutToSea(anne);
+        Assert.Equal(Status.WrongPlace, Ask(anne, new up.LeavePort()));
+        Assert.Equal(Status.BadRequest, Ask(anne, Line(string.Join(' ', Enumerable.Repeat("69,77 70,78", 2000)))));
+        Assert.Equal(Status.OK, Ask(anne, Line(harbour.Get<Charts>().Of(1).Route(new Cell(69, 77), new Cell(256, 45)))));
+
+        Pass(10);
+        Assert.Equal(Status.WrongPlace, Ask(anne, new up.SceneStop { x = 256, y = 45 }));
+        Assert.All([11, 2, 13, 999], city => Assert.Equal(Status.WrongPlace, Ask(anne, new up.ArrivePort { cityid = city })));
+        Pass(80);
+        harbour.With(anne, static captain => captain.State.openCities.Remove(11));
+        Assert.Equal(105, Ask(anne, new up.ArrivePort { cityid = 11 }));
+        harbour.With(anne, static captain => captain.State.openCities.Add(11));
+        Assert.Equal(Status.OK, Ask(anne, new up.ArrivePort { cityid = 11 }));
+
+        harbour.With(anne, static captain => captain.State.masterList.Clear());
+        Assert.Equal(32, Ask(anne, new up.LeavePort()));
+    }
+
+    [Fact]
+    public void Every_route_that_a_client_finds_is_one_that_the_harbour_takes()
+    {
+        var chance = new Random(5);
+        foreach (var chart in Enumerable.Range(1, 3).Select(harbour.Get<Charts>().Of))
+        {
+            Cell[] cells = [.. Enumerable.Range(0, 2000).Select(_ => new Cell(chance.Next(272), chance.Next(224))).Where(chart.IsWater).Take(60)];
+            Assert.All(cells.Zip(cells.Skip(1), chart.Route), line => Assert.True(line.Count is > 1 and < 100 && chart.Carries(line), string.Join(' ', line)));
+        }
+    }
+
+    [Fact]
+    public void Two_players_see_each_other_sail_fight_and_leave()
+    {
+        var ben = harbour.Role("ben");
+        var (link, bens) = (PutToSea(anne), PutToSea(ben));
+        var (sea, fleet) = (harbour.Get<OpenSea>(), harbour.With(ben, harbour.Get<CaptainDirectory>().Of));
+        Assert.Equal(["enter 69,77 type 0"], News(link, fleet));
+        Assert.Empty(News(bens, fleet));
+
+        Ask(ben, Line("69,77 72,82 78,82"));
+        Assert.Equal(["line 72,82 78,82"], News(link, fleet));
+
+        Pass(2);
+        harbour.With(ben, _ => { sea.Halt(fleet); sea.Mark(fleet, AOIType.TYPE_FIGHT); });
+        Pass(5);
+        Assert.Equal(["leave", "enter 74,82 type 3"], News(link, fleet));
+        Assert.Equal(Status.OK, Ask(ben, new up.SceneStop { x = 70, y = 79 }));    // his client was behind
+        News(link, fleet);
+
+        harbour.Server.Left(bens);
+        Pass(1);
+        Assert.Equal(["leave"], News(link, fleet));
+    }
+
+    [Theory]
+    [InlineData(CampType.CAMP_N)]
+    [InlineData(CampType.CAMP_W)]
+    public void A_few_of_the_folk_of_both_camps_are_usually_in_view_off_the_home_port(int camp)
+    {
+        var carl = harbour.Role("carl", camp);
+        PutToSea(carl);
+        List<List<Sail>> looks = [];
+        for (var i = 0; i < 300; i++)
+        {
+            Pass(2);
+            looks.Add(harbour.With(carl, harbour.Get<OpenSea>().InView));
+        }
+        Assert.InRange(looks.Average(static look => look.Count), 2, 5.5);
+        Assert.Equal(2, looks.SelectMany(static look => look).DistinctBy(static fleet => fleet.Who.Camp).Count());
+        Assert.All(looks.SelectMany(static look => look), fleet => Assert.NotNull(harbour.Get<Charts>().Of(camp).Afloat(fleet.At)));
+    }
+
+    private TestLink PutToSea(string roleid)
+    {
+        var link = harbour.Play(roleid);
+        Assert.Equal((Status.OK, Status.OK), (Ask(roleid, new up.LeavePort()), Ask(roleid, new up.SceneDone())));
+        return link;
+    }
+
+    private ushort Ask(string roleid, object ask) => harbour.Server.Ask(roleid, ask).Status;
+
+    private void Pass(double seconds)
+    {
+        time.Advance(TimeSpan.FromSeconds(seconds));
+        harbour.Server.Beat();
+    }
+
+    private static up.SceneLine Line(string cells) =>
+        Line(cells.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static cell => Cell.Of([.. cell.Split(',').Select(int.Parse)])));
+
+    private static up.SceneLine Line(IEnumerable<Cell> cells) => new() { line = [.. cells.Select(static cell => new up.Pos { x = cell.X, y = cell.Y })] };
+
+    /// <summary>What a client was told of one fleet since the last look.</summary>
+    private static List<string> News(TestLink link, Mariner fleet)
+    {
+        List<string> news = [.. link.Frames.SelectMany(frame => frame.Record switch
+        {
+            down.SceneAoi aoi => aoi.enter.Where(it => it.id == fleet.Number).Select(static it => $"enter {it.x},{it.y} type {it.type}")
+                .Concat(aoi.leave.Where(id => id == fleet.Number).Select(static _ => "leave")),
+            down.SceneLineUp lines => lines.linelist.Where(it => it.id == fleet.Number)
+                .Select(static it => "line " + string.Join(' ', it.line.Select(static pos => $"{pos.x},{pos.y}"))),
+            _ => [],
+        })];
+        link.Frames.Clear();
+        return news;
+    }
+}

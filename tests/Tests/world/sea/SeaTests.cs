@@ -1,0 +1,169 @@
+using System.Numerics;
+using Client.boot;
+using Client.caribbean;
+using Client.world.sea;
+using Client.world.sea.fleets;
+using Client.world.sea.places;
+using Client.world.sea.water;
+using Engine.input;
+using Engine.scene;
+using Engine.view;
+using Harbour.ready;
+using Harbour.world.sea;
+using Protocol;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.world.sea;
+
+public sealed class SeaTests : VoyageTest
+{
+    private static Map Sea => Map._instance!;
+    private static MapRoleGroup Own => Sea.player!;
+
+    private static Voyage AtSea(int sea, int x, int y, Ready ready = Ready.Trader) => Voyage.As(ready, camp: sea,
+        prepare: captain => captain.State.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = sea, pos = [x, y] }).IsAfloat();
+
+    private static Cell AtHarbour(Voyage game) => game.Harbours(game.Get<Helm>().PlaceOf);
+
+    [Fact]
+    public void A_tap_on_the_water_sails_the_column_there_and_a_tap_on_the_town_back_into_port()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea().TapsCell(78, 82).Sees("目的地:北欧(78:82)").Plays(1);
+        Assert.True(Own.leader.view.HasWake && Scenes.Find("Map/maodian")!.Active);
+
+        game.ComesToRest().SeesNoMore("目的地").Plays(1);
+        Assert.Equal(((78, 82), new Cell(78, 82)), (game.Cell, AtHarbour(game)));
+        Assert.False(Own.leader.view.HasWake || Scenes.Find("Map/maodian")!.Active);
+        Assert.True(Vector2.Distance(Camera.World!.View.Center, Own.GetPos()) < .05f);
+
+        game.Taps("不来梅").Moors("不来梅").AgreesWithHarbour();
+        Assert.Null(Map._instance);
+    }
+
+    [Fact]
+    public void One_order_leads_from_quay_to_quay_with_the_ships_a_length_apart()
+    {
+        var game = Voyage.As(Ready.Trader);
+        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(6)!);
+        game.IsAfloat().Until("the fleet is far out", () => game.Cell.X > 140, within: 60);
+        MapRoleItem[] ships = [Own.leader, .. Own.muscles];
+        Assert.All(ships.Zip(ships.Skip(1)), static pair => Assert.InRange(Vector2.Distance(pair.First.GetPos(), pair.Second.GetPos()), .8f, 2));
+        game.Moors("但泽");
+        Assert.All(game.Told, static told => Assert.Equal(Status.OK, told.status));
+    }
+
+    [Fact]
+    public void Who_quits_at_sea_finds_the_fleet_at_the_end_of_its_line()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea();
+        Proxies.map.GoTargetPoint(80, 55, CampType.CAMP_N);
+        game.Plays(1).LogsInAgain(after: TimeSpan.FromHours(1)).IsAfloat();
+        Assert.Equal((80, 55), game.Cell);
+    }
+
+    [Fact]
+    public void An_order_waits_while_the_sea_is_refused_and_a_point_on_land_is_not_kept()
+    {
+        var game = Voyage.As(Ready.Trader);
+        game.Faults.Next(CMD.SceneDone, Harbour.net.Faults.Kind.Refused, Status.Busy);
+        game.Taps("出港").Plays(2).TapsAt(new Vector2(960, 540));
+        Proxies.map.GoTargetPoint(69, 97, CampType.CAMP_N);
+        Assert.Null(Sea.player);
+
+        game.IsAfloat().ComesToRest();
+        Assert.NotEqual((69, 77), game.Cell);
+        Assert.Null(Proxies.map.targetPoint);
+
+        var asked = game.Asked.Count;
+        Proxies.map.GoTargetPoint(69, 97, CampType.CAMP_N);
+        Assert.False(game.Plays(1).Shows("目的地"));
+        Assert.DoesNotContain(game.Asked.Skip(asked), static packet => packet.cmd == CMD.SceneLine);
+    }
+
+    [Fact]
+    public void A_stop_ends_the_order_and_a_fleet_moved_by_force_leaves_no_ship_behind()
+    {
+        var game = AtSea(CampType.CAMP_W, 20, 80);
+        Proxies.map.GoTargetPoint(20, 120, CampType.CAMP_W);
+        game.Plays(4);
+        Proxies.map.StopMove();
+        game.Plays(Voyage.Moment);
+        Assert.Equal((new Cell(game.Cell.X, game.Cell.Y), null), (AtHarbour(game), Proxies.map.targetPoint));
+
+        Own.SetPos(20, 20);
+        Proxies.map.GoTargetPoint(24, 20, CampType.CAMP_W);
+        game.ComesToRest().Plays(3);
+        Assert.All(Own.muscles, static ship => Assert.Equal(-20, ship.ly));
+    }
+
+    [Fact]
+    public void The_wheel_zooms_between_its_ends_and_plates_keep_their_size()
+    {
+        var game = AtSea(CampType.CAMP_W, 20, 80);
+        var plate = Own.leader.transform.Find("shipIntro")!;
+        Touches.Move(Touches.Mouse, Camera.World!.WorldToScreen(plate.WorldMatrix.Translation));
+        foreach (var (steps, size) in ((int, float)[])[(-30, 5.4f), (30, 3.4f)])
+        {
+            Pointer.Scroll(new Vector2(0, steps));
+            game.Plays(3);
+            Assert.Equal((size, size / 5.4f), (Camera.World.OrthographicSize, plate.Scale.X));
+        }
+    }
+
+    [Fact]
+    public void Fleets_come_and_go_and_those_that_cannot_be_shown_are_skipped()
+    {
+        var game = AtSea(CampType.CAMP_W, 20, 80);
+        down.EnterInfo Fleet(int id, params int[] types) =>
+            new() { id = id, name = $"舰队{id}", x = 24, y = 80, speed = 300, teamres = [.. types.Select(static type => new down.EnterInfo.TeamRes { id = type })] };
+        down.SceneLineUp.LineInfo Line(int id) => new() { id = id, line = [new() { x = 24, y = 84 }, new() { x = 24, y = 84 }, new() { x = 30, y = 84 }] };
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(7001), Fleet(7002, 999), Fleet(7003, 999, 15), Fleet(7003, 1), Fleet(7004, 1)], leave = [7004, 7009] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [Line(7009), Line(7003)] });
+        }).Plays(2);
+        var shown = Assert.Single(Sea.roleList, static fleet => fleet.info.id > 7000);
+        Assert.Equal((7003, 24, -84, 4), (shown.info.id, shown.lx, shown.ly, shown.leader.view.direction));
+        Assert.Equal(3, game.TakeComplaints().Count(static line => line.StartsWith("Fleet 700")));
+    }
+
+    [Fact]
+    public void The_longest_voyage_holds_few_tiles_and_shows_nothing_beyond_the_map()
+    {
+        var game = AtSea(CampType.CAMP_W, 20, 20, Ready.Veteran);
+        var (water, most) = (Scenes.Find("mapBg")!.Get<MapBgCreater>()!, 0);
+        Proxies.map.UpdateHorizon(1);
+        Proxies.map.GoTargetPoint(231, 179, CampType.CAMP_W);
+        game.Plays(1).Until("the fleet is there", () =>
+        {
+            most = Math.Max(most, water.TilesAtHand);
+            Assert.True(Camera.World!.View is { X: > -.001f, Top: < .001f, Right: < 87.05f });
+            return !Own.leader.isMove;
+        }, within: 200);
+        Assert.InRange(most, 30, 60);
+    }
+
+    [Fact]
+    public void A_port_of_the_Caribbean_becomes_a_town_when_it_is_founded()
+    {
+        var game = AtSea(CampType.CAMP_W, 10, 96).Sees("前往加勒比");
+        game.AtHarbour(static captain => captain.State.zone = Proxies.player.vo.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = 3, pos = [105, 79] });
+        Scenes.Load(SceneName.Map);
+        Assert.False(game.IsAfloat().Shows("哈瓦那"));
+        Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = 43, status = MapCaribCity.Founded });
+        Proxies.carib.DispatchEvent(CaribProxy.CITY_UPDATE);
+        game.Sees("哈瓦那");
+        Assert.Equal(Look.Plain, Scenes.Find("mapItems/city43/city")!.Get<Sprite>()!.Look);
+        Assert.Equal(Look.Grey, Scenes.Find("mapItems/city44/city")!.Get<Sprite>()!.Look);
+    }
+
+    [Fact]
+    public void The_hint_at_booty_sails_home_and_goes_with_the_scene()
+    {
+        var game = AtSea(CampType.CAMP_W, 39, 54);
+        Proxies.player.vo.treasure.Add(new down.Booty());
+        _ = new TreasureTips();
+        game.Taps("treasureTips/bg").Sees("进入任意西欧城市").Moors("伦敦").SeesNoMore("进入任意西欧城市");
+    }
+}
