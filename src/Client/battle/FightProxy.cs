@@ -1,3 +1,6 @@
+using Client.battle.playback;
+using Client.battle.settlement;
+
 namespace Client.battle;
 
 /// <summary>
@@ -6,6 +9,13 @@ namespace Client.battle;
 /// </summary>
 public sealed class FightProxy : Model
 {
+    private const int RobbedDialog = 8;
+
+    private readonly Report report = new();
+    private Action? savedAct, sosDone;
+
+    public FightProxy() => BattleView.Reset();
+
     /// <summary>The ship battle that is open. Null: none.</summary>
     public down.Pk? pkData { get; private set; }
 
@@ -24,12 +34,172 @@ public sealed class FightProxy : Model
     /// <summary>What the last battle of a dungeon voyage brought. Null: the last one was fought elsewhere.</summary>
     public List<down.Booty>? fubenBootyItem { get; set; }
 
+    /// <summary>The player only looks on.</summary>
+    public bool isWatch { get; private set; }
+
+    /// <summary>The playback that reported its end last was a team battle's.</summary>
+    public bool caribAniEnd { get; private set; }
+
     /// <summary>From the moment that a battle view begins to open until it has closed. Dialogs and notices wait that long.</summary>
     public bool IsInFight { get; set; }
 
-    private Action? savedAct;
+    /// <summary>The server has moved on, and its word closes the windows: an end panel has nothing to report then.</summary>
+    public bool isMovingOn { get; private set; }
 
-    public void Init() { }
+    private bool IsOpen => pkData is not null || pkYYData is not null;
+
+    public void Init()
+    {
+        conn.AddEventListener(CMD.Pk, ResultPK);
+        conn.AddEventListener(CMD.PkYY, ResultPkYY);
+        conn.AddEventListener(CMD.PkEnd, ResultPkEnd);
+        conn.AddEventListener(CMD.ChooseEnd, ResultChooseEnd);
+        conn.AddEventListener(CMD.ShowExpEnd, ResultShowExpEnd);
+        conn.AddEventListener(CMD.DareEnd, ResultDareEnd);
+        Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, LoggedOut);
+
+        // A log-in finds every battle settled, and its snapshot has the outcome.
+        if (!IsOpen) return;
+        Forget();
+        CloseWindows();
+        BattleView.Current?.Hide();
+    }
+
+    private void LoggedOut(Event _)
+    {
+        Forget();
+        (dareEndData, fubenBootyItem, savedAct, sosDone, isWatch, caribAniEnd) = (null, null, null, null, false, false);
+        BattleView.Current?.Abandon();
+    }
+
+    private void ResultPK(Event e)
+    {
+        if (Checked<down.Pk>(e) is not { } account) return;
+        MakeWay();
+        (pkData, isWatch) = (account, account.isWatcher);
+        Fight.Show();
+    }
+
+    private void ResultPkYY(Event e)
+    {
+        if (Checked<down.PkYY>(e) is not { } account) return;
+        MakeWay();
+        (pkYYData, isWatch, caribAniEnd) = (account, account.isWatcher, false);
+        // No view replays team battles yet: their settlement follows at once.
+        PkAniEnd(true);
+    }
+
+    private void ResultPkEnd(Event e)
+    {
+        if (Checked<down.PkEnd>(e) is not { } end) return;
+        report.Answered(CMD.PkAniEnd);
+        pkEndData = end;
+        ShowPkEndAni();
+    }
+
+    private void ResultChooseEnd(Event e)
+    {
+        if (Checked<down.ChooseEnd>(e) is not { } end) return;
+        report.Answered(CMD.ChooseEnd);
+        chooseEndData = end;
+        CloseWindows();
+        ShowExp();
+    }
+
+    private void ResultShowExpEnd(Event e)
+    {
+        if (!Errors.CheckOk((RecvEvent)e, false) || !IsOpen) return;
+        CloseWindows();
+        FightDone();
+    }
+
+    private void ResultDareEnd(Event e) => dareEndData = (down.DareEnd)((RecvEvent)e).param;
+
+    private static T? Checked<T>(Event e) where T : class => Errors.CheckOk((RecvEvent)e) ? (T)((RecvEvent)e).param : null;
+
+    /// <summary>A playback has ended. What is only watched, quick or forced is over with that; all else waits for the server.</summary>
+    public void PkAniEnd(bool caribAniEnd)
+    {
+        this.caribAniEnd = caribAniEnd;
+        if (isWatch) FightDone();
+        var isOver = pkData is null ? !caribAniEnd : pkData.isQuick && !caribAniEnd || pkData.zone == ZoneType.ZONE_TYPE_FORCE_FIGHT;
+        if (isOver) FightDone();
+        else if (IsOpen && pkEndData is null) report.Send(CMD.PkAniEnd, new up.PkAniEnd());
+        else conn.Send(CMD.PkAniEnd, new up.PkAniEnd());   // nothing will answer it
+    }
+
+    /// <summary>As soon as the server has told the end; of a team battle, not before its playback is over.</summary>
+    public void ShowPkEndAni()
+    {
+        if (pkYYData is not null && !caribAniEnd || pkEndData is not { } end) return;
+        Proxies.sound.ShowSound(end.win == Verdict.Lost ? SoundType.m6 : SoundType.m7);
+        if (end.win == Verdict.Won) Proxies.ani.ShowWin();
+        if (end.win == Verdict.Lost) Proxies.ani.ShowLose();
+        if (end.isSelectbooty)
+        {
+            FightRob.Show();
+            return;
+        }
+        fubenBootyItem = Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_FUBTN ? end.bootyItem : null;
+        ShowExp();
+    }
+
+    public void ShowExp()
+    {
+        if (pkEndData is null) ShowExpEnd();
+        else FightEndExp.Show();
+    }
+
+    /// <summary>The player has taken what they want.</summary>
+    public void ChooseEnd()
+    {
+        if (pkEndData is not null) report.Send(CMD.ChooseEnd, new up.ChooseEnd());
+    }
+
+    /// <summary>The player has seen the result.</summary>
+    public void ShowExpEnd()
+    {
+        if (IsOpen) report.Send(CMD.ShowExpEnd, new up.ShowExpEnd());
+    }
+
+    /// <summary>Applies what the battle has changed, closes its view and forgets it.</summary>
+    public void FightDone()
+    {
+        ApplyEnd();
+        if (!IsOpen) return;
+        if (pkData is { isRobbed: true }) Proxies.dialog.GetEvent(RobbedDialog);
+        BattleView.Current?.Hide();
+        Forget();
+    }
+
+    private void ApplyEnd()
+    {
+        if (pkEndData is null) return;
+        Proxies.player.UpdateAssets(pkEndData);
+        if (Proxies.player.InCarib() && Proxies.carib.data is not null) Proxies.carib.UpdateWuzi(pkEndData.wuzi);
+    }
+
+    /// <summary>The next battle doesn't wait for the last one's panels, and must not take their end for its own.</summary>
+    private void MakeWay()
+    {
+        if (IsOpen) ApplyEnd();
+        if (pkEndData is not null) CloseWindows();
+        (pkEndData, chooseEndData) = (null, null);
+        report.Drop();
+    }
+
+    private void Forget()
+    {
+        (pkData, pkYYData, pkEndData, chooseEndData) = (null, null, null, null);
+        report.Drop();
+    }
+
+    private void CloseWindows()
+    {
+        isMovingOn = true;
+        try { Panel.CloseLv(LayerDistance.Lv1); }
+        finally { isMovingOn = false; }
+    }
 
     /// <summary>For the moment when the battle view closes. Only the last one counts.</summary>
     public void Save(Action act) => savedAct = act;
@@ -40,4 +210,21 @@ public sealed class FightProxy : Model
         savedAct = null;
         act?.Invoke();
     }
+
+    /// <summary>Calls the camp for help. Who comes is told later.</summary>
+    public void Sos(Action done)
+    {
+        sosDone = done;
+        conn.Fetch(CMD.Sos, ResultSos, new up.Sos());
+    }
+
+    private void ResultSos(RecvEvent recv)
+    {
+        if (Errors.CheckOk(recv)) sosDone?.Invoke();
+    }
+
+    /// <summary>Tells everybody how the battle went.</summary>
+    public void Bao() => conn.Send(CMD.Bao, new up.Bao());
+
+    public void RobQuick(int id) => conn.Send(CMD.RobQuick, new up.RobQuick { id = id });
 }

@@ -1,6 +1,23 @@
+using Harbour.folk;
+
 namespace Harbour.battle;
 
 public enum Opponent { Captain, Pirate, OnVoyage, Boss, RankingMatch, Tournament, Siege, Ladder, Hunt }
 
 /// <summary>A battle has been decided. Told for each player who fought in it.</summary>
 public sealed record Fought(Captain Captain, Opponent Against, bool HasWon) : CaptainsDeed(Captain);
+
+/// <summary>The battle is decided and its account goes out: the fleet stands, and what the outcome changes is saved with it.</summary>
+/// <param name="Key">The <see cref="Encounter"/>'s.</param>
+/// <param name="Rival">Null: nobody of the realm is in the battle on the other side.</param>
+/// <param name="Win">A <see cref="Protocol.codes.Verdict"/>, for this captain.</param>
+public sealed record BattleBegan(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain);
+
+/// <summary>The player has left the battle, or logs in after it. What is pushed now follows ShowExpEnd.</summary>
+public sealed record BattleOver(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain);
+
+/// <summary>The captain has called for help, or help has come: others see the fleet's new <see cref="Battles.StateOf"/>.</summary>
+public sealed record DistressChanged(Captain Captain) : CaptainsDeed(Captain);
+
+/// <summary>The captain has answered another one's call. HasWon: the one who called wins the battle.</summary>
+public sealed record CameToHelp(Captain Captain, bool HasWon) : CaptainsDeed(Captain);

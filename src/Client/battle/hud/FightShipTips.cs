@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Client.battle.hud;
+
+/// <summary>What a tap on a ship tells: its power, its life, its captain and their skills.</summary>
+public sealed class FightShipTips : UIItem
+{
+    private const int SkillRows = 6;
+    private const float RowHeight = 42, Head = 190, Margin = 20;
+
+    public FightShipTips() : base(MonoWapper.GetView("Prefabs/other/tips/shipTips", Core.uiCanvas.gameObject)) =>
+        _ = new XButton(Find("t0/closeBtn")!, null, () => SetActive(false));
+
+    /// <summary>Null: no ship has been tapped yet.</summary>
+    public down.ShipDetail? data { get; private set; }
+
+    /// <param name="bounds">The ship's picture, in the world.</param>
+    public void ShowData(down.ShipDetail ship, Area bounds)
+    {
+        data = ship;
+        SetActive(true);
+        // Above the battle's own interface, and below every window.
+        transform.SiblingIndex = 1;
+        ShowRow("t0", DisStyle.GetQualityName(ship.data?.name ?? "", ship.data?.quality ?? 0), Txt.Format("{0}", ship.power));
+        UpdateLife();
+        ShowRow("captain", C.c("船长:"), ship.captainDetail is { } captain ? ProtobufUtils.GetName(captain, html: true) : C.c("无"));
+
+        var skills = ship.captainDetail?.kungfulist ?? [];
+        for (var i = 0; i < SkillRows; i++)
+            if (Find("skill" + i)!.Active = i < skills.Count)
+                ShowRow("skill" + i, $"{C.c("技能")}{i + 1}:", SkillData.GetSkill(skills[i]) is { } skill ? DisStyle.GetQualityName(skill.name, skill.quality) : "");
+        rect!.Height = Head + RowHeight * Math.Min(SkillRows, skills.Count);
+        SetPos(bounds);
+    }
+
+    public void UpdateLife()
+    {
+        if (transform.Active && data is not null) ShowRow("life", C.c("耐久:"), $"{data.life}/{data.lifemax}");
+    }
+
+    private void ShowRow(string row, string title, string value) => (GetChild<Text>(row)!.Value, GetChild<Text>(row + "/txt")!.Value) = (title, value);
+
+    /// <summary>To the right of the ship, or to its left where the window ends.</summary>
+    private void SetPos(Area bounds)
+    {
+        var (ship, half) = (bounds.Center * Screen.UnitsPerWorldUnit, bounds.Width * Screen.UnitsPerWorldUnit / 2);
+        var (size, edge) = (rect!.Size, Core.uiCanvas.gameObject.Rect!.Size / 2 - new Vector2(Margin));
+        var side = ship.X + half + size.X > edge.X ? -1 : 1;
+        transform.Position = new Vector3(ship.X + side * (half + size.X / 2), Math.Clamp(ship.Y, size.Y / 2 - edge.Y, edge.Y - size.Y / 2), 0);
+    }
+
+    public void Dispose() => transform.Destroy();
+}

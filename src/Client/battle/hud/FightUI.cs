@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Client.battle.hud;
+
+/// <summary>What lies over a ship battle: who fights, how many rounds are left, how fast it plays, and the call for help.</summary>
+public sealed class FightUI : UIItem
+{
+    public const int TOTAL_ROUND = 15;
+    public const int Normal = 2, Fast = 4;
+
+    private const float startX = -104, endX = 39, Sliding = .3f;
+
+    private readonly FightUIModel pm;
+    private readonly FightHeadUI headUI1, headUI2;
+    private readonly SceneObject panel, openBtn, closeBtn, soonBtn, slowBtn, helpBtn, calledBtn, helpTips;
+    private readonly Text roundTxt;
+
+    public FightUI() : base(MonoWapper.GetView("module/fightUI", Core.uiCanvas.gameObject))
+    {
+        pm = new FightUIModel(PkJoin);
+        panel = Find("function/panel")!;
+        openBtn = Key("btn/open", () => Slide(open: true));
+        closeBtn = Key("btn/close", () => Slide(open: false));
+        (soonBtn, slowBtn) = (Key("quick/btn0", ClickSoon), Key("quick/btn1", ClickSlow));
+        (helpBtn, calledBtn) = (Key("help/btn0", ClickHelp), panel.Find("help/btn1")!);
+        (headUI1, headUI2) = (Head(1), Head(2));
+        (roundTxt, helpTips) = (GetChild<Text>("round/txt")!, Find("helpTips")!);
+    }
+
+    private SceneObject Key(string name, Action click) => new XButton(panel.Find(name)!, null, click).transform;
+
+    private FightHeadUI Head(int side) => new(Find($"bg/UI{side}/head{side}")!, Find($"bg/camp{side}")!, Find($"power{side}")!, Find($"txt{side}")!);
+
+    private static bool IsLocked => Proxies.fight.pkData is not { isPvp: false, isSpeedUp: true };
+
+    public void Active()
+    {
+        SetActive(true);
+        transform.ToBack();
+        (helpTips.Active, helpBtn.Active, calledBtn.Active, panel.Active) = (false, true, false, true);
+        ShowRound(0);
+        if (IsLocked) Clock.Scale = Normal;
+        else SetSpeed(Proxies.save.useFastFight);
+    }
+
+    public void Show(down.Fighter fighter1, down.Fighter fighter2)
+    {
+        headUI1.Show(fighter1);
+        headUI2.Show(fighter2);
+    }
+
+    public void ShowRound(int round) => roundTxt.Value = Txt.Format("{0}", TOTAL_ROUND - round);
+
+    /// <summary>The playback is over: a speed chosen now would hasten the rest of the game.</summary>
+    public void ShowEnd() => panel.Active = false;
+
+    public void Disable()
+    {
+        Clock.Scale = 1;
+        SetActive(false);
+    }
+
+    public void Dispose()
+    {
+        pm.Dispose();
+        transform.Destroy();
+    }
+
+    private void PkJoin(down.PkJoin joined)
+    {
+        static string Name(down.UserBrief? who) => DisStyle.GetRoleName(who?.name ?? "", who?.server ?? "", color: false);
+        helpTips.Find("txt")!.Get<Text>()!.Value = joined.sos?.name == Proxies.player.vo.name
+            ? Txt.Format(C.c("{0}来救你了"), Name(joined.help))
+            : Txt.Format(C.c("{0}来救{1}了"), Name(joined.help), Name(joined.sos));
+        helpTips.Active = true;
+    }
+
+    private void ClickSoon()
+    {
+        var (player, level) = (Proxies.player.vo, VariableData.QuickFightLevel());
+        if (IsLocked) Alert.ShowNotice(C.c("本次战斗不能改变速度"));
+        else if (VipData.GetDataByVipLevel(player.vipLevel) is not { quickfight: true } && player.roleLevel < level)
+            Alert.ShowNotice(Txt.Format(C.c("成为VIP1或贸易等级达到{0}才能使用"), level));
+        else SetSpeed(fast: true);
+    }
+
+    private void ClickSlow() => SetSpeed(fast: false);
+
+    private void SetSpeed(bool fast)
+    {
+        var speed = fast ? Fast : Normal;
+        if ((int)Clock.Scale == speed) return;
+        Proxies.save.useFastFight = fast;
+        (soonBtn.Active, slowBtn.Active, Clock.Scale) = (!fast, fast, speed);
+    }
+
+    private void ClickHelp() => Proxies.fight.Sos(() => (helpBtn.Active, calledBtn.Active) = (false, true));
+
+    private void Slide(bool open)
+    {
+        panel.StopMotions();
+        panel.AnchorTo(new Vector2(open ? startX : endX, 0), Sliding).Then(() => (openBtn.Active, closeBtn.Active) = (!open, open));
+    }
+}

@@ -1,0 +1,122 @@
+namespace Client.battle.playback;
+
+/// <summary>
+/// What the views of all kinds of battle share: they open behind the curtain, take the place of the scene and its music, and give
+/// both back. A battle that follows another one takes over from it, and the scene stays hidden in between.
+/// </summary>
+public abstract class BattleView : MonoWapper
+{
+    private List<SceneObject> closedRoot = [];
+    private string? lastBgm;   // null: none played before the battle
+
+    /// <summary>The one that is shown, or waits for the curtain. Null: no battle is on.</summary>
+    public static BattleView? Current { get; private set; }
+
+    /// <summary>Set the stage and begin to play.</summary>
+    protected abstract void Play();
+
+    /// <summary>Stop whatever plays.</summary>
+    protected abstract void Clear();
+
+    /// <summary>The scene has changed under a battle, and the view is gone with it.</summary>
+    protected abstract void Interrupted();
+
+    protected void ShowBegin()
+    {
+        Proxies.fight.IsInFight = true;
+        if (Current is { } last)
+        {
+            last.Object.Active = false;
+            (closedRoot, lastBgm) = (last.closedRoot, last.lastBgm);
+            if (last != this) (last.closedRoot, last.lastBgm) = ([], null);
+        }
+        // An earlier curtain that hasn't closed yet runs its step now, and that must not open the view.
+        Current = null;
+        SceneChangeAni.Play(BeginAniDone);
+        Current = this;
+        Scenes.Loaded -= SceneChanged;
+        Scenes.Loaded += SceneChanged;
+    }
+
+    private void BeginAniDone()
+    {
+        if (Current == this && !Object.IsDestroyed) Object.Active = true;
+    }
+
+    protected sealed override void OnActive()
+    {
+        Panel.CloseLv(LayerDistance.Lv1);
+        CloseRoot();
+        Proxies.fight.DispatchEvent(FightEvent.FIGHT_SHOW);
+        ShowBgm();
+        Play();
+    }
+
+    protected sealed override void Disabled() => Clear();
+
+    /// <summary>Ends the battle, also one that is still behind the curtain.</summary>
+    public void Hide()
+    {
+        if (Current != this) return;
+        Leave();
+        OpenRoot();
+        Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE);
+        if (lastBgm is not null) Proxies.sound.ShowBgm(lastBgm);
+        lastBgm = null;
+        Proxies.dialog.TouchSave();
+        Proxies.fight.TouchSave();
+        Proxies.notice.TouchSave();
+    }
+
+    /// <summary>The player has gone, and so will the scene: nothing comes back, and nobody is told.</summary>
+    public void Abandon()
+    {
+        Leave();
+        (closedRoot, lastBgm) = ([], null);
+    }
+
+    private void Leave()
+    {
+        Scenes.Loaded -= SceneChanged;
+        Current = null;
+        if (!Object.IsDestroyed) Object.Active = false;
+        Proxies.fight.IsInFight = false;
+    }
+
+    private void SceneChanged(string _)
+    {
+        if (Current != this) return;
+        lastBgm = null;   // the new scene has its own
+        Hide();
+        Interrupted();
+    }
+
+    // Only what was there comes back: closed views that wait for their next opening are roots too.
+    private void CloseRoot()
+    {
+        foreach (var root in Scenes.Roots.ToArray())
+        {
+            if (root == Object || root.IsKept || !root.Active) continue;
+            closedRoot.Add(root);
+            root.Active = false;
+        }
+    }
+
+    private void OpenRoot()
+    {
+        var roots = closedRoot;
+        closedRoot = [];
+        foreach (var root in roots)
+            if (!root.IsDestroyed) root.Active = true;
+    }
+
+    private void ShowBgm()
+    {
+        foreach (var (name, bgm) in Proxies.sound.bgmDict)
+            if (name != SoundType.m8 && bgm.isPlaying) lastBgm = name;
+        Proxies.sound.ShowBgm(SoundType.m8);
+    }
+
+    /// <summary>When the client starts.</summary>
+    internal static void Reset() => Current = null;
+}

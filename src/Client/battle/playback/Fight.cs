@@ -1,0 +1,150 @@
+using System.Numerics;
+using Client.battle.hud;
+using Client.battle.ships;
+using Client.battle.shots;
+
+namespace Client.battle.playback;
+
+/// <summary>Plays the account of a ship battle back, act by act. It decides nothing: every number is the server's.</summary>
+public sealed class Fight : BattleView
+{
+    /// <summary>A ship that fights alone has the room to come nearer.</summary>
+    private const float Alone = 1.25f;
+
+    private readonly List<FightShip> ship1List = [], ship2List = [];
+    private readonly FightActionModel actPm = new();
+    private Delay delay = null!;
+    private FightEffect eft = null!;
+    private FightUI ui = null!;
+    private FightBegin begin = null!;
+    private bool hasEnded;
+
+    /// <summary>Null: this scene has seen no battle yet.</summary>
+    public static Fight? instance { get => field is { Object.IsDestroyed: false } ? field : null; private set; }
+
+    public static void Show()
+    {
+        if (instance is null)
+        {
+            instance = GetView("module/fight").Add<Fight>();
+            instance.Init();
+        }
+        instance.hasEnded = false;
+        instance.ShowBegin();
+    }
+
+    public static void Close() => instance?.Hide();
+
+    private void Init()
+    {
+        FightPool.Begin(Object);
+        delay = new Delay(new SceneObject("delay", Object).Add<MonoFrameObject>());
+        ui = new FightUI();
+        begin = new FightBegin(BeginDone, delay);
+        for (var i = 0; i < Formation.Slots; i++)
+        {
+            ship1List.Add(Find("ships/near" + i).Add<FightShip>().Init(isNear: true));
+            ship2List.Add(Find("ships/far" + i).Add<FightShip>().Init(isNear: false));
+        }
+        eft = new FightEffect(ship1List, ship2List, ActDone, delay);
+    }
+
+    protected override void Play()
+    {
+        var data = Proxies.fight.pkData!;
+        var (near, far) = (data.fighter1 ?? new(), data.fighter2 ?? new());
+        ui.Active();
+        ui.Show(near, far);
+        ShowSea(data.zone);
+        Place(near, ship1List);
+        Place(far, ship2List);
+        eft.nearId = near.id;
+        actPm.SetAction(data.actionlist);
+        Proxies.sound.ShowSound(SoundType.m17);
+        begin.ShowAni();
+    }
+
+    private void ShowSea(int zone)
+    {
+        var isStormy = zone is ZoneType.ZONE_TYPE_ROAD or ZoneType.ZONE_TYPE_FUBTN;
+        GetChild<Sprite>("sea/water").Picture = Pictures.Get(isStormy ? "scene/fight_storm" : Proxies.player.InCarib() ? "scene/fight_carib" : "scene/fight_calm");
+        (Find("sea/sun").Active, Find("sea/storm").Active) = (!isStormy, isStormy);
+    }
+
+    private static void Place(down.Fighter fighter, List<FightShip> row)
+    {
+        foreach (var slot in row) slot.Object.Active = false;
+        var npc = fighter.foo == 1 ? FubenData.GetNpcName(fighter.fooId) : null;
+        var count = fighter.shiplist.Count;
+        foreach (var (i, ship) in fighter.shiplist.Take(row.Count).Index())
+        {
+            if (npc is not null && ship.captainDetail is { } captain) captain.name = npc.name;
+            GetShipT(i, count, row).ShowShip(ship, count == 1 ? Alone : 1);
+        }
+    }
+
+    public static FightShip GetShipT(int i, int count, List<FightShip> list) => list[Formation.SlotOf(i, count)];
+
+    private void BeginDone()
+    {
+        foreach (var ship in ship1List.Concat(ship2List)) ship.ShowWave();
+        Stage();
+    }
+
+    private void ActDone()
+    {
+        actPm.NextAct();
+        Stage();
+    }
+
+    private void Stage()
+    {
+        for (; actPm.currAct is { } act; actPm.NextAct())
+        {
+            ui.ShowRound(act.round);
+            if (eft.ShowAct(act)) return;
+        }
+        Log.C("战斗完成了的");
+        PKEnd();
+    }
+
+    private void PKEnd()
+    {
+        hasEnded = true;
+        Clock.Scale = 1;
+        ui.ShowEnd();
+        Proxies.fight.PkAniEnd(false);
+    }
+
+    /// <summary>The whole view trembles under a heavy blow.</summary>
+    public void Quake(float reach)
+    {
+        var eye = Find("camera");
+        eye.StopMotions();
+        Tween.Start(eye, .6f, t => eye.Position = new Vector3(MathF.Sin(t * 31), MathF.Sin(t * 43), 0) * reach * (1 - t)).Ease(Easing.Linear);
+    }
+
+    protected override void Clear()
+    {
+        ui.Disable();
+        foreach (var ship in ship1List.Concat(ship2List)) ship.Clear();
+        eft.Clear();
+        delay.ClearTimeOut();
+        FightPool.HideTips();
+    }
+
+    // The server still waits for the end of the playback.
+    protected override void Interrupted()
+    {
+        Release();
+        if (!hasEnded && Proxies.fight.pkData is not null) Proxies.fight.PkAniEnd(false);
+    }
+
+    protected override void OnDispose() => Release();
+
+    private void Release()
+    {
+        ui.Dispose();
+        FightPool.Clear();
+    }
+}

@@ -1,0 +1,18 @@
+using Engine.resources;
+
+namespace Client.battle.ships;
+
+/// <summary>The pictures of ships in battle, and what was measured on them.</summary>
+public sealed class FightShipAb
+{
+    private readonly Bundle? shipAb = Proxies.res.GetAb(ABNAME.YYFIGHTSHIPS);   // null: it is missing or broken
+    private readonly Dictionary<int, ShipFaceData> shipFaceData;
+
+    public FightShipAb() => shipFaceData = ShipFaceDataWapper.Read(shipAb);
+
+    /// <summary>Null: no such type was drawn.</summary>
+    public ShipFaceData? GetFaceData(int shipid) => shipFaceData.GetValueOrDefault(shipid);
+
+    /// <param name="isNear">It stands on the left and sails to the right.</param>
+    public Picture? LoadShip(int shipid, bool isNear, bool isBattered) => shipAb?.FindPicture($"fight{shipid}_{(isNear ? "l" : "r")}{(isBattered ? "_d" : "")}");
+}

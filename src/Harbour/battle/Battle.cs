@@ -1,0 +1,93 @@
+using Harbour.battle.plunder;
+using Harbour.saves;
+using messages.down;
+using ProtoBuf;
+using Protocol.codes;
+
+namespace Harbour.battle;
+
+internal enum Stage { Playback, Plunder, Result }
+
+/// <summary>The battles of a realm that somebody hasn't left yet.</summary>
+[ProtoContract, SavedAs("open battles")]
+internal sealed class OpenBattles
+{
+    [ProtoMember(1)] public List<Battle> all = [];
+}
+
+/// <summary>A battle that is decided, on its way through the players' screens.</summary>
+[ProtoContract]
+internal sealed class Battle
+{
+    [ProtoMember(1)] public string realm = "";
+    [ProtoMember(2)] public Opponent kind;
+    [ProtoMember(3)] public int key;
+    [ProtoMember(4)] public Party attacker = new();
+    [ProtoMember(5)] public Party defender = new();
+
+    /// <summary>As the attacker gets it.</summary>
+    [ProtoMember(6)] public Pk account = new();
+
+    [ProtoMember(7)] public Stage stage;
+
+    /// <summary>When the stage ends by itself, in Unix milliseconds.</summary>
+    [ProtoMember(8)] public long until;
+
+    /// <summary>What the attacker got of the encounter's drops.</summary>
+    [ProtoMember(9)] public List<Booty> drops = [];
+
+    /// <summary>Null: it hasn't begun, or there is none.</summary>
+    [ProtoMember(10)] public Plunder? plunder;
+
+    /// <summary>When one of the folk answers the defender's call. 0: there was no call.</summary>
+    [ProtoMember(11)] public long helpAt;
+    [ProtoMember(12)] public bool isRescued;
+
+    /// <summary>When the folk, who have won, take their pick. 0: not their turn, or done.</summary>
+    [ProtoMember(13)] public long pickAt;
+
+    [ProtoMember(14)] public bool isReported;
+
+    public Party[] Parties => [attacker, defender];
+
+    /// <summary>The players who haven't left.</summary>
+    public IEnumerable<Party> Present => Parties.Where(static party => party.IsPresent);
+
+    /// <summary>Null: a draw.</summary>
+    public Party? Winner => Parties.FirstOrDefault(static party => party.win == Verdict.Won);
+
+    public bool IsCalling => helpAt > 0 && !isRescued && stage == Stage.Playback;
+
+    public Party Other(Party party) => party == attacker ? defender : attacker;
+
+    public Fighter FighterOf(Party party) => party == attacker ? account.fighter1! : account.fighter2!;
+
+    /// <summary>Everybody finds themselves on the near side.</summary>
+    public Pk AccountFor(Party party, bool isWatcher = false) => new()
+    {
+        fighter1 = FighterOf(party), fighter2 = FighterOf(Other(party)), actionlist = account.actionlist, winId = account.winId, zone = account.zone,
+        isRobbed = !isWatcher && party == defender && party.win == Verdict.Lost,
+        isPvp = account.isPvp, isSpeedUp = !account.isPvp, isWatcher = isWatcher,
+    };
+}
+
+/// <summary>One side of a battle.</summary>
+[ProtoContract]
+internal sealed class Party
+{
+    /// <summary>A mariner's. 0: nobody of the realm.</summary>
+    [ProtoMember(1)] public int number;
+
+    /// <summary>Empty: no player.</summary>
+    [ProtoMember(2)] public string roleid = "";
+
+    [ProtoMember(3)] public int win;
+    [ProtoMember(4)] public bool hasWatched;
+    [ProtoMember(5)] public bool hasLeft;
+
+    /// <summary>The captains as the end of the playback told them.</summary>
+    [ProtoMember(6)] public List<CaptainInfo> crew = [];
+
+    public bool IsPlayer => roleid != "";
+    public bool IsPresent => IsPlayer && !hasLeft;
+}

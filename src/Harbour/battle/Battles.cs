@@ -1,0 +1,108 @@
+using Harbour.assets;
+using Harbour.battle.rules;
+using Harbour.folk;
+using Harbour.saves;
+using Harbour.time;
+using messages.down;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.battle;
+
+/// <summary>
+/// Where every battle begins. It is decided, paid and saved at once; <see cref="Settlement"/> then leads the players through
+/// playback, plunder and result. Rooms learn of it by <see cref="BattleBegan"/> and <see cref="BattleOver"/>.
+/// </summary>
+public sealed class Battles(Saves saves, GameData tables, CaptainDirectory directory, Calendar calendar, Random chance)
+{
+    internal static readonly TimeSpan LongestPlayback = TimeSpan.FromMinutes(3);
+
+    /// <summary>Who doesn't win learns this part of it.</summary>
+    private const int Consolation = 3;
+
+    /// <summary>The captain attacks. Refuses while they are in a battle.</summary>
+    /// <returns>How it went for the captain, and the account that was sent.</returns>
+    public (Outcome Outcome, Pk Account) Begin(Captain captain, Encounter encounter)
+    {
+        RefuseIfFighting(captain);
+        return Begin(directory.Of(captain), encounter);
+    }
+
+    /// <summary>One of the folk attacks the captain.</summary>
+    public void Befall(Captain captain, Mariner raider)
+    {
+        RefuseIfFighting(captain);
+        Begin(raider, Encounter.With(directory.Of(captain)));
+    }
+
+    public bool IsFighting(Captain captain) => PartyOf(captain, saves.Peek<OpenBattles>(captain.Realm)) is not null;
+
+    public bool IsFighting(Mariner mariner) => PartyOf(mariner) is not null;
+
+    public void RefuseIfFighting(Captain captain)
+    {
+        if (IsFighting(captain)) throw new Refusal(Status.Busy);
+    }
+
+    /// <summary>The fields type and sos of a fleet, as others see it.</summary>
+    public (int Type, int Sos) StateOf(Mariner mariner) => PartyOf(mariner) is var (battle, party)
+        ? (AOIType.TYPE_FIGHT, party == battle.defender && battle.IsCalling ? SosType.SOSING : SosType.CANNOT)
+        : default;
+
+    /// <summary>To be changed. Null: the captain is in no battle.</summary>
+    internal (Battle Battle, Party Party)? Open(Captain captain) => IsFighting(captain) ? PartyOf(captain, saves.Open<OpenBattles>(captain.Realm)) : null;
+
+    /// <summary>To be read only. One of the folk is in a battle as long as its player is.</summary>
+    internal (Battle Battle, Party Party)? PartyOf(Mariner mariner) =>
+        Find(saves.Peek<OpenBattles>(mariner.Realm), party => party.number == mariner.Number && !party.hasLeft);
+
+    internal long In(TimeSpan time) => (calendar.Now + time).ToUnixTimeMilliseconds();
+
+    private static (Battle, Party)? PartyOf(Captain captain, OpenBattles? battles) => Find(battles, party => party.IsPresent && party.roleid == captain.RoleId);
+
+    private static (Battle, Party)? Find(OpenBattles? battles, Predicate<Party> isMeant)
+    {
+        foreach (var battle in battles?.all ?? [])
+            if (Array.Find(battle.Parties, isMeant) is { } party) return (battle, party);
+        return null;
+    }
+
+    private (Outcome, Pk) Begin(Mariner attacker, Encounter encounter)
+    {
+        var (rival, first, second) = (encounter.Rival, Opponents.Of(attacker), encounter.Opponent);
+        var outcome = BattleRules.Fight(first, second, chance.Next(), tables);
+        var battle = new Battle
+        {
+            realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, until = In(LongestPlayback),
+            attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
+            defender = new Party { number = rival?.Number ?? 0, roleid = rival?.RoleId ?? "", win = -outcome.Win },
+            account = new Pk
+            {
+                fighter1 = first, fighter2 = second, actionlist = outcome.Acts, winId = outcome.Win switch { > 0 => first.id, < 0 => second.id, _ => 0 },
+                zone = (attacker.Player ?? rival!.Player!).Seen.zone?.type ?? 0, isPvp = !attacker.IsFolk && rival is { IsFolk: false },
+            },
+        };
+        saves.Open<OpenBattles>(battle.realm).all.Add(battle);
+
+        if (attacker.Player is { } captain)
+        {
+            if (outcome.Win == Verdict.Won) battle.drops = TreasureHold.Take(captain, encounter.Drops);
+            Enter(captain, battle, battle.attacker, rival);
+        }
+        if (rival?.Player is { } defender) Enter(defender, battle, battle.defender, attacker);
+        return (outcome, battle.AccountFor(battle.attacker));
+    }
+
+    private void Enter(Captain captain, Battle battle, Party party, Mariner? rival)
+    {
+        // The result compares with the captains that the client has: it must not learn of the new ones before.
+        captain.HoldChanges();
+        var level = Math.Clamp(battle.FighterOf(battle.Other(party)).roleLevel, 1, tables.level.Count);
+        var exp = tables.level.Find(level)!.kill_exp / (party.win == Verdict.Won ? 1 : Consolation);
+        captain.Grant(new Award { ShipExp = exp, CaptainExp = exp });
+
+        captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win));
+        captain.TellAsItIs(battle.AccountFor(party));
+        captain.Did(new Fought(captain, battle.kind, party.win == Verdict.Won));
+    }
+}

@@ -1,0 +1,103 @@
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.saves;
+using Harbour.time;
+using messages.down;
+using Protocol.codes;
+
+namespace Harbour.battle;
+
+/// <summary>What others have of a battle: they watch it, come to help, and read its report.</summary>
+public sealed class Onlookers(Battles battles, Saves saves, Players players, CaptainDirectory directory, Notices notices, Calendar calendar, Random chance)
+    : IRoom, IHears<Beat>
+{
+    private const ushort NotInBattle = 71, AttackersDontCall = 79, HasCalled = 80, OtherCamp = 81, DoesNotCall = 82;
+    private const int Report = 12, Call = 13, Rescue = 14;   // documents
+    private const int Helpers = 5;
+
+    private static readonly TimeSpan HelpTakes = TimeSpan.FromSeconds(3);
+
+    public down.Sos Sos(Captain captain, up.Sos ask)
+    {
+        if (battles.Open(captain) is not ({ stage: Stage.Playback } battle, var party)) throw new Refusal(NotInBattle);
+        if (party == battle.attacker) throw new Refusal(AttackersDontCall);
+        if (battle.helpAt > 0) throw new Refusal(HasCalled);
+        battle.helpAt = battles.In(HelpTakes);
+        players.InCamp(battle.realm, captain.Camp).Tell(Notice(Call, battle.FighterOf(party), battle.FighterOf(battle.attacker)));
+        captain.Did(new DistressChanged(captain));
+        return new();
+    }
+
+    public down.Help Help(Captain captain, up.Help ask)
+    {
+        battles.RefuseIfFighting(captain);
+        if (Nearby(captain, ask.id)?.Player is not { } caller || battles.Open(caller) is not ({ IsCalling: true } battle, var party) || party != battle.defender)
+            throw new Refusal(DoesNotCall);
+        if (caller.Camp != captain.Camp) throw new Refusal(OtherCamp);
+        Join(battle, directory.Of(captain));
+        captain.Did(new CameToHelp(captain, party.win == Verdict.Won));
+        return new();
+    }
+
+    public down.Look Look(Captain captain, up.Look ask)
+    {
+        battles.RefuseIfFighting(captain);
+        if (Nearby(captain, ask.id) is not { } fighter || battles.PartyOf(fighter) is not var (battle, party)) throw new Refusal(NotInBattle);
+        captain.TellAsItIs(battle.AccountFor(party, isWatcher: true));
+        return new();
+    }
+
+    public void Bao(Captain captain, up.Bao told)
+    {
+        if (battles.Open(captain) is not ({ stage: Stage.Result, isReported: false } battle, _)) return;
+        battle.isReported = true;
+        var notice = Notice(Report, battle.FighterOf(battle.attacker), battle.FighterOf(battle.defender));
+        notice.num = battle.attacker.win;
+        notice.goodslist = [.. (battle.plunder?.Goods ?? []).Select(static load => new IdNum { id = load.goodsid, num = load.count })];
+        notice.itemlist = [.. (battle.plunder?.Treasure ?? battle.drops).Select(static stack => new IdNum { id = stack.itemsn, num = stack.count })];
+        notices.Announce(battle.realm, notice);
+    }
+
+    /// <summary>One of the camp's folk comes, if no player was quicker.</summary>
+    public void Hear(Beat beat)
+    {
+        var now = calendar.Now.ToUnixTimeMilliseconds();
+        bool IsDue(Battle battle) => battle.IsCalling && battle.helpAt <= now;
+        if (saves.Peek<OpenBattles>(beat.Realm)?.all.Exists(IsDue) != true) return;
+        foreach (var battle in saves.Open<OpenBattles>(beat.Realm).all.FindAll(IsDue))
+        {
+            var caller = battle.FighterOf(battle.defender);
+            var friends = directory.FolkNear(beat.Realm, caller.roleLevel, Helpers, caller.campid);
+            Join(battle, friends[chance.Next(friends.Count)]);
+        }
+    }
+
+    /// <summary>The outcome stands, but nothing is plundered.</summary>
+    private void Join(Battle battle, Mariner helper)
+    {
+        battle.isRescued = true;
+        var (friend, caller) = (Opponents.Of(helper), battle.FighterOf(battle.defender));
+        battle.Present.Select(party => players.Find(party.roleid)!).Tell(new PkJoin { sos = Brief(caller), help = Brief(friend) });
+        players.InCamp(battle.realm, caller.campid).Tell(Notice(Rescue, friend, caller));
+        var rescued = players.Find(battle.defender.roleid)!;
+        rescued.Did(new DistressChanged(rescued));
+    }
+
+    /// <summary>Null: the battle of that captain isn't fought in these waters, or there is none.</summary>
+    private Mariner? Nearby(Captain captain, int id) =>
+        directory.Numbered(captain.Realm, id) is { } mariner && battles.PartyOf(mariner) is var (battle, _) && captain.Seen.zone is { } here
+        && players.InSightOf(captain.Realm, here).Any(player => battle.Present.Any(party => party.roleid == player.RoleId))
+            ? mariner
+            : null;
+
+    private static Fsa Notice(int doc, Fighter actor, Fighter other) => new()
+    {
+        type = Notices.Chat, isChat = true, doc = doc, rolename = actor.name, server = actor.server, campid = actor.campid, titleId = actor.titleId,
+        quality = other.foo == 1 ? other.shiplist[0].captainDetail?.quality ?? 0 : 0, player2 = Brief(other),
+    };
+
+    private static UserBrief Brief(Fighter who) => new()
+    {
+        name = who.name, server = who.server, campid = who.campid, resid = who.resid, roleLevel = who.roleLevel, titleId = who.titleId, foo = who.foo, fooId = who.fooId,
+    };
+}

@@ -1,0 +1,54 @@
+using Harbour.folk;
+using Harbour.state;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.battle;
+
+/// <summary>Fleets as they go into battle.</summary>
+public sealed class Opponents(GameData tables, ShipValues values)
+{
+    /// <summary>A captain's fleet as it stands.</summary>
+    public static Fighter Of(Mariner mariner)
+    {
+        var state = mariner.State;
+        return new()
+        {
+            id = mariner.Number, plat = state.plat, server = state.server, name = state.name, campid = state.campid, resid = state.resid,
+            roleLevel = state.roleLevel, titleId = state.titleId, power = mariner.Power,
+            shiplist = [.. mariner.Fleet.Select(mariner.Shown).Select(Cleared)],
+        };
+    }
+
+    /// <summary>An opponent without a player: so many ships of the row's kind, whose values are scaled to that power.</summary>
+    /// <param name="level">Says how much there is to learn from it.</param>
+    public Fighter Of(int id, Param.Name who, int ships, int power, int level)
+    {
+        var type = tables.ship.FirstOrDefault(ship => ship.resid == who.resid) ?? tables.ship.MinBy(ship => Math.Abs(ship.level_max - level))!;
+        var count = Math.Clamp(ships, 1, Formation.Slots);
+        List<ShipDetail> fleet = [.. Enumerable.Range(1, count).Select(shipid => Scaled(values.Launch(type.id, shipid), (double)power / count))];
+        foreach (var ship in fleet) ship.captainDetail = new CaptainInfo { name = who.name, resid = who.resid, quality = type.quality, level = level };
+        return new() { id = id, name = who.name, resid = who.resid, roleLevel = level, power = ShipValues.Power(fleet), foo = 1, fooId = who.id, shiplist = fleet };
+    }
+
+    private static ShipDetail Scaled(ShipDetail ship, double power)
+    {
+        var times = power / ship.power2;
+        int Of(int value) => (int)Math.Clamp(Math.Round(value * times), 1, int.MaxValue / 10);
+        ship.lifemax2 = ship.life2 = Of(ship.lifemax2);
+        ship.attack = ship.attack2 = [.. ship.attack2.Select(Of)];
+        ship.defense = ship.defense2 = Of(ship.defense2);
+        ship.aSpd = ship.aSpd2 = Of(ship.aSpd2);
+        ship.power2 = ShipValues.Power(ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2);
+        return Cleared(ship);
+    }
+
+    /// <summary>For action: the playback reads the totals where a ship has its own values, and needs no equipment.</summary>
+    private static ShipDetail Cleared(ShipDetail ship)
+    {
+        (ship.life, ship.lifemax, ship.power, ship.itemlist) = (ship.lifemax2, ship.lifemax2, ship.power2, []);
+        return ship;
+    }
+}

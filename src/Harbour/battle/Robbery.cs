@@ -1,0 +1,42 @@
+using Harbour.folk;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Harbour.battle;
+
+/// <summary>A captain attacks what they see. The rooms that have fleets and opponents say who that is.</summary>
+public sealed class Robbery(Battles battles, CaptainDirectory directory, IServiceProvider harbour) : IRoom
+{
+    private const ushort TheyAreBusy = 61, Oneself = 65, BothMustBeSeasoned = 69, SameCamp = 70;
+
+    /// <summary>From this level on players may fight each other.</summary>
+    private const int Seasoned = 30;
+
+    // Asked late: they are rooms, too, and some need this one.
+    private IQuarry[] Quarries => field ??= [.. harbour.GetServices<IRoom>().OfType<IQuarry>()];
+
+    public down.Rob Rob(Captain captain, up.Rob ask)
+    {
+        battles.Begin(captain, Target(captain, ask.id));
+        return new() { id = ask.id };
+    }
+
+    public bool CanRob(Captain captain, int id)
+    {
+        try { return Target(captain, id) is not null; }
+        catch (Refusal) { return false; }
+    }
+
+    private Encounter Target(Captain captain, int id)
+    {
+        battles.RefuseIfFighting(captain);
+        if (id == directory.Of(captain).Number) throw new Refusal(Oneself);
+        var encounter = Quarries.Select(quarry => quarry.Find(captain, id)).FirstOrDefault(static found => found is not null) ?? throw new Refusal(Status.NoTarget);
+        if (encounter.Rival is not { } rival) return encounter;
+
+        if (rival.Camp == captain.Camp) throw new Refusal(SameCamp);
+        // A battle would close the window in which they pick the booty of a voyage.
+        if (battles.IsFighting(rival) || rival.State.rawTreasure.Count > 0) throw new Refusal(TheyAreBusy);
+        if (!rival.IsFolk && Math.Min(captain.Level, rival.Level) < Seasoned) throw new Refusal(BothMustBeSeasoned);
+        return encounter;
+    }
+}

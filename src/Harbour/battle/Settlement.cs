@@ -1,0 +1,166 @@
+using Harbour.battle.plunder;
+using Harbour.folk;
+using Harbour.saves;
+using Harbour.state;
+using Harbour.time;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.battle;
+
+/// <summary>
+/// Leads the players of a battle through its stages: playback, plunder, result. Each ends when they report it, when its time is
+/// up, or at a log-in. A report at the wrong stage is ignored, since clients repeat them.
+/// </summary>
+public sealed class Settlement(Battles battles, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
+    : IRoom, IHears<Beat>, IHears<LoggingIn>
+{
+    private const ushort NotInBattle = 71, NotTheWinner = 72, ChoiceIsOver = 73;
+
+    private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
+
+    public void PkAniEnd(Captain captain, up.PkAniEnd report)
+    {
+        if (battles.Open(captain) is not ({ stage: Stage.Playback } battle, var party)) return;
+        party.hasWatched = true;
+        if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);
+    }
+
+    public down.GoodsChoose GoodsChoose(Captain captain, up.GoodsChoose ask)
+    {
+        var battle = PlunderedBy(captain);
+        TellHolds(battle, battle.plunder!.Take(ask.id, tables));
+        return new();
+    }
+
+    public down.GoodsUndo GoodsUndo(Captain captain, up.GoodsUndo ask)
+    {
+        var battle = PlunderedBy(captain);
+        TellHolds(battle, battle.plunder!.GiveBack(ask.id));
+        return new();
+    }
+
+    public void ChooseEnd(Captain captain, up.ChooseEnd report)
+    {
+        if (battles.Open(captain) is ({ stage: Stage.Plunder } battle, { win: Verdict.Won })) EndPlunder(battle);
+    }
+
+    public void ShowExpEnd(Captain captain, up.ShowExpEnd report)
+    {
+        if (battles.Open(captain) is not ({ stage: Stage.Result } battle, var party)) return;
+        captain.Tell(new down.ShowExpEnd());
+        Leave(battle, party);
+    }
+
+    public void Hear(Beat beat)
+    {
+        var now = calendar.Now.ToUnixTimeMilliseconds();
+        bool IsDue(Battle battle) => battle.until <= now || battle.pickAt > 0 && battle.pickAt <= now;
+        if (saves.Peek<OpenBattles>(beat.Realm)?.all.Exists(IsDue) != true) return;
+
+        foreach (var battle in saves.Open<OpenBattles>(beat.Realm).all.FindAll(IsDue))
+            if (battle.stage == Stage.Playback) EndPlayback(battle);
+            else if (battle.pickAt > 0) PickForTheWinner(battle);
+            else if (battle.stage == Stage.Plunder) EndPlunder(battle);
+            else
+                foreach (var party in battle.Present.ToList())
+                {
+                    CaptainOf(party).Tell(new down.ShowExpEnd());
+                    Leave(battle, party);
+                }
+    }
+
+    /// <summary>The snapshot has the whole outcome, and no push of the battle follows it.</summary>
+    public void Hear(LoggingIn deed)
+    {
+        if (battles.Open(deed.Captain) is not var (battle, party)) return;
+        party.hasLeft = true;
+        if (battle.stage == Stage.Playback) EndPlayback(battle);
+        if (battle.stage == Stage.Plunder)
+        {
+            // Running away saves no cargo.
+            if (party.win == Verdict.Lost && battle.plunder!.hauls.Count == 0) PickForTheWinner(battle);
+            EndPlunder(battle);
+        }
+        Leave(battle, party);
+    }
+
+    private void EndPlayback(Battle battle)
+    {
+        var wasCalling = battle.IsCalling;
+        battle.plunder = PlunderAfter(battle);
+        Begin(battle, battle.plunder is null ? Stage.Result : Stage.Plunder);
+        if (battle is { plunder: not null, Winner.IsPlayer: false }) battle.pickAt = battles.In(FolkPicks);
+        if (wasCalling) CaptainOf(battle.defender).Did(new DistressChanged(CaptainOf(battle.defender)));
+
+        foreach (var party in battle.Present)
+        {
+            var captain = CaptainOf(party);
+            // All who sailed, since one at the highest level is shown as that.
+            party.crew = captain.Crew.Sailing.ConvertAll(captain.Untold.AsUpdate);
+            captain.ReleaseChanges();
+            captain.Tell(new down.PkEnd
+            {
+                win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone,
+                bootyItem = party == battle.attacker ? battle.drops : [], isSelectbooty = battle.plunder is not null,
+                fighter1 = battle.plunder?.HoldsOf(party.win).Shown(), fighter2 = battle.plunder?.HoldsOf(-party.win).Shown(),
+            });
+        }
+    }
+
+    /// <summary>Null: nobody may take anything, or there is nothing to take.</summary>
+    private Plunder? PlunderAfter(Battle battle)
+    {
+        if (battle.isRescued || battle.Winner is not { } won || MarinerOf(battle, won) is not { } winner) return null;
+        if (MarinerOf(battle, battle.Other(won)) is not { } loser) return null;
+        var isSpared = loser.Level <= tables.Setting("robbed_level") && (!loser.IsFolk || battle.account.zone == ZoneType.ZONE_TYPE_ROAD);
+        return isSpared ? null : Plunder.Between(winner, loser, tables);
+    }
+
+    private void PickForTheWinner(Battle battle)
+    {
+        TellHolds(battle, battle.plunder!.TakeOneOfEach(tables));
+        // The loser gets to see what is gone.
+        (battle.pickAt, battle.until) = (0, battles.In(FolkPicks));
+    }
+
+    private void TellHolds(Battle battle, List<down.Booty> changed)
+    {
+        foreach (var party in battle.Present)
+            CaptainOf(party).TellAsItIs(new down.ChooseUpdate
+            {
+                fighter1 = battle.plunder!.HoldsOf(party.win).Shown(changed), fighter2 = battle.plunder.HoldsOf(-party.win).Shown(changed),
+            });
+    }
+
+    private void EndPlunder(Battle battle)
+    {
+        var plunder = battle.plunder!;
+        Begin(battle, Stage.Result);
+        foreach (var party in battle.Parties.Where(static party => party.IsPlayer)) plunder.HoldsOf(party.win).Stow(CaptainOf(party));
+        foreach (var party in battle.Present)
+            CaptainOf(party).Tell(new down.ChooseEnd { win = party.win, updateCaptain = [.. party.crew], updateGoods = plunder.Goods, updateTreasure = plunder.Treasure });
+    }
+
+    private void Leave(Battle battle, Party party)
+    {
+        party.hasLeft = true;
+        if (!battle.Present.Any()) saves.Open<OpenBattles>(battle.realm).all.Remove(battle);
+        var captain = CaptainOf(party);
+        captain.Did(new BattleOver(captain, battle.kind, battle.key, MarinerOf(battle, battle.Other(party)), party.win));
+    }
+
+    private void Begin(Battle battle, Stage stage) =>
+        (battle.stage, battle.until, battle.pickAt) = (stage, battles.In(stage == Stage.Plunder ? LongestPlunder : LongestResult), 0);
+
+    private Battle PlunderedBy(Captain captain) => battles.Open(captain) switch
+    {
+        null => throw new Refusal(NotInBattle),
+        (_, { win: not Verdict.Won }) => throw new Refusal(NotTheWinner),
+        ({ stage: not Stage.Plunder }, _) => throw new Refusal(ChoiceIsOver),
+        var (battle, _) => battle,
+    };
+
+    private Captain CaptainOf(Party party) => players.Find(party.roleid)!;
+    private Mariner? MarinerOf(Battle battle, Party party) => directory.Numbered(battle.realm, party.number);
+}
