@@ -6,6 +6,9 @@ public sealed class CaribProxy : Model
     /// <summary>A port's status has changed.</summary>
     public const string CITY_UPDATE = "CITY_UPDATE";
 
+    /// <summary>What the region's server tells a player who comes in. Null: it hasn't.</summary>
+    public down.PlayYuanyang? data { get; set; }
+
     /// <summary>What the region's server has told of its ports.</summary>
     public List<down.YuanyangCity> updateCity { get; } = [];
 
@@ -18,7 +21,10 @@ public sealed class CaribProxy : Model
     public int GetCityStatus(int cityid) => GetCity(cityid)?.status ?? 0;
 
     /// <summary>The player's power in the region: that of the fleet, until the region's server tells its own.</summary>
-    public int GetMaxPower() => Proxies.ship.GetPower();
+    public int GetMaxPower() => data?.power ?? Proxies.ship.GetPower();
+
+    /// <summary>The supplies that are left.</summary>
+    public void UpdateWuzi(int wuzi) => data?.wuzi = wuzi;
 
     /// <summary>The region's sea has come up. Its greeting comes with its ports.</summary>
     public void EnterCarib() { }

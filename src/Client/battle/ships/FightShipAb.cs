@@ -1,3 +1,4 @@
+using Client.world.sea;
 using Engine.resources;
 
 namespace Client.battle.ships;
@@ -8,7 +9,7 @@ public sealed class FightShipAb
     private readonly Bundle? shipAb = Proxies.res.GetAb(ABNAME.YYFIGHTSHIPS);   // null: it is missing or broken
     private readonly Dictionary<int, ShipFaceData> shipFaceData;
 
-    public FightShipAb() => shipFaceData = ShipFaceDataWapper.Read(shipAb);
+    public FightShipAb() => shipFaceData = ShipFaceDataWapper.Read(shipAb?.Text("shipdata"));
 
     /// <summary>Null: no such type was drawn.</summary>
     public ShipFaceData? GetFaceData(int shipid) => shipFaceData.GetValueOrDefault(shipid);

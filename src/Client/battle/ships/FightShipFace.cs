@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.world.sea;
 using Engine.input;
 
 namespace Client.battle.ships;
