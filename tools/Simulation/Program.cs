@@ -4,7 +4,14 @@ using Simulation;
 using Tables;
 
 // Thirty days of a captain who trades sensibly: dotnet run --project tools/Simulation [DAYS]
+// Win rates by power and for each skill: dotnet run --project tools/Simulation battle
 var written = new Written(Packing.Source);
+if (args is ["battle"])
+{
+    new Duels(new GameData(written.Tables)).Print();
+    return;
+}
+
 var merchant = new Merchant(new GameData(written.Tables), new TradeTables(Path.Combine(Packing.Source, "harbour")), new DateTimeOffset(1720, 5, 1, 0, 0, 0, TimeSpan.Zero));
 var days = args is [var count] ? int.Parse(count) : 30;
 Console.WriteLine("day  level        silver  a voyage earns  trades  port        fleet");

@@ -22,11 +22,11 @@ internal sealed class Battle
     [ProtoMember(1)] public string realm = "";
     [ProtoMember(2)] public Opponent kind;
     [ProtoMember(3)] public int key;
-    [ProtoMember(4)] public Party attacker = new();
-    [ProtoMember(5)] public Party defender = new();
+    [ProtoMember(4, IsRequired = true)] public Party attacker = new();
+    [ProtoMember(5, IsRequired = true)] public Party defender = new();
 
     /// <summary>As the attacker gets it.</summary>
-    [ProtoMember(6)] public Pk account = new();
+    [ProtoMember(6, IsRequired = true)] public Pk account = new();
 
     [ProtoMember(7)] public Stage stage;
 

@@ -36,6 +36,7 @@ public sealed class FightRob : Panel
         fighter1Treasure.InitTreasure(mine.updateTreasure, mine.treasureNum);
         fighter2Treasure.InitTreasure(theirs.updateTreasure, theirs.treasureNum);
         Find("shengli").Active = Win == Verdict.Won;
+        Find("way").TurnOver = Win == Verdict.Won ? 0 : 180;
         timer.Start(TIME);
     }
 

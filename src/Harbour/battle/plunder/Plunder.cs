@@ -13,8 +13,8 @@ internal sealed class Plunder
 {
     private const ushort NoBooty = 74, NoRoom = 75, NotTaken = 76, CannotBeRobbed = 142;
 
-    [ProtoMember(1)] public Holds winner = new();
-    [ProtoMember(2)] public Holds loser = new();
+    [ProtoMember(1, IsRequired = true)] public Holds winner = new();
+    [ProtoMember(2, IsRequired = true)] public Holds loser = new();
     [ProtoMember(3)] public List<Haul> hauls = [];
     [ProtoMember(4)] public int lastId;
 
@@ -23,7 +23,7 @@ internal sealed class Plunder
     {
         [ProtoMember(1)] public int from;
         [ProtoMember(2)] public int to;
-        [ProtoMember(3)] public Booty what = new();
+        [ProtoMember(3, IsRequired = true)] public Booty what = new();
     }
 
     /// <summary>What has changed hands.</summary>

@@ -7,4 +7,4 @@ public enum SkillType
     Snipe = 23, Trump = 24, Rage = 25, Unsinkable = 26, Guard = 27,
 }
 
-public sealed record Skill(int Id, SkillType Type, int Chance, double Strength);
+public sealed record Skill(int Id, SkillType Type, double Chance, double Strength);
