@@ -10,6 +10,12 @@ public static class CampType
     public const int CAMP_CARIB = 3;
 }
 
+public static class GoodsType
+{
+    /// <summary>Treasures that no market unlocks, only the governors of the Caribbean.</summary>
+    public static bool NeedsGovernor(int goods) => goods is >= 61 and <= 64;
+}
+
 /// <summary>Where a player is.</summary>
 public static class ZoneType
 {

@@ -14,15 +14,15 @@ public sealed partial class MenuProxy
 
     [NotYet] private void ShowCaribMiniMap() => NotYet("CaribMiniMap");
 
-    [NotYet] public void ShowExchange() => NotYet("Exchange");
+    public void ShowExchange() => world.market.Exchange.Show();
 
     [NotYet] public void ShowCaribExchange() => NotYet("CaribExchange");
 
-    [NotYet] public void ShowCampProfit() => NotYet("CampProfit");
+    public void ShowCampProfit() => world.war.CampProfit.Show();
 
-    [NotYet] public void ShowBusiness() => NotYet("Business");
+    public void ShowBusiness() => world.business.Business.Show();
 
-    [NotYet] public void ShowNearBy() => NotYet("NearBy");
+    public void ShowNearBy() => world.nearby.NearBy.Show();
 
     // Other players
 

@@ -1,0 +1,56 @@
+using Client.world.market;
+
+namespace Client.world.business;
+
+/// <summary>One port of the sell guide.</summary>
+public sealed class EgCityItem : UIItem
+{
+    /// <summary>Seconds from one row's appearing to the next one's.</summary>
+    private const float Stagger = .15f;
+
+    private readonly Text nameTxt, timeTxt;
+    private readonly MoneyLabel profitTotal;
+    private readonly EgArrow arrow;
+    private readonly XButton btn;
+    private readonly SceneObject ani;
+    private readonly Delay delay;
+    private Param.City city;
+
+    /// <param name="part">This row's child of a group.</param>
+    public EgCityItem(Func<string, SceneObject> part, Delay delay) : base(part("txtListG"))
+    {
+        (nameTxt, timeTxt) = (GetChild<Text>("nameTxt")!, GetChild<Text>("timeTxt")!);
+        (profitTotal, arrow, ani) = (new MoneyLabel(part("moneyG")), new EgArrow(part("arrowG")), part("aniG"));
+        btn = new XButton(part("btnG"), null, () => CityGoAlert.Show(city!));
+        this.delay = delay;
+    }
+
+    /// <summary>A port that the table doesn't know leaves its row empty.</summary>
+    public void ShowData(down.EpData epData, int idx)
+    {
+        SetActive(false);
+        if (CityData.GetCityById(epData.cityid) is not { } port) return;
+        city = port;
+        nameTxt.Value = port.name;
+        arrow.ShowDiff(epData.diff);
+        profitTotal.ShowIntro(GoodsLook.Profit(epData.sum));
+        timeTxt.Value = TimeFormatter.mmss(Proxies.map.GetCityDistanceTime(port, Proxies.ship.GetSpeed()));
+        delay.SetTimeOut(() => SetActive(true), idx * Stagger);
+    }
+
+    public override void SetActive(bool show)
+    {
+        delay.ClearTimeOut();
+        base.SetActive(show);
+        btn.SetActive(show);
+        profitTotal.SetActive(show);
+        arrow.SetActive(show);
+        ani.Active = show;
+    }
+}
+
+/// <summary>Whether a port's price rises, holds or falls.</summary>
+public sealed class EgArrow(SceneObject node) : UIItem(node)
+{
+    public void ShowDiff(int diff) => (Find("up")!.Active, Find("n")!.Active, Find("down")!.Active) = (diff > 0, diff == 0, diff < 0);
+}

@@ -1,0 +1,83 @@
+namespace Client.world.market;
+
+/// <summary>Asks the market, and books what it answers. Its rows about holds are no ships, so the asset update passes them over.</summary>
+public sealed class ExchangeModel : Model
+{
+    public Action<List<down.SellInfo>> UpdateShip = static _ => { };
+    public Action<List<down.BuyInfo>> UpdateBuy = static _ => { };
+
+    /// <summary>Where the goods of a camp can be sold.</summary>
+    public static string SellsOnlyAbroad(int camp) =>
+        Txt.Format(Errors.ReadError(Errors.ERROR_EX_SELL_ZONE), CampType.GetCampName(camp == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N));
+
+    public void ExEnter(Action<down.ExEnter> doneFunc, Action refused) =>
+        conn.Fetch(CMD.ExEnter, recv =>
+        {
+            if (Errors.CheckOk(recv)) doneFunc((down.ExEnter)recv.param);
+            else refused();
+        }, new up.ExEnter { cityid = Proxies.player.vo.zone?.cityid ?? 0 });
+
+    public void ExBuy(int goodsid)
+    {
+        Log.C($"buy goods {goodsid}");
+        conn.Fetch(CMD.ExBuy, ResultExBuy, new up.ExBuy { goodsid = goodsid });
+    }
+
+    public void ExUnlock(int goodsid, int currency) => conn.Fetch(CMD.ExUnlock, ResultExUnlock, new up.ExUnlock { goodsid = goodsid, currency = currency });
+
+    public void ExSell() => conn.Fetch(CMD.ExSell, ResultExSell, new up.ExSell());
+
+    private void ResultExBuy(RecvEvent recv)
+    {
+        if (!Errors.CheckOk(recv)) return;
+        var answer = (down.ExBuy)recv.param;
+        ShowBonuses((C.c("船长技能节省{0}银币"), answer.saving));
+        Stow(answer.updateShip);
+        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        UpdateShip(answer.updateShip);
+        UpdateBuy(answer.updateBuy);
+        Proxies.sound.ShowSound(SoundType.m16);
+    }
+
+    private void ResultExUnlock(RecvEvent recv)
+    {
+        if (!Errors.CheckOk(recv)) return;
+        var answer = (down.ExUnlock)recv.param;
+        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.goods.UpdateOpen(answer.openGoods);
+        UpdateBuy(answer.updateBuy);
+    }
+
+    private void ResultExSell(RecvEvent recv)
+    {
+        if (recv.status == Errors.ERROR_EX_SELL_ZONE)
+        {
+            Alert.ShowNotice(SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
+            return;
+        }
+        if (!Errors.CheckOk(recv)) return;
+        var answer = (down.ExSell)recv.param;
+        var award = Proxies.player.UpdateAssets(answer);
+        Proxies.ani.ShowAward(award);
+        Proxies.ani.ShowMoneyAni(award.money);
+        ShowBonuses((C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit),
+            (C.c("加勒比额外获利{0}银币"), answer.yyProfit), (C.c("纹章额外获利{0}银币"), answer.badgeProfit));
+        Stow(answer.updateShip);
+        UpdateShip(answer.updateShip);
+        if (Proxies.player.IsNewbie()) Proxies.notice.NoticeToChat(C.c("新手教学阶段不能获得贸易经验，请先完成主线任务"));
+    }
+
+    private static void Stow(List<down.SellInfo> holds)
+    {
+        foreach (var hold in holds)
+            if (Proxies.ship.GetShip(hold.shipid) is { } ship) ship.cargo = hold.cargo;
+    }
+
+    private static void ShowBonuses(params (string Text, int Silver)[] bonuses)
+    {
+        List<string> lines = [.. bonuses.Where(static bonus => bonus.Silver > 0).Select(static bonus => Txt.Format(bonus.Text, bonus.Silver))];
+        if (lines.Count == 0) return;
+        Proxies.ani.ShowPropAni(lines.ConvertAll(static line => new PropItem(PropAniType.Type4, line)));
+        Proxies.notice.NoticeToChat(lines);
+    }
+}

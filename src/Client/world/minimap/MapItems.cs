@@ -1,0 +1,64 @@
+namespace Client.world.minimap;
+
+/// <summary>A button on a chart.</summary>
+public abstract class MapBaseItem : UIItem
+{
+    /// <summary>Where it leads. Null: the table has no such place.</summary>
+    protected Param.City? city;
+
+    protected MapBaseItem(SceneObject node, Param.City? city = null) : base(node)
+    {
+        this.city = city;
+        _ = new XButton(node, null, ClickCity);
+    }
+
+    public abstract void ClickCity();
+}
+
+/// <summary>A port: it opens the port's card.</summary>
+public sealed class MapCityItem(SceneObject node, Param.City port) : MapBaseItem(node, port)
+{
+    public override void ClickCity() => MinimapCityIntro.Init().Show(city!);
+}
+
+/// <summary>A way out of the sea, with its caption: the fleet sails there, and the chart stays open.</summary>
+public abstract class MapEntryItem(SceneObject node, SceneObject caption) : MapBaseItem(node)
+{
+    protected void StandOn(Param.City? entry)
+    {
+        city = entry;
+        transform.Active = caption.Active = entry is not null;
+        if (entry is not null) rect!.AnchoredPosition = caption.Rect!.AnchoredPosition = MiniMapBg.PointOf(entry);
+    }
+
+    public override void ClickCity() => Proxies.map.GoTargetCity(city!);
+}
+
+/// <summary>The entry of the passage, on the side where the fleet is.</summary>
+public sealed class MapRoadItem(SceneObject node, SceneObject caption) : MapEntryItem(node, caption)
+{
+    public void ShowEntry() => StandOn(CityData.GetCity(Proxies.player.vo.zone?.sceneid ?? 0, CityEntry.ROAD));
+}
+
+/// <summary>Europe's gate to the Caribbean.</summary>
+public sealed class MapCaribItem : MapEntryItem
+{
+    public MapCaribItem(SceneObject node, SceneObject caption) : base(node, caption) =>
+        StandOn(CityData.cityList.FirstOrDefault(static city => city is { is_entry: CityEntry.CARIB, campid: not CampType.CAMP_CARIB }));
+}
+
+/// <summary>Goods that are in demand today, beside the port that sells them.</summary>
+public sealed class MapActItem(int id, SceneObject mark)
+{
+    private readonly Icon icon = new(mark.Find("icon")!, 45, 45);
+
+    /// <summary>The port's.</summary>
+    public int id => id;
+
+    /// <summary>Null hides it.</summary>
+    public void Show(Param.Goods? goods)
+    {
+        mark.Active = goods is not null;
+        icon.ShowData(goods);
+    }
+}

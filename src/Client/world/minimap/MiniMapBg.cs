@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine.input;
+
+namespace Client.world.minimap;
+
+/// <summary>The chart's picture, whose pivot is the map's top left corner. A tap that no button took sends the fleet there.</summary>
+public sealed class MiniMapBg : Behaviour, IPointerClick
+{
+    /// <summary>World units for a hundred of the picture.</summary>
+    public const float GRID_SCALE = 7.5f;
+
+    private const float Cell = .32f;
+
+    /// <summary>The northern sea lies to the right of this column and above this row.</summary>
+    private const int NorthLeft = 56, NorthBottom = 90;
+
+    public static Vector2 PointOf(int x, int y) => new Vector2(x, -y) * (Cell / GRID_SCALE * 100);
+
+    public static Vector2 PointOf(Param.City city) => city.pos is [var x, var y] ? PointOf(x, y) : default;
+
+    public static (int X, int Y) ChangeIntoMapL(float x, float y) => ((int)(x * GRID_SCALE / Cell / 100), (int)(y * -GRID_SCALE / Cell / 100));
+
+    public void PointerClick(PointerEvent e)
+    {
+        var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
+        var (x, y) = ChangeIntoMapL(point.X, point.Y);
+        Proxies.map.GoTargetPoint(x, y, x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Client.world.nearby;
+
+/// <summary>One fleet in sight.</summary>
+public sealed class ShipItem : UIItem
+{
+    private const string NorthFlag = "主界面UI_12", WestFlag = "主界面UI_11", NeutralFlag = "主界面UI_25";
+
+    private readonly Icon icon;
+    private down.EnterInfo info;
+
+    public ShipItem(SceneObject row) : base(row)
+    {
+        icon = new Icon(Find("icon")!, 94, 94);
+        _ = new XButton(Find("btn")!, null, () => Proxies.menu.ShowRoleInfo(info!.id));
+    }
+
+    public void Show(down.EnterInfo fleet)
+    {
+        info = fleet;
+        SetActive(true);
+        var isNpc = fleet.foo == Npc;
+        var isFriend = !isNpc && !Proxies.player.InCarib() && fleet.campid == Proxies.player.vo.campid;
+        var name = isNpc ? FubenData.GetNpcName(fleet.fooId)?.name ?? fleet.name : fleet.name;
+        GetChild<Text>("name")!.Value = Style.SetColor(Markup.Plain(name), isFriend ? Style.normal : Style.less);
+        GetChild<Text>("power")!.Value = Txt.Format("{0}", fleet.power);
+        if (fleet.resid.Length > 0) icon.ShowRes(fleet.resid);
+        else icon.ClearRes();
+        ShowFlag(fleet);
+    }
+
+    public void Close()
+    {
+        icon.ClearRes();
+        SetActive(false);
+    }
+
+    private void ShowFlag(down.EnterInfo fleet)
+    {
+        var (flag, text) = (Proxies.player.InCarib(), fleet.campid) switch
+        {
+            (true, _) => (NeutralFlag, fleet.foo == Npc ? C.c("中立") : Markup.Plain(fleet.server)),
+            (_, CampType.CAMP_N) => (NorthFlag, C.c("北欧")),
+            (_, CampType.CAMP_W) => (WestFlag, C.c("西欧")),
+            _ => (NeutralFlag, C.c("中立")),
+        };
+        GetChild<Image>("flag")!.Picture = Proxies.res.LoadSprite(ResidData.mainui, flag);
+        GetChild<Text>("flagTxt")!.Value = text;
+    }
+}

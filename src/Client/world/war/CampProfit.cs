@@ -1,0 +1,66 @@
+namespace Client.world.war;
+
+/// <summary>The trade war: its last champion, and both camps' rankings of today and the days before.</summary>
+public sealed class CampProfit : Panel
+{
+    private const int Today = 0, DaysBack = 7;
+
+    public static void Show() => InitPanel<CampProfit>("campProfit", LayerDistance.Lv1);
+
+    private readonly CampProfitModel pm = new();
+    private PageUI page;
+    private CampProfitCampUI camp1, camp2;
+
+    protected override void InitFace()
+    {
+        (pm.championDone, pm.championRefused, pm.watchDone) = (ChampionDone, Close, WathDone);
+        SetTitle(C.c("贸易战"));
+        page = new PageUI(Find("page"), PrevHandler, NextHandler);
+        (camp1, camp2) = (Column(CampType.CAMP_N), Column(CampType.CAMP_W));
+
+        CampProfitCampUI Column(int camp) => new(camp, Find($"camp{camp}"), Find($"camp{camp}Page"), Find($"pageTxt{camp}"), WatchCamp);
+    }
+
+    protected override void OnLive()
+    {
+        // What it holds may be of another day.
+        SetVisible(false);
+        pm.Dispose();
+        ShowDay(Today, DaysBack);
+        pm.CampProfitChampion();
+    }
+
+    private void ChampionDone(down.CampProfitChampion data)
+    {
+        GetChild<Text>("roleTxt").Value = Markup.Plain(data.rolename);
+        GetChild<Text>("moneyTxt").Value = Txt.Format("{0:N0}", data.profit);
+        GetChild<Text>("introTxt").Value = Txt.Format(C.c("(总共获得过{0}次贸易冠军)"), data.num);
+        Find("campImg1").Active = data.winCampid != CampType.CAMP_W;
+        Find("campImg2").Active = data.winCampid == CampType.CAMP_W;
+        SetVisible(true);
+    }
+
+    private void WathDone(down.CampProfitWatch data)
+    {
+        UpdatePage(data.day, data.daycount);
+        (data.campid == camp1.camp ? camp1 : camp2).Show(data);
+    }
+
+    private void UpdatePage(int day, int dayCount)
+    {
+        GetChild<Text>("pageTxt").Value = day == Today ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), day);
+        page.UpdatePage(day, dayCount, Today);
+    }
+
+    private void PrevHandler() => ShowDay(page.pagenum - 1, page.pagecount);
+    private void NextHandler() => ShowDay(page.pagenum + 1, page.pagecount);
+
+    private void ShowDay(int day, int dayCount)
+    {
+        UpdatePage(day, dayCount);
+        WatchCamp(CampType.CAMP_W, 1);
+        WatchCamp(CampType.CAMP_N, 1);
+    }
+
+    private void WatchCamp(int campid, int pagenum) => pm.CampProfitWatch(campid, pagenum, page.pagenum);
+}

@@ -1,0 +1,47 @@
+namespace Client.world.war;
+
+/// <summary>One camp's column of the trade war.</summary>
+public sealed class CampProfitCampUI : UIItem
+{
+    private readonly PageUI page;
+    private readonly CampProfitRoleItem[] list;
+
+    public int camp { get; }
+
+    /// <param name="watch">Asks for a camp's page.</param>
+    public CampProfitCampUI(int camp, SceneObject column, SceneObject pager, SceneObject pagerTxt, Action<int, int> watch) : base(column)
+    {
+        this.camp = camp;
+        GetChild<Text>("campTxt")!.Value = CampType.GetCampName(camp);
+        page = new PageUI(pager, () => watch(camp, page!.pagenum - 1), () => watch(camp, page!.pagenum + 1), txtT: pagerTxt);
+        list = [.. Find("list")!.Children.Select(static row => new CampProfitRoleItem(row))];
+        Show(new down.CampProfitWatch());
+    }
+
+    public void Show(down.CampProfitWatch data)
+    {
+        page.UpdatePage(data.pagenum, data.pagecount);
+        GetChild<Text>("moneyTxt")!.Value = Txt.Format("{0:N0}", data.profit);
+        for (var i = 0; i < list.Length; i++)
+        {
+            list[i].SetActive(i < data.ranklist.Count);
+            if (i < data.ranklist.Count) list[i].Show(data.ranklist[i]);
+        }
+    }
+}
+
+/// <summary>One trader of a ranking. The first three wear a medal in place of their number.</summary>
+public sealed class CampProfitRoleItem(SceneObject node) : UIItem(node)
+{
+    private static readonly string[] Medals = [ResidData.btnRank1, ResidData.btnRank2, ResidData.btnRank3];
+
+    public void Show(down.CampProfitWatch.RankInfo info)
+    {
+        var medal = Medals.ElementAtOrDefault(info.rank - 1);
+        Find("medal")!.Active = medal is not null;
+        if (medal is not null) GetChild<Image>("medal")!.Picture = Proxies.res.LoadSprite(ResidData.btnBody, medal);
+        GetChild<Text>("rankTxt")!.Value = Txt.Format("{0}", info.rank);
+        GetChild<Text>("roleTxt")!.Value = DisStyle.GetRoleName(info.name, info.server);
+        GetChild<Text>("moneyTxt")!.Value = Txt.Format("{0:N0}", info.money);
+    }
+}
