@@ -10,7 +10,7 @@ public sealed partial class MenuProxy
 
     // The sea and its ports
 
-    [NotYet] private void ShowMiniMap() => NotYet("MiniMap");
+    private void ShowMiniMap() => world.minimap.MiniMap.Show();
 
     [NotYet] private void ShowCaribMiniMap() => NotYet("CaribMiniMap");
 

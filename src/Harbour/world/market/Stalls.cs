@@ -1,0 +1,69 @@
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.world.market;
+
+/// <summary>
+/// What each port of a realm has left and has taken, and so what it asks and pays now. Market and guide both ask here: whatever adds
+/// goods to a port belongs into <see cref="Rows"/>, whatever changes their worth into <see cref="Fetches"/>.
+/// </summary>
+public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Saves saves, Calendar calendar)
+{
+    public bool HasMarket(int port) => tables.gcity.Find(port) != null;
+
+    /// <summary>In the order in which they are unlocked.</summary>
+    public int[] GoodsOf(int port) => tables.gcity.Find(port) is { } row ? [row.goods1, row.goods2, row.goods3, row.goods4, row.goods5] : [];
+
+    /// <summary>Until prices change. Never 0, at which clients ask again.</summary>
+    public int SecondsLeft => Math.Max(1, (int)Math.Ceiling((trade.NextPrices(calendar.Now) - calendar.Now).TotalSeconds));
+
+    public List<down.BuyInfo> Rows(Captain captain, int port) =>
+    [
+        .. GoodsOf(port).Select(goods => new down.BuyInfo
+        {
+            goodsid = goods, num = Left(captain.Realm, port, goods), price = trade.Price(goods, port, calendar.Now),
+            currency = CurrencyType.TYPE_MONEY, isOpen = captain.Seen.openGoods.Contains(goods),
+        }),
+    ];
+
+    /// <summary>Of goods that the port takes.</summary>
+    public long Fetches(string realm, int port, Load load) =>
+        (long)load.Count * trade.Sale(load.Goods, load.From, port, calendar.Now, Taken(realm, port, load.Goods));
+
+    public void HandOut(string realm, int port, int goods, int count) =>
+        saves.Open<Ledger>(Key(realm, port)).left[goods] = Now(Left(realm, port, goods) - count);
+
+    public void TakeIn(string realm, int port, Load load) =>
+        saves.Open<Ledger>(Key(realm, port)).taken[load.Goods] = Now(Taken(realm, port, load.Goods) + load.Count);
+
+    private int Left(string realm, int port, int goods) => saves.Peek<Ledger>(Key(realm, port))?.left.GetValueOrDefault(goods) is { } last
+        ? trade.Stock(goods, last.pieces, Since(last))
+        : numbers.Goods.Find(goods)!.stock;
+
+    private int Taken(string realm, int port, int goods) =>
+        saves.Peek<Ledger>(Key(realm, port))?.taken.GetValueOrDefault(goods) is { } last ? trade.Taken(goods, last.pieces, Since(last)) : 0;
+
+    private Tally Now(int pieces) => new() { pieces = pieces, at = calendar.Now.ToUnixTimeSeconds() };
+
+    private TimeSpan Since(Tally tally) => TimeSpan.FromSeconds(calendar.Now.ToUnixTimeSeconds() - tally.at);
+
+    private static string Key(string realm, int port) => $"{realm}:{port}";
+
+    /// <summary>By goods. What is missing hasn't been traded there yet.</summary>
+    [ProtoContract, SavedAs("port ledger")]
+    private sealed class Ledger
+    {
+        [ProtoMember(1)] public Dictionary<int, Tally> left = [];
+        [ProtoMember(2)] public Dictionary<int, Tally> taken = [];
+    }
+
+    [ProtoContract]
+    private sealed class Tally
+    {
+        [ProtoMember(1)] public int pieces;
+        [ProtoMember(2)] public long at;    // Unix seconds
+    }
+}

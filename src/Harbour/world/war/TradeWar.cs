@@ -1,0 +1,84 @@
+using Harbour.assets;
+using Harbour.mail;
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+using Protocol.codes;
+
+namespace Harbour.world.war;
+
+/// <summary>The camps' daily contest in profit: its rankings, and its prizes at midnight.</summary>
+public sealed class TradeWar(WarDays war, Players players, Letters letters, Calendar calendar) : IHears<NewDay>
+{
+    private const int PageSize = 10;
+    private const int WonLetter = 2, LostLetter = 3;
+    private const int ChampionsGold = 50, WinnersGold = 20, LosersGold = 10;
+
+    public down.CampProfitWatch CampProfitWatch(Captain captain, up.CampProfitWatch ask)
+    {
+        if (ask is not { campid: CampType.CAMP_N or CampType.CAMP_W, day: >= 0 and <= WarDays.DaysBack }) throw new Refusal(Status.BadRequest);
+        var ranking = war.Standings(captain.Realm, calendar.Today.AddDays(-ask.day)).FindAll(standing => standing.Trader.Camp == ask.campid);
+        var pages = Math.Max(1, (ranking.Count + PageSize - 1) / PageSize);
+        var page = Math.Clamp(ask.pagenum, 1, pages);
+        return new()
+        {
+            campid = ask.campid, day = ask.day, daycount = WarDays.DaysBack, pagenum = page, pagecount = pages, profit = Score.Of(ranking)[ask.campid],
+            userorder = ranking.FindIndex(standing => standing.Trader.RoleId == captain.RoleId) + 1,
+            ranklist = [.. ranking.Select(Row).Skip((page - 1) * PageSize).Take(PageSize)],
+        };
+    }
+
+    public down.CampProfitChampion CampProfitChampion(Captain captain, up.CampProfitChampion ask)
+    {
+        var (trader, profit) = Champion(captain.Realm, daysAgo: 1);
+        // Only players' titles are kept. The folk have those that the rankings show.
+        var titles = trader.RoleId is { } roleid
+            ? players.Find(roleid)!.Peek<Titles>()?.count ?? 0
+            : Enumerable.Range(1, WarDays.DaysBack).Count(daysAgo => Champion(captain.Realm, daysAgo).Trader.PublicId == trader.PublicId);
+        return new()
+        {
+            winCampid = trader.Camp, campid = trader.Camp, rolename = trader.Name, titleId = trader.State.titleId, profit = int.CreateSaturating(profit), num = titles,
+        };
+    }
+
+    public void Hear(NewDay deed)
+    {
+        var (realm, ended) = (deed.Realm, deed.Day.AddDays(-1));
+        if (calendar.IsCatchingUp && !war.PlayersTraded(realm, ended)) return;
+        var standings = war.Standings(realm, ended);
+        var winner = Score.Of(standings).Leader;
+        foreach (var camp in standings.GroupBy(static standing => standing.Trader.Camp))
+            foreach (var (index, standing) in camp.Index())
+                if (standing.Trader.RoleId is { } roleid) Reward(players.Find(roleid)!, standing.Profit, rank: index + 1, hasWon: camp.Key == winner);
+        if (calendar.IsCatchingUp) return;
+        players.Here(realm).Tell(new down.CampProfitEnd { campid = winner });
+        players.Here(realm).Tell(default(Score).AsUpdate());
+    }
+
+    private void Reward(Captain captain, long profit, int rank, bool hasWon)
+    {
+        var isChampion = hasWon && rank == 1;
+        if (isChampion) captain.Keeps<Titles>().count++;
+        letters.Send(captain, new Letter(hasWon ? WonLetter : LostLetter)
+        {
+            Param = new() { campid = captain.Camp, num = int.CreateSaturating(profit), num2 = rank },
+            Award = new Award { Gold = isChampion ? ChampionsGold : hasWon ? WinnersGold : LosersGold },
+        });
+    }
+
+    private Standing Champion(string realm, int daysAgo)
+    {
+        var standings = war.Standings(realm, calendar.Today.AddDays(-daysAgo));
+        var winner = Score.Of(standings).Leader;
+        return standings.First(standing => standing.Trader.Camp == winner);
+    }
+
+    private static down.CampProfitWatch.RankInfo Row(Standing standing, int index) =>
+        new() { rank = index + 1, name = standing.Trader.Name, titleId = standing.Trader.State.titleId, money = int.CreateSaturating(standing.Profit) };
+
+    [ProtoContract, SavedAs("trade war titles")]
+    private sealed class Titles
+    {
+        [ProtoMember(1)] public int count;
+    }
+}
