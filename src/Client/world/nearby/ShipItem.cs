@@ -18,7 +18,7 @@ public sealed class ShipItem : UIItem
     {
         info = fleet;
         SetActive(true);
-        var isNpc = fleet.foo == Npc;
+        var isNpc = fleet.foo == FooType.TYPE_NPC;
         var isFriend = !isNpc && !Proxies.player.InCarib() && fleet.campid == Proxies.player.vo.campid;
         var name = isNpc ? FubenData.GetNpcName(fleet.fooId)?.name ?? fleet.name : fleet.name;
         GetChild<Text>("name")!.Value = Style.SetColor(Markup.Plain(name), isFriend ? Style.normal : Style.less);
@@ -38,7 +38,7 @@ public sealed class ShipItem : UIItem
     {
         var (flag, text) = (Proxies.player.InCarib(), fleet.campid) switch
         {
-            (true, _) => (NeutralFlag, fleet.foo == Npc ? C.c("中立") : Markup.Plain(fleet.server)),
+            (true, _) => (NeutralFlag, fleet.foo == FooType.TYPE_NPC ? C.c("中立") : Markup.Plain(fleet.server)),
             (_, CampType.CAMP_N) => (NorthFlag, C.c("北欧")),
             (_, CampType.CAMP_W) => (WestFlag, C.c("西欧")),
             _ => (NeutralFlag, C.c("中立")),

@@ -31,7 +31,7 @@ public sealed class InstantArrivals(GameData tables) : IHears<Morning>
     {
         var state = deed.Captain.State;
         state.freeArrivenum = deed.Captain.Vip.arrivenum;
-        state.arrivenowTongbao = tables.item.First(static item => item.type == ItemType.typefeicard).PRICE;
+        state.arrivenowTongbao = tables.item.First(static item => item.type == ItemType.typefeicard).price_tongbao;
         if (deed.Last != null) deed.Captain.Tell(new down.DailyUpdate());
     }
 
