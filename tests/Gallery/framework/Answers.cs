@@ -38,10 +38,11 @@ public sealed class Answers : ILink, ISession
     public void Push(object record) => owner.Received(new RecvEvent(record.GetType().Name, record, 0, 0));
 
     /// <summary>Answers the last request of that command, which has waited until now.</summary>
-    public void Answer(object record)
+    /// <param name="request">An earlier one.</param>
+    public void Answer(object record, Packet? request = null)
     {
         var cmd = record.GetType().Name;
-        owner.Received(new RecvEvent(cmd, record, 0, Asked.Last(it => it.cmd == cmd).cid));
+        owner.Received(new RecvEvent(cmd, record, 0, (request ?? Asked.Last(it => it.cmd == cmd)).cid));
     }
 
     ISession ILink.Session => this;

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Client.boot;
+using Client.framework;
+using Client.framework.gui;
+using Client.world.minimap;
+using Client.world.permits;
+using Harbour.net;
+using Harbour.ready;
+using Protocol;
+using Tests.voyage;
+
+namespace Tests.world.trade;
+
+/// <summary>The mini-map and the permits, played against the harbour.</summary>
+public sealed class ChartTests : VoyageTest
+{
+    /// <summary>The fleet is kept at the quay, so that its order can be read.</summary>
+    private static Voyage AtTheChart()
+    {
+        var game = Voyage.As(Ready.Trader);
+        game.Faults.Next(CMD.LeavePort, Faults.Kind.Refused, Status.Busy);
+        Proxies.menu.ShowMap();
+        return game.Sees("点击城市自动前往").Plays(.3);
+    }
+
+    private static IEnumerable<int> Route => Proxies.map.targetCitys.Select(static city => city.id);
+
+    [Theory]
+    [InlineData(300, -260, 70, 60, false)]
+    [InlineData(200, -200, 46, 46, true)]
+    [InlineData(300, -440, 70, 103, true)]
+    public void A_tap_on_the_chart_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
+    {
+        var game = AtTheChart();
+        game.TapsAt(Core.uiCamera.WorldToScreen(Panel.Front!.Find("minimapbg").ToWorld(new Vector2(x, y))));
+        Assert.Equal([column, row], Proxies.map.targetPoint);
+        Assert.Equal(byThePassage ? [1] : [], Route);
+        Assert.IsType<MiniMap>(Panel.Front);
+    }
+
+    [Fact]
+    public void The_marker_stands_in_the_port_and_follows_the_fleet()
+    {
+        AtTheChart();
+        var marker = Panel.Front!.Find("ship/ship");
+        Assert.Equal(Panel.Front.Find("items/city2").WorldPosition, marker.WorldPosition);
+        Proxies.map.SetCurrPos(125, 84);
+        Proxies.map.SetCurrPos(0, 0);
+        Assert.Equal(Panel.Front.Find("items/city4").WorldPosition, marker.WorldPosition);
+    }
+
+    [Fact]
+    public void A_ports_card_sails_there_or_arrives_at_once()
+    {
+        var game = AtTheChart().Taps("items/city4").Sees("商人的港").Sees("交易价格将变动").Taps("航行前往");
+        Assert.Equal([4], Route);
+        Assert.Null(Panel.Front);
+
+        Proxies.menu.ShowMap();
+        game.Taps("items/city13").Sees("今日免费次数:3").Taps("立即到达").Until("the fleet lies in London", static () => Proxies.player.vo.zone!.cityid == 13);
+        Assert.Null(Panel.Front);
+    }
+
+    [Fact]
+    public void Permits_come_with_the_full_hour_up_to_the_maximum_and_beyond_it_for_gold()
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.snum = 25);
+        var gold = game.Gold;
+        SnumAddPanel.Show();
+        game.Sees("25/30").Sees("剩余00:59:5").Waits(TimeSpan.FromMinutes(61)).Sees("28/30").Sees("剩余00:58:5").Waits(TimeSpan.FromHours(2)).Sees("30/30");
+        game.Taps("购买").Sees("31/30").Waits(TimeSpan.FromHours(1)).Sees("31/30").AgreesWithHarbour();
+        Assert.Equal(gold - 5, game.Gold);
+    }
+}

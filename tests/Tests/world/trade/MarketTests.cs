@@ -1,0 +1,87 @@
+using Client.boot;
+using Client.framework.gui;
+using Client.world.market;
+using Harbour.net;
+using Harbour.ready;
+using Protocol;
+using Tests.voyage;
+
+namespace Tests.world.trade;
+
+/// <summary>The market and the guide, played against the harbour.</summary>
+public sealed class MarketTests : VoyageTest
+{
+    [Fact]
+    public void A_new_captain_follows_the_guide_to_London_and_earns_on_both_ways()
+    {
+        var game = Voyage.As(Ready.Newcomer);
+        var atFirst = game.Silver;
+        game.Taps("交易所").Sees("在上方买入货物").Buys().Sees("这些货物只能在西欧卖出");
+        Assert.True(game.Silver < atFirst);
+
+        game.Taps("卖出导航").Sees("伦敦").Taps("前往").Sees("今日免费次数:2").Taps("立即到达").SeesNoMore("立即到达").Plays(2);
+        var promised = game.LastTold<down.EgEnter>().datalist.Single().sum;
+        game.Taps("交易所").Sees("总利润").Taps("sellBtn").Sees("在上方买入货物");
+        Assert.True(promised > 0);
+        Assert.Equal(atFirst + promised, game.Silver);
+
+        game.Buys().ArrivesAt("不来梅").Taps("交易所").Taps("sellBtn").AgreesWithHarbour();
+        Assert.True(game.Silver > atFirst + promised);
+        Assert.Equal((8, 0, 1), (Proxies.player.vo.snum, Proxies.player.vo.honor, Proxies.player.vo.roleLevel));
+    }
+
+    [Fact]
+    public void Five_holds_sell_for_one_permit_with_the_bonus_and_raise_the_level()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.honor = Tests.harbour.TestTables.Data.level.Find(21)!.honor - 1);
+        game.Taps("交易所").Buys(holds: 5).Buys().Sees("船仓已满").ArrivesAt("伦敦").Taps("交易所");
+        var (shown, silver, permits) = (game.LastTold<down.ExEnter>().shipList, game.Silver, Proxies.player.vo.snum);
+
+        game.Taps("sellBtn").Sees("VIP额外获利").AgreesWithHarbour();
+        Assert.Equal(silver + shown.Sum(static hold => hold.sale) + shown.Sum(static hold => hold.profit) / 100, game.Silver);
+        Assert.Equal((permits - 1, 21), (Proxies.player.vo.snum, Proxies.player.vo.roleLevel));
+    }
+
+    [Fact]
+    public void Without_a_permit_a_sale_asks_for_gold_first()
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.snum = 0);
+        var gold = game.Gold;
+        game.Taps("交易所").Buys().ArrivesAt("伦敦").Taps("交易所").Taps("sellBtn").Sees("是否花费金币强行卖出");
+        Assert.DoesNotContain(game.Asked, static packet => packet.cmd == CMD.ExSell);
+        game.Taps("确定").Sees("在上方买入货物").AgreesWithHarbour();
+        Assert.Equal(gold - 5, game.Gold);
+    }
+
+    [Theory]
+    [InlineData("银币解锁", true)]
+    [InlineData("金币解锁", false)]
+    public void Goods_are_unlocked_in_their_order(string choice, bool inSilver)
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.openGoods = [15]);
+        var (silver, gold, cost) = (game.Silver, game.Gold, Client.data.GoodsData.GetGoodsById(14)!.unlock_cost);
+        game.Taps("交易所").Taps("btnG/2").Sees("需要依次解锁货物").Taps("btnG/1").Taps(choice).Sees("解锁了货物");
+        Assert.Equal(inSilver ? (silver - cost, gold) : (silver, gold - (cost + 999) / 1000), (game.Silver, game.Gold));
+        Assert.True(Proxies.goods.IsOpen(14));
+        game.Buys(row: 1).AgreesWithHarbour();
+        Assert.Equal(14, Proxies.ship.GetShip(Proxies.ship.masterList[0])!.cargo!.goodsid);
+    }
+
+    [Fact]
+    public void A_low_level_and_a_governors_treasure_are_explained()
+    {
+        Voyage.As(Ready.Newcomer).Taps("交易所").Taps("btnG/4").Sees("贸易等级不足");
+        Voyage.As(Ready.Veteran, at: "雷瓦尔", prepare: static captain => captain.State.roleLevel = 70).Taps("交易所").Taps("btnG/4").Sees("布里奇顿");
+    }
+
+    [Fact]
+    public void A_refused_market_leaves_nothing_of_its_last_visit_in_the_way()
+    {
+        var game = Voyage.As(Ready.Newcomer).Taps("交易所").Sees("城市货物");
+        game.Faults.Next(CMD.ExEnter, Faults.Kind.Refused, Status.WrongPlace);
+        Exchange.Show();
+        game.Sees("位置错误").SeesNoMore("城市货物");
+        Assert.False(Panel.GetPanel("exchange")!.isLiving);
+        game.Taps("交易所").Sees("城市货物");
+    }
+}
