@@ -48,12 +48,12 @@ public sealed class MapCaribItem : MapEntryItem
 }
 
 /// <summary>Goods that are in demand today, beside the port that sells them.</summary>
-public sealed class MapActItem(int id, SceneObject mark)
+public sealed class MapActItem(int port, SceneObject mark)
 {
     private readonly Icon icon = new(mark.Find("icon")!, 45, 45);
 
     /// <summary>The port's.</summary>
-    public int id => id;
+    public int id => port;
 
     /// <summary>Null hides it.</summary>
     public void Show(Param.Goods? goods)

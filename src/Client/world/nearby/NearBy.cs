@@ -1,3 +1,5 @@
+using Client.world.sea;
+
 namespace Client.world.nearby;
 
 /// <summary>The fleets in sight on the open sea. It begins with those that the map shows, and follows who comes and goes.</summary>
@@ -30,7 +32,7 @@ public sealed class NearBy : Panel
     protected override void OnDead() => Model.conn.RemoveEventListener(CMD.SceneAoi, ResultAoi);
 
     /// <summary>Nobody, outside the open sea.</summary>
-    private static IEnumerable<down.EnterInfo> InSight() => [];
+    private static IEnumerable<down.EnterInfo> InSight() => Map._instance?.roleList.Select(static fleet => fleet.info) ?? [];
 
     private void ResultAoi(Event e)
     {

@@ -37,7 +37,7 @@ public sealed class MarketRulesTests : VoyageTest
         ["selling at home"] = (static it => Load(it, First), new up.ExSell(), 24),
         ["selling without permit or gold"] = (static it => { Load(it, Coconuts); (it.State.snum, it.State.feiqian) = (0, 4); }, new up.ExSell(), 18),
         ["asking about the Caribbean"] = (static _ => { }, new up.EpCity { cityid = 43 }, 20),
-        ["arriving in a closed port"] = (static _ => { }, new up.ArriveNow { cityid = Constantinople }, 105),
+        ["arriving in a closed port"] = (static it => it.State.openCities.Remove(Constantinople), new up.ArriveNow { cityid = Constantinople }, 105),
         ["arriving where one is"] = (static _ => { }, new up.ArriveNow { cityid = Bremen }, 15),
         ["arriving out of the passage"] = (static it => it.State.zone!.type = ZoneType.ZONE_TYPE_ROAD, new up.ArriveNow { cityid = London }, 15),
         ["a permit without gold"] = (static it => it.State.feiqian = 4, new up.ExAddSnum(), 18),

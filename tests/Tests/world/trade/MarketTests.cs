@@ -14,7 +14,7 @@ public sealed class MarketTests : VoyageTest
     [Fact]
     public void A_new_captain_follows_the_guide_to_London_and_earns_on_both_ways()
     {
-        var game = Voyage.As(Ready.Newcomer);
+        var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain => captain.State.openCities = [2, 13]);
         var atFirst = game.Silver;
         game.Taps("交易所").Sees("在上方买入货物").Buys().Sees("这些货物只能在西欧卖出");
         Assert.True(game.Silver < atFirst);
@@ -33,7 +33,7 @@ public sealed class MarketTests : VoyageTest
     [Fact]
     public void Five_holds_sell_for_one_permit_with_the_bonus_and_raise_the_level()
     {
-        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.honor = Tests.harbour.TestTables.Data.level.Find(21)!.honor - 1);
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.honor = Tests.harbour.TestTables.Real.level.Find(21)!.honor - 1);
         game.Taps("交易所").Buys(holds: 5).Buys().Sees("船仓已满").ArrivesAt("伦敦").Taps("交易所");
         var (shown, silver, permits) = (game.LastTold<down.ExEnter>().shipList, game.Silver, Proxies.player.vo.snum);
 
@@ -60,7 +60,8 @@ public sealed class MarketTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.openGoods = [15]);
         var (silver, gold, cost) = (game.Silver, game.Gold, Client.data.GoodsData.GetGoodsById(14)!.unlock_cost);
-        game.Taps("交易所").Taps("btnG/2").Sees("需要依次解锁货物").Taps("btnG/1").Taps(choice).Sees("解锁了货物");
+        game.Taps("交易所").Taps("btnG/2").Sees("需要依次解锁货物").Taps("btnG/1").Taps(choice);
+        Assert.Equal((2, 14), (game.LastTold<down.Fsa>().doc, game.LastTold<down.Fsa>().goodslist[0].id));
         Assert.Equal(inSilver ? (silver - cost, gold) : (silver, gold - (cost + 999) / 1000), (game.Silver, game.Gold));
         Assert.True(Proxies.goods.IsOpen(14));
         game.Buys(row: 1).AgreesWithHarbour();

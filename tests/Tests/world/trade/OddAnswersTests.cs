@@ -19,7 +19,7 @@ public sealed class OddAnswersTests : PortTest
     public OddAnswersTests() => Enter(17);
 
     private static SceneObject Part(string path) => Panel.Front!.Find(path);
-    private static string Reads(string path) => Part(path).Get<Text>()!.Value;
+    private static string Says(string path) => Part(path).Get<Text>()!.Value;
 
     private void Open(Action show, object? answer = null)
     {
@@ -42,7 +42,7 @@ public sealed class OddAnswersTests : PortTest
     {
         Open(Exchange.Show, new down.ExEnter { buyList = [Goods(37, stock, opens)] });
         Assert.Equal(says is null, Part("btnG/0").Active);
-        Assert.Equal(says ?? "買入", Reads("btnTxt/0"));
+        Assert.Equal(says ?? "買入", Says("btnTxt/0"));
         Assert.False(Part("btnG/1").Active);
     }
 
@@ -52,23 +52,27 @@ public sealed class OddAnswersTests : PortTest
         var governed = Goods(61);
         governed.governor = new() { name = "Soto" };
         Open(Exchange.Show, new down.ExEnter { buyList = [Goods(999), governed, .. Enumerable.Repeat(Goods(37), 7)], shipList = [new() { shipid = 77 }] });
-        Assert.Contains("Soto", Reads("governorTxt"));
+        Assert.Contains("Soto", Says("governorTxt"));
         Assert.Equal(Part("iconG/1").WorldPosition.Y, Part("governorTxt").WorldPosition.Y, .01);
-        Assert.Equal("", Reads("nameTxt/0"));
+        Assert.Equal("", Says("nameTxt/0"));
     }
 
     [Fact]
     public void A_late_answer_about_one_port_is_not_shown_under_the_name_of_the_next()
     {
         Open(Business.Show);
+        Server.Answer(new down.EpCity());
+        Play(.1);
+        Pointer.Click(Part("ep/cityTabGroup/1"));
+        Play(.1);
         var late = Server.Asked.Last(static packet => packet.cmd == CMD.EpCity);
         Pointer.Click(Part("ep/cityTabGroup/3"));
         Play(.1);
         Server.Answer(new down.EpCity { buyList = [Goods(26)] });
         Server.Answer(new down.EpCity { buyList = [Goods(60), Goods(33)] }, late);
         Play(.1);
-        Assert.Equal(CityData.GetCityById(16)!.name, Reads("ep/cityTitle"));
-        Assert.Contains(GoodsData.GetGoodsById(26)!.name, Reads("ep/names/0"));
+        Assert.Equal(CityData.GetCityById(16)!.name, Says("ep/cityTitle"));
+        Assert.Contains(GoodsData.GetGoodsById(26)!.name, Says("ep/names/0"));
         Assert.False(Part("ep/icon/1").Active || Part("ep/moneyIcon/0").Active);
     }
 
@@ -79,11 +83,11 @@ public sealed class OddAnswersTests : PortTest
         List<down.EpData> ports = [new() { cityid = 2, sum = -5 }, new() { cityid = 999 }];
         Server.With(new down.EgUpdate { datalist = ports });
         Open(Business.Show, new down.EgEnter { datalist = ports });
-        var slow = Reads("eg/txtListG/0/timeTxt");
+        var slow = Says("eg/txtListG/0/timeTxt");
         Proxies.ship.GetShip(1)!.speed *= 2;
         Play(3.2);
         Assert.Equal(3, Asked.Count(static cmd => cmd == CMD.EgUpdate));
-        Assert.True(string.CompareOrdinal(Reads("eg/txtListG/0/timeTxt"), slow) < 0);
+        Assert.True(string.CompareOrdinal(Says("eg/txtListG/0/timeTxt"), slow) < 0);
         Assert.False(Part("eg/txtListG/1").Active);
     }
 
