@@ -7,7 +7,7 @@ namespace Client.world.business;
 public sealed class EpIconItem(Func<string, SceneObject> part) : UIItem(part("icon"))
 {
     private readonly Icon icon = new(part("icon"), 134, 134);
-    private readonly MoneyLabel moneys = new(part("moneyIcon"), part("moneyTxt"));
+    private readonly MoneyLabel moneys = new(part("moneyIcon"));
     private readonly Text nameTxt = part("names").Get<Text>()!, bestTxt = part("bestTxt").Get<Text>()!;
     private readonly SceneObject upIcon = part("upGroup");
 

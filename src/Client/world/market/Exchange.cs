@@ -22,7 +22,7 @@ public sealed class Exchange : Panel
         SetTitle(C.c("交易所"));
         cityItems = [.. Enumerable.Range(0, Rows).Select(i => new CityCargoItem(group => Find($"{group}/{i}"), Buy))];
         shipItems = [.. Enumerable.Range(0, Rows).Select(i => new ShipCargoItem(Find($"cargoIconG/{i}"), Find($"cargoIconTxt/{i}")))];
-        (totalMoney, profitMoney) = (new MoneyLabel(Find("total"), Find("totalTxt")), new MoneyLabel(Find("profit"), Find("profitTxt")));
+        (totalMoney, profitMoney) = (new MoneyLabel(Find("total"), Find("totalTxt")), new MoneyLabel(Find("profit")));
         sellBtn = new XButton(Find("sellBtn"), txtT: Find("sellBtnTxt"));
         (sellTxt, governorTxt) = (GetChild<Text>("sellTxt"), GetChild<Text>("governorTxt"));
         GetChild<Image>("exchangeIcon").Picture = Proxies.res.GetRes(ResidData.SNUM);

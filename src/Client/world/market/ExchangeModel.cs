@@ -32,7 +32,7 @@ public sealed class ExchangeModel : Model
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.ExBuy)recv.param;
         ShowBonuses((C.c("船长技能节省{0}银币"), answer.saving));
-        Stow(answer.updateShip);
+        Proxies.ship.UpdateCargo(answer.updateShip);
         Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
         UpdateShip(answer.updateShip);
         UpdateBuy(answer.updateBuy);
@@ -62,15 +62,9 @@ public sealed class ExchangeModel : Model
         Proxies.ani.ShowMoneyAni(award.money);
         ShowBonuses((C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit),
             (C.c("加勒比额外获利{0}银币"), answer.yyProfit), (C.c("纹章额外获利{0}银币"), answer.badgeProfit));
-        Stow(answer.updateShip);
+        Proxies.ship.UpdateCargo(answer.updateShip);
         UpdateShip(answer.updateShip);
         if (Proxies.player.IsNewbie()) Proxies.notice.NoticeToChat(C.c("新手教学阶段不能获得贸易经验，请先完成主线任务"));
-    }
-
-    private static void Stow(List<down.SellInfo> holds)
-    {
-        foreach (var hold in holds)
-            if (Proxies.ship.GetShip(hold.shipid) is { } ship) ship.cargo = hold.cargo;
     }
 
     private static void ShowBonuses(params (string Text, int Silver)[] bonuses)

@@ -7,7 +7,7 @@ namespace Client.world.minimap;
 public sealed class MinimapCityIntroGoodsItem(Func<string, SceneObject> part) : UIItem(part("iconG"))
 {
     private readonly Icon icon = new(part("iconG"), 126, 126);
-    private readonly MoneyLabel money = new(part("moneyG"), part("moneyTxtG"));
+    private readonly MoneyLabel money = new(part("moneyG"));
     private readonly Text nameTxt = part("txtG").Get<Text>()!;
 
     public void Show(down.BuyInfo info)

@@ -33,7 +33,7 @@ public sealed class MarketTests : VoyageTest
     [Fact]
     public void Five_holds_sell_for_one_permit_with_the_bonus_and_raise_the_level()
     {
-        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.honor = Tests.harbour.TestTables.Real.level.Find(21)!.honor - 1);
+        var game = Voyage.As(Ready.Trader);
         game.Taps("交易所").Buys(holds: 5).Buys().Sees("船仓已满").ArrivesAt("伦敦").Taps("交易所");
         var (shown, silver, permits) = (game.LastTold<down.ExEnter>().shipList, game.Silver, Proxies.player.vo.snum);
 
