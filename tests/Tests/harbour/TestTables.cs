@@ -19,5 +19,7 @@ public static class TestTables
         var folder = Directory.CreateDirectory(Path.Combine(assets, "harbour")).FullName;
         File.WriteAllBytes(Path.Combine(folder, "data"), DataFile.Pack(Tables));
         File.WriteAllBytes(Path.Combine(folder, "badwords"), DataFile.Pack(new Param { badwords_grelt = Tables.badwords_grelt }));
+        foreach (var own in Directory.EnumerateFiles(new Harbour.HarbourSettings().OwnTables))
+            if (Path.Combine(folder, Path.GetFileName(own)) is var copy && !File.Exists(copy)) File.Copy(own, copy);
     }
 }

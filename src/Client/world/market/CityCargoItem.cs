@@ -12,7 +12,7 @@ public sealed class CityCargoItem : UIItem
     private readonly Icon icon;
     private readonly MoneyLabel money;
     private readonly XButton btn;
-    private readonly Text nameTxt;
+    private readonly Text nameTxt, lockTxt;
 
     /// <summary>Null: the port has no goods for this row.</summary>
     public down.BuyInfo? info { get; private set; }
@@ -26,7 +26,7 @@ public sealed class CityCargoItem : UIItem
         icon = new Icon(transform, 100, 100, part("iconTxt"));
         money = new MoneyLabel(part("moneyG"), part("moneyTxt"));
         btn = new XButton(part("btnG"), C.c("买入"), () => buyFunc(this), part("btnTxt"));
-        nameTxt = part("nameTxt").Get<Text>()!;
+        (nameTxt, lockTxt) = (part("nameTxt").Get<Text>()!, part("lockTxt").Get<Text>()!);
     }
 
     public Vector3 Pos() => transform.WorldPosition;
@@ -58,7 +58,7 @@ public sealed class CityCargoItem : UIItem
         icon.SetActive(show);
         money.SetActive(show);
         btn.SetActive(show);
-        nameTxt.Object.Active = show;
+        nameTxt.Object.Active = lockTxt.Object.Active = show;
     }
 
     private void Draw(down.BuyInfo row)
@@ -68,6 +68,7 @@ public sealed class CityCargoItem : UIItem
         btn.SetLabel(row.isOpen ? C.c("买入") : C.c("解锁"));
         money.ShowVaule(row.price, row.currency);
         nameTxt.Value = GoodsLook.Name(goods);
+        lockTxt.Value = row.isOpen || goods is null ? "" : Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level);
         icon.ShowGoods(goods, row.isOpen);
         if (row.isOpen) icon.ShowIntro(row.num);
     }

@@ -20,8 +20,8 @@ public sealed class MiniMap : Panel
             Place("txts/cityTxt", $"city{port.id}Txt", port).Find("txt")!.Get<Text>()!.Value = port.name;
             actItemList.Add(new MapActItem(port.id, Place("act/mark", $"mark{port.id}", port)));
         }
-        road = new MapRoadItem(Find("items/road"), Find("gonghai"));
-        _ = new MapCaribItem(Find("items/carib"), Find("carib"));
+        road = new MapRoadItem(Find("items/road"), Find("txts/gonghai"));
+        _ = new MapCaribItem(Find("items/carib"), Find("txts/carib"));
         SetVisible(true);
     }
 

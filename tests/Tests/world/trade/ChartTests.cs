@@ -4,6 +4,7 @@ using Client.framework;
 using Client.framework.gui;
 using Client.world.minimap;
 using Client.world.permits;
+using Client.world.sea;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
@@ -59,6 +60,24 @@ public sealed class ChartTests : VoyageTest
         Proxies.menu.ShowMap();
         game.Taps("items/city13").Sees("今日免费次数:3").Taps("立即到达").Until("the fleet lies in London", static () => Proxies.player.vo.zone!.cityid == 13);
         Assert.Null(Panel.Front);
+    }
+
+    [Fact]
+    public void The_fleets_near_by_are_those_that_the_sea_shows_and_none_after_an_instant_arrival()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea();
+        int Listed() => Panel.Front!.Find("ship/view/content").Children.Count(static row => row.Active);
+        game.Until("a fleet is in sight", static () => Map._instance!.roleList.Count > 0, within: 120);
+        Proxies.menu.ShowNearBy();
+        game.Sees("选择");
+        var atFirst = Listed();
+        Assert.Equal(Map._instance!.roleList.Count, atFirst);
+        game.Until("one has come or gone", () => Listed() != atFirst, within: 300);
+        Assert.Equal(Map._instance.roleList.Count, Listed());
+
+        game.ArrivesAt("伦敦").Moors("伦敦");
+        Proxies.menu.ShowNearBy();
+        game.Sees("附近没有其他船只");
     }
 
     [Fact]
