@@ -9,6 +9,9 @@ public sealed class CaribProxy : Model
     /// <summary>What the region's server tells a player who comes in. Null: it hasn't.</summary>
     public down.PlayYuanyang? data { get; set; }
 
+    /// <summary>The region's snapshot is there; the region is being left; its sea has come up for the first time.</summary>
+    public const string READY_ENTER_EVENT = "准备进入", READY_EXIT_EVENT = "准备退出", ENTER_CARIB = "第一次进入加勒比";
+
     /// <summary>What the region's server has told of its ports.</summary>
     public List<down.YuanyangCity> updateCity { get; } = [];
 

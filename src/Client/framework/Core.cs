@@ -76,7 +76,7 @@ public static class Core
         dialog = Furnish("dialog").Add<DialogCore>();
         chat = Layer("chat").Add<Chat>();
         chat.Object.Active = true;
-        mainUI = Layer("mainui").Add<MainUI>();
+        mainUI = Furnish("mainui").Add<MainUI>();
     }
 
     private static SceneObject Layer(string name) => uiCanvas.gameObject.Find(name)!;

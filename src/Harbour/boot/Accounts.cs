@@ -10,6 +10,8 @@ namespace Harbour.boot;
 /// </summary>
 public sealed class Accounts(Saves saves, HarbourSettings settings)
 {
+    private const string OfGuests = "guest-";
+
     private const string Letters = "abcdefghjkmnpqrstuvwxyz23456789";    // none looks like another
     private const int Secret = 20;
 
@@ -34,7 +36,9 @@ public sealed class Accounts(Saves saves, HarbourSettings settings)
     }
 
     /// <summary>Players see a guest's user name, so it says what it is.</summary>
-    public string Guest() => saves.Do(() => Issue("guest-"));
+    public string Guest() => saves.Do(() => Issue(OfGuests));
+
+    public static bool IsGuest(string username) => username.StartsWith(OfGuests, StringComparison.Ordinal);
 
     public bool Knows(string username) => saves.Do(() => saves.Find<Issued>(username) != null);
 

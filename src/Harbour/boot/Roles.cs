@@ -47,6 +47,7 @@ public sealed class Roles(
             newcomer.Equip(saves.Open<PlayGame>(made), realm, wish);
             saves.Open<Crowd>(realm.Id).Grow(wish.Camp);
             var captain = players.Find(made)!;
+            captain.Keeps<Owner>().isGuest = Accounts.IsGuest(username);
             captain.Did(new Created(captain));
             ready.Begin(captain, settings.NewCaptains);
             return Status.OK;

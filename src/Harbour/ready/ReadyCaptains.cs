@@ -14,6 +14,9 @@ public sealed class ReadyCaptains(GameData tables)
 {
     private const int Bought = 3, UnderWay = 1;
 
+    /// <summary>The kind of what the guide says after a step of the story. Who has heard none of it is woken as a beginner.</summary>
+    private const int HandedIn = 10;
+
     private sealed record Means(int Level, int Vip, long Silver, long Gold, long Shells, int Places, int Ashore);
 
     private static readonly Dictionary<Ready, Means> Of = new()
@@ -77,7 +80,7 @@ public sealed class ReadyCaptains(GameData tables)
         .SelectMany(static type => type.Skip(ItemType.IsEquip(type.Key) ? 3 : 0).Take(2))
         .Select(static item => (item.id, item.overlap ? 20 : 1));
 
-    /// <summary>Up to the first task that is due at their level, with the ports and goods that they would have met on the way.</summary>
+    /// <summary>Up to the first task that is due at their level, with the ports, goods and words of the guide that they would have met on the way.</summary>
     private void TellStory(PlayGame state)
     {
         var task = tables.main_task.First(task => task.campid == state.campid);
@@ -85,6 +88,7 @@ public sealed class ReadyCaptains(GameData tables)
         {
             state.openCities = [.. state.openCities.Union(Ports.OpenedBy(tables, task))];
             if (task.require_level[0] >= state.roleLevel || tables.main_task.Find(task.next_id) == null) break;
+            state.data2 = [.. state.data2.Union(tables.dialogset.Where(set => set.type == HandedIn && set.param[0] == task.id).SelectMany(static set => set.data))];
         }
         state.mainTask = new TaskInfo { id = task.id, status = UnderWay };
         state.openGoods = [.. state.openGoods.Union(tables.goods.Where(goods => WasUnlocked(goods, state.roleLevel)).Select(static goods => goods.id))];

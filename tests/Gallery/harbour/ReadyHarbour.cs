@@ -4,6 +4,7 @@ using Client.boot.res;
 using Client.framework;
 using Client.framework.text;
 using Client.net;
+using Client.state.events;
 using Gallery.framework;
 using Harbour;
 using Harbour.boot;
@@ -36,6 +37,12 @@ public sealed class ReadyHarbour : IDisposable
 
     /// <summary>What clients have sent and were sent, in order.</summary>
     public Traffic Traffic { get; } = new();
+
+    /// <summary>The guide speaks. Usually he is silenced, since he would stand before whatever is to be seen.</summary>
+    public bool IsGuided { get; set; }
+
+    /// <summary>The first log-in opens the new bounties and the announcements. Usually it doesn't, for the same reason.</summary>
+    public bool IsGreeted { get; set; }
 
     public Realm Realm => Get<Realms>().All[0];
 
@@ -83,6 +90,12 @@ public sealed class ReadyHarbour : IDisposable
         screen.AddEventListener(LoadingEvent.LOGIN_DONE, _ =>
         {
             Core.InitLogicUI();
+            if (!IsGuided) Proxies.dialog.RemoveEventListener(DialogEvent.SHOW_DIALOG_SET, Core.dialog!.Show);
+            if (!IsGreeted)
+            {
+                Core.mainUI!.firstLogin = true;
+                Proxies.task.rewardTask.ForEach(static task => task.isNew = false);
+            }
             Proxies.scene.GoScene();
             done();
         });

@@ -82,8 +82,9 @@ public sealed class Tour : IDisposable
         Until("nothing is open", () =>
         {
             Thread.Sleep(Settling);
-            if (Ask("windows") == "0") return null;
-            Xdotool("key", "Escape");
+            if (Holds(Ask("shown"), "新的悬赏")) Clicks("tasknew");
+            else if (Ask("windows") == "0") return null;
+            else Xdotool("key", "Escape");
             return "a window stays";
         });
         return Done("arrives");

@@ -33,11 +33,14 @@ public sealed partial class Voyage
     /// <param name="at">The name of a port. Null: the home of the camp.</param>
     /// <param name="prepare">What the harbour does to the captain before the log-in.</param>
     /// <param name="settings">Changes the harbour's.</param>
+    /// <param name="guided">Old Tom speaks, and takes the taps while he does.</param>
     public static Voyage As(
-        Ready ready, string? at = null, int camp = CampType.CAMP_N, Action<Captain>? prepare = null, Func<HarbourSettings, HarbourSettings>? settings = null)
+        Ready ready, string? at = null, int camp = CampType.CAMP_N, Action<Captain>? prepare = null, Func<HarbourSettings, HarbourSettings>? settings = null,
+        bool guided = false)
     {
         var test = VoyageTest.Running ?? throw new InvalidOperationException("A test that begins a voyage derives from VoyageTest.");
         var game = test.Begin(() => new Voyage(settings));
+        game.Home.IsGuided = guided;
         game.RoleId = game.Home.NewCaptain(ready, at, camp);
         if (prepare is not null) game.Home.With(game.RoleId, prepare);
         game.Home.StartClient(game.Time);
@@ -93,6 +96,7 @@ public sealed partial class Voyage
     public Voyage LogsIn(string? roleid = null, bool closesWindows = true)
     {
         var isIn = false;
+        Home.IsGreeted = !closesWindows;
         Home.LogIn(RoleId = roleid ?? RoleId, () => isIn = true);
         Until("the captain is in the game", () => isIn && !MainLoading.IsInSight);
         // One may open the next when it is closed.

@@ -32,6 +32,6 @@ public sealed class VoyageTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).Waits(TimeSpan.FromHours(1)).LogsOut();
         game.Faults.Next(CMD.PlayGame, Faults.Kind.ClosedSocket);
-        game.LogsIn(game.Home.NewCaptain(Ready.Veteran, at: "伦敦")).Sees("伦敦").Taps("setupBtn").Sees("重新登录").AgreesWithHarbour();
+        game.LogsIn(game.Home.NewCaptain(Ready.Veteran, at: "伦敦")).Sees("伦敦").Taps("sysBtn").Sees("重新登录").AgreesWithHarbour();
     }
 }

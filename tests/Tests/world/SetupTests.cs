@@ -23,7 +23,8 @@ public sealed class SetupTests : PortTest
     {
         Enter(2);
         Server.Asked.Clear();
-        Tap(At("sceneCanvas/setupBtn"));
+        Proxies.menu.ShowSysSetup();
+        Play(.2);
         Play(.3);
     }
 

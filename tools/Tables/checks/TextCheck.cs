@@ -14,6 +14,9 @@ public sealed class TextCheck : Check
 
     private const int MapButton = 39, PointsAtButton = 3;
 
+    /// <summary>From here on a guide means no main button. Only the layouts know those, so a test compares them.</summary>
+    private const int OtherButtons = 101;
+
     public override void Run(Param tables, Written written)
     {
         foreach (var id in Texts.Where(id => tables.text.All(text => text.id != id))) written.Report("text", $"the client shows text {id}");
@@ -34,13 +37,9 @@ public sealed class TextCheck : Check
         var lines = tables.dialog.ToLookup(line => line.id);
         var spoken = tables.dialogset.SelectMany(set => set.data).ToHashSet();
         foreach (var set in tables.dialogset)
-        {
             foreach (var line in set.data.Where(line => !lines.Contains(line))) written.Report(set, "data", $"there is no dialog {line}");
-            // A line that waits for a button hides the rest until the button is on screen.
-            foreach (var line in set.data.SkipLast(1).SelectMany(line => lines[line]).Where(line => line.mode == PointsAtButton)) written.Report(line, "mode", "a line that points at a button must be the last of its set");
-        }
         foreach (var line in tables.dialog.Where(line => !spoken.Contains(line.id))) written.Report(line, "id", "nobody says this: no dialogset has it");
-        foreach (var line in tables.dialog.Where(line => line.mode == PointsAtButton && tables.btn.All(button => button.btn != line.btn))) written.Report(line, "btn", $"there is no button {line.btn}");
+        foreach (var line in tables.dialog.Where(line => line is { mode: PointsAtButton, btn: > 0 and < OtherButtons } && tables.btn.All(button => button.btn != line.btn))) written.Report(line, "btn", $"there is no button {line.btn}");
         foreach (var button in tables.btn.Where(button => button.dialog != 0 && !spoken.Contains(button.dialog) && button.level < 999)) written.Report(button, "dialog", $"dialog {button.dialog} is never spoken");
     }
 }

@@ -12,7 +12,10 @@ public sealed class DialogProxy : Model
     /// <summary>The line that was shown last. Null: none yet.</summary>
     public Param.Dialog? currDialog { get; private set; }
 
-    public void Init() { }
+    public void Init()
+    {
+        if (Proxies.save.GetUsedDialog().Count == 0) GetEvent(DialogData.EVENT_TYPE_9);
+    }
 
     /// <summary>Chooses the set for this moment in place of any that was kept, and shows nothing.</summary>
     /// <returns>A set matches, even if it stays silent because the player lacks one of its captains.</returns>

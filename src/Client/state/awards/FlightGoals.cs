@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.mainui;
 
 namespace Client.state.awards;
 
@@ -7,13 +8,16 @@ public static class FlightGoals
 {
     private const float FromTheEdge = 90;
 
-    public static Vector3 Purse => Corner(upper: true);
-    public static Vector3 Depot => Corner(upper: false);
+    public static Vector3 Purse => Screen?.info.moneyCoin.WorldPosition ?? Corner(upper: true);
+    public static Vector3 Depot => Screen?.GetDepotPos() ?? Corner(upper: false);
     public static Vector3 Activities => Corner(upper: false);
 
     /// <summary>Moves a thing on a canvas to a place in the world.</summary>
     public static Tween FlyTo(this SceneObject it, Vector3 goal, float seconds) =>
         it.MoveTo(new Vector3(it.Parent!.ToLocal(new Vector2(goal.X, goal.Y)), it.Position.Z), seconds);
+
+    /// <summary>Null: it isn't to be seen.</summary>
+    private static MainUI? Screen => MainUI.instance is { isActive: true } screen ? screen : null;
 
     private static Vector3 Corner(bool upper)
     {

@@ -24,6 +24,8 @@ public sealed partial class MenuProxy
 
     public void ShowNearBy() => world.nearby.NearBy.Show();
 
+    [NotYet] public void ShowSnumAdd() => NotYet("SnumAddPanel");
+
     // Other players
 
     public void ShowRoleInfo(int id) => mainui.roleinfo.RoleInfo.Show(id);
@@ -84,7 +86,7 @@ public sealed partial class MenuProxy
 
     // Tasks and activities
 
-    [NotYet] public void ShowTask(int tab) => NotYet("Task", tab == None ? 1 : tab);
+    public void ShowTask(int tab) => quests.tasks.Task.Show(tab == None ? 1 : tab);
 
     [NotYet] private void ShowActMenu() => NotYet("ActMenu");
 
@@ -140,9 +142,9 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowCaribMall() => NotYet("CaribMall", 0, 0);
 
-    [NotYet] public void ShowFristRecharge() => NotYet("FirstRecharge", LayerDistance.Lv1);
+    [NotYet] public void ShowFristRecharge(LayerDistance lv = LayerDistance.Lv1) => NotYet("FirstRecharge", lv);
 
-    [NotYet] public void ShowFuli() => NotYet("Fuli", LayerDistance.Lv1);
+    [NotYet] public void ShowFuli(LayerDistance lv = LayerDistance.Lv1) => NotYet("Fuli", lv);
 
     [NotYet] public void ShowSignAward() => NotYet("SigninAward");
 

@@ -22,8 +22,6 @@ public sealed class City : Scene
         ui = new CityUI(Scenes.Find("sceneCanvas")!, pm);
         ui.UpdateCity();
         UpdateBg();
-        // Until the main screen has its button.
-        _ = new XButton(Scenes.Find("sceneCanvas/setupBtn")!, clickHandler: Proxies.menu.ShowSysSetup);
     }
 
     protected override void OnActive()

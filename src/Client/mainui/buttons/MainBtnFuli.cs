@@ -1,0 +1,41 @@
+namespace Client.mainui.buttons;
+
+/// <summary>The welfare button, with its dot and the arrow that introduces it.</summary>
+public sealed class MainBtnFuli(SceneObject element, int btnId) : MainBtnItem(element, btnId)
+{
+    private const int VipClaimable = 2;
+
+    private SceneObject? arrow;   // null: none is shown
+
+    public override void RefreshLv()
+    {
+        SetActive(HasLevel);
+        if (HasLevel) Find("alert")!.Active = Proxies.player.vo.fuliVip == VipClaimable || HasLevelAward();
+    }
+
+    public override void ClickHandler()
+    {
+        base.ClickHandler();
+        CloseArrow();
+    }
+
+    public void ShowArrow()
+    {
+        if (arrow is not null) return;
+        arrow = Layouts.Build("Prefabs/module/mainFuliArrow", transform);
+        arrow.Find("txt")!.Get<Text>()!.Value = C.c("明日登录送VIP");
+    }
+
+    public void CloseArrow()
+    {
+        arrow?.Destroy();
+        arrow = null;
+    }
+
+    private static bool HasLevelAward() => Proxies.player.vo.fuliLevelTask switch
+    {
+        { status: TaskStage.Done } => true,
+        { status: TaskStage.Running } task => Proxies.player.vo.roleLevel >= LvData.GetAwardById(task.id)?.level,
+        _ => false,
+    };
+}

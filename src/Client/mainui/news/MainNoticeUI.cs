@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Client.mainui.news;
+
+/// <summary>The server's announcements slide across a strip, each once, one after the other.</summary>
+public sealed class MainNoticeUI : UIItem
+{
+    private const float UnitsPerSecond = 80;
+
+    private readonly Queue<string> noticeList = [];
+    private readonly Text txt;
+    private readonly float width;
+    private bool txtRunning;
+
+    public MainNoticeUI(SceneObject element) : base(element)
+    {
+        // Windows cover it, as they cover the main screen.
+        element.SiblingIndex = MainUI.instance!.Object.SiblingIndex + 1;
+        (txt, width) = (GetChild<Text>("mask/txt")!, Find("mask")!.Rect!.Width);
+        Proxies.notice.AddEventListener(NoticeEvent.NOTICE, Notice);
+        Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
+        SetActive(false);
+    }
+
+    private void Notice(Event e)
+    {
+        noticeList.Enqueue(((NoticeEvent)e).notice);
+        SetActive(true);
+        Turn();
+    }
+
+    private void Turn()
+    {
+        if (txtRunning) return;
+        if (!noticeList.TryDequeue(out var text))
+        {
+            SetActive(false);
+            return;
+        }
+        (txt.Value, txtRunning) = (text, true);
+        var length = txt.Object.Rect!.Width = txt.PreferredWidth;
+        txt.Object.Rect.AnchoredPosition = new Vector2(width, 0);
+        txt.Object.AnchorTo(new Vector2(-length, 0), (length + width) / UnitsPerSecond).Ease(Easing.Linear).OnRealTime().Then(AniDone);
+    }
+
+    private void AniDone()
+    {
+        txtRunning = false;
+        Turn();
+    }
+
+    private void ClearData(Event _)
+    {
+        noticeList.Clear();
+        txt.Object.StopMotions(complete: true);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Client.mainui.news;
+
+/// <summary>A hint, and the face of one of the player's captains beside it.</summary>
+public sealed class MainTipsUI : UIItem
+{
+    public MainTipsUI(SceneObject element, Action close) : base(element) => _ = new XButton(Find("closeBtn")!, null, close);
+
+    public void Show(string tips)
+    {
+        var vo = Proxies.player.vo;
+        GetChild<Text>("txt")!.Value = tips;
+        GetChild<Image>("face")!.Picture = Proxies.res.GetRes(vo.captainlist is { Count: > 0 } crew ? crew[Chance.Source.Next(crew.Count)].resid : vo.resid);
+    }
+
+    public void Dispose() => transform.Destroy();
+}

@@ -1,0 +1,20 @@
+using Harbour.state;
+using Protocol.data;
+
+namespace Harbour.quests.tasks;
+
+/// <summary>A captain holds all of them from the first day, and keeps those that are claimed.</summary>
+public sealed class Achievements(GameData tables) : IRoom, IHears<Created>, IHears<LoggingIn>
+{
+    public void Hear(Created deed) => GiveMissing(deed.Captain);
+    public void Hear(LoggingIn deed) => GiveMissing(deed.Captain);
+
+    public down.AchievementSubmit AchievementSubmit(Captain captain, up.AchievementSubmit ask) =>
+        new() { updateAchievement = captain.Claim(captain.State.achievement.Find(task => task.id == ask.id), tables.achievement) };
+
+    private void GiveMissing(Captain captain)
+    {
+        var held = captain.State.achievement;
+        held.AddRange([.. tables.achievement.OfEurope().ExceptBy(held.Select(static task => task.id), static row => row.id).Select(row => Goals.Begin(row, captain))]);
+    }
+}

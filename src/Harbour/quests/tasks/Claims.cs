@@ -1,0 +1,30 @@
+using Harbour.assets;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.quests.tasks;
+
+/// <summary>Taking a task's award, the same for all kinds.</summary>
+internal static class Claims
+{
+    public const ushort NotHeld = 99, NotDone = 102;
+
+    /// <summary>Rows from this id on are the Caribbean's.</summary>
+    private const int FirstOfCaribbean = 901;
+
+    public static IEnumerable<Param.Task> OfEurope(this Table<Param.Task> table) => table.Where(static row => row.id < FirstOfCaribbean);
+
+    /// <summary>Pays, and marks the task as finished.</summary>
+    /// <param name="task">Null: the captain holds no such task.</param>
+    public static TaskInfo Claim(this Captain captain, TaskInfo? task, Table<Param.Task> table)
+    {
+        if (task is { status: TaskStage.Finished }) throw new Refusal(Status.Claimed);
+        if (task is null || table.Find(task.id) is not { } row) throw new Refusal(NotHeld);
+        if (task.status != TaskStage.Done) throw new Refusal(NotDone);
+        task.status = TaskStage.Finished;
+        captain.Grant(Award.Of(row));
+        return task;
+    }
+}

@@ -1,0 +1,101 @@
+using Harbour.assets;
+using Harbour.boot;
+using Harbour.state;
+using Harbour.time;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.quests.tasks;
+
+/// <summary>Daily and wanted tasks. They are dealt each morning, and at once to a captain who has just ceased to be a newcomer.</summary>
+public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings)
+    : IRoom, IHears<Morning>, IHears<LevelRose>, IHears<LoggingIn>, IHears<LoggedOut>
+{
+    /// <summary>Those whose client has its snapshot, and so understands a push. The morning may come a moment before the log-in.</summary>
+    private readonly HashSet<Captain> playing = [];
+
+    public void Hear(Morning deed) => Deal(deed.Captain);
+    public void Hear(LevelRose deed) => Deal(deed.Captain);
+    public void Hear(LoggedOut deed) => playing.Remove(deed.Captain);
+
+    public void Hear(LoggingIn deed)
+    {
+        var captain = deed.Captain;
+        playing.Remove(captain);
+        Deal(captain);
+        playing.Add(captain);
+        var unannounced = captain.Keeps<TaskBook>().unannounced;
+        foreach (var task in captain.State.rewardTask) task.isNew = unannounced.Contains(task.id);
+        unannounced.Clear();
+    }
+
+    public down.DailyTaskSubmit DailyTaskSubmit(Captain captain, up.DailyTaskSubmit ask) =>
+        new() { updateDailyTask = Claim(captain, ask.id, captain.State.dailyTask, captain.Keeps<TaskBook>().claimedDaily, tables.daily_task) };
+
+    public down.RewardTaskSubmit RewardTaskSubmit(Captain captain, up.RewardTaskSubmit ask) =>
+        new() { updateRewardTask = Claim(captain, ask.id, captain.State.rewardTask, captain.Keeps<TaskBook>().claimedWanted, tables.reward_task) };
+
+    public down.RewardTaskChange RewardTaskChange(Captain captain, up.RewardTaskChange ask)
+    {
+        var state = captain.State;
+        var index = state.rewardTask.FindIndex(task => task.id == ask.id);
+        if (index < 0 || Draw(captain, 1) is not [var drawn]) throw new Refusal(Claims.NotHeld);
+        if (state.isRewardChanged && !ask.isForced) throw new Refusal(Status.BadRequest);
+        if (state.isRewardChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
+        (state.rewardTask[index], state.isRewardChanged) = (drawn, true);
+        return new() { oldId = ask.id, updateRewardTask = drawn, isRewardChanged = true };
+    }
+
+    private static TaskInfo Claim(Captain captain, int id, List<TaskInfo> held, HashSet<int> claimed, Table<Param.Task> table)
+    {
+        var task = held.Find(it => it.id == id);
+        if (task is null && claimed.Contains(id)) throw new Refusal(Status.Claimed);
+        held.Remove(captain.Claim(task, table));
+        claimed.Add(id);
+        return task!;
+    }
+
+    private void Deal(Captain captain)
+    {
+        if (captain.Level < tables.Setting("newbie_level") || captain.Peek<TaskBook>()?.day >= calendar.Today.DayNumber) return;
+        var (state, book) = (captain.State, captain.Keeps<TaskBook>());
+        (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.Today.DayNumber, [], [], false);
+
+        List<int> old = [.. state.dailyTask.Select(static task => task.id)];
+        var isGuest = captain.Peek<Owner>()?.isGuest == true;
+        state.dailyTask = [.. OfTheirLevel(tables.daily_task, captain).Where(row => row.type != TaskType.TYPE_31 || isGuest).Select(row => Goals.Begin(row, captain))];
+        var wanted = Draw(captain, captain.Vip.reward_max - state.rewardTask.Count);
+        state.rewardTask.AddRange(wanted);
+
+        if (playing.Contains(captain)) captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
+        else book.unannounced.UnionWith(wanted.Select(static task => task.id));
+    }
+
+    private static List<TaskInfo> AsNew(List<TaskInfo> tasks) => tasks.ConvertAll(static it => new TaskInfo { id = it.id, status = it.status, num = it.num, isNew = true });
+
+    /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today.</summary>
+    private List<TaskInfo> Draw(Captain captain, int count)
+    {
+        Param.Task[] rows = [.. OfTheirLevel(tables.reward_task, captain).Where(row => IsOpen(row, captain) && !captain.State.rewardTask.Exists(task => task.id == row.id))];
+        settings.Chance.Shuffle(rows);
+        return [.. rows.Take(count).Select(row => Goals.Begin(row, captain))];
+    }
+
+    private static IEnumerable<Param.Task> OfTheirLevel(Table<Param.Task> table, Captain captain) =>
+        table.OfEurope().Where(row => row.require_level[0] <= captain.Level && captain.Level <= row.require_level[^1]);
+
+    private bool IsOpen(Param.Task row, Captain captain)
+    {
+        var (state, wanted) = (captain.State, row.param.FirstOrDefault());
+        return row.type switch
+        {
+            TaskType.TYPE_1 => state.openCities.Contains(wanted),
+            TaskType.TYPE_5 => state.openGoods.Contains(wanted) && tables.gcity.Any(port =>
+                state.openCities.Contains(port.city) && new[] { port.goods1, port.goods2, port.goods3, port.goods4, port.goods5 }.Contains(wanted)),
+            TaskType.TYPE_14 => tables.fuben.Find(wanted) is { unlock: null or { id: 0 } } || captain.Keeps<TaskBook>().voyages.Contains(wanted),
+            _ => true,
+        };
+    }
+}

@@ -1,0 +1,41 @@
+using Client.boot;
+using Client.data;
+using Client.framework;
+using Gallery.harbour;
+using Harbour.ready;
+
+namespace Gallery.mainui;
+
+/// <summary>Old Tom and others speak over the game.</summary>
+public sealed class GuidePage : HarbourPage
+{
+    [Case] public void Tom_wakes_a_new_captain() => Listen(Ready.Newcomer, static () => { });
+    [Case] public void The_player_answers() => Listen(Ready.Newcomer, static () => Skip(2));
+    [Case] public void To_the_market() => Listen(Ready.Newcomer, static () => Skip(4));
+    [Case] public void To_the_card() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_1, 1));
+
+    [Case]
+    public void To_a_main_button() => Listen(Ready.Newcomer, static () =>
+    {
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 3);
+        Skip(1);
+    });
+
+    [Case]
+    public void Out_of_a_window_first() => Listen(Ready.Newcomer, static () =>
+    {
+        Proxies.menu.ShowTask(0);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_1, 1);
+    });
+
+    private void Listen(Ready ready, Action then)
+    {
+        Home.IsGuided = true;
+        LogIn(ready, () => Core.CallLater(then));
+    }
+
+    private static void Skip(int lines)
+    {
+        for (var i = 0; i < lines; i++) Core.dialog!.Next();
+    }
+}
