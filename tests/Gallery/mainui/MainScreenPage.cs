@@ -2,6 +2,7 @@ using Client.boot;
 using Client.boot.plat;
 using Client.framework;
 using Client.mainui;
+using Client.mainui.buttons;
 using Client.state.events;
 using Engine.input;
 using Gallery.harbour;
@@ -42,7 +43,7 @@ public sealed class MainScreenPage : HarbourPage
     public static void Everything(Captain captain)
     {
         var state = captain.State;
-        (state.sysUnread, state.firstRecharge, state.dareAwardStatus, state.timedLoginStatus, state.newbieLoginStatus, state.fuliVip) = (1, 2, 1, 1, 1, 2);
+        (state.sysUnread, state.dareAwardStatus, state.timedLoginStatus, state.newbieLoginStatus, state.fuliVip) = (1, 1, 1, 1, 2);
         state.hintRandShop = state.hintAwardCode = state.showNewbieAct = true;
         state.mainTask!.status = TaskStage.Done;
         state.timeTask = new() { id = 2 };
@@ -56,7 +57,7 @@ public sealed class MainScreenPage : HarbourPage
         Proxies.player.hint.invite = true;
         Proxies.player.UpdateHint();
         Proxies.player.UpdateAccount();
-        Proxies.player.UpdateFirstRecharge(Proxies.player.vo.firstRecharge);
+        Proxies.player.UpdateFirstRecharge(MainFirstBtn.Claimable);
         MainUI.instance!.top.Find("offers/inviteBtn")!.Active = true;
     }
 

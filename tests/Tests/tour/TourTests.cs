@@ -22,12 +22,12 @@ public sealed class TourTests
         tour.TapsTwice("btnStart").Sees("你的船長").Taps("camp1Btn").Taps("sexBtn1").Taps("rollBtn").Looks("a name has been rolled");
         tour.Taps("啟程").SeesNoMore("你的船長").Sees("不來梅").Looks("in port");
 
-        tour.Taps("交易所").Sees("城市貨物").Presses("Escape").SeesNoMore("城市貨物");
-        tour.Taps("setupBtn").Sees("設定").Taps("重新登入").Sees("要重新登入嗎").Taps("okBtn").Sees("開始遊戲");
-        tour.Taps("btnStart").Sees("不來梅").Taps("出港").Sees("暫無活動，敬請期待");
-
-        tour.Presses("Escape").Sees("退出").Presses("Return").Ends();
+        tour.Sees("醒醒").Presses("Escape").Sees("退出").Presses("Return").Ends();
         tour.ComesBack().Sees("isabel_vane").Taps("btnStart").Sees("不來梅").Looks("in port again");
+
+        tour.Taps("btn1").Sees("城市貨物").Presses("Escape").SeesNoMore("城市貨物");
+        tour.Taps("sysBtn").Sees("設定").Taps("重新登入").Sees("要重新登入嗎").Taps("okBtn").Sees("開始遊戲");
+        tour.Taps("btnStart").Sees("不來梅").Taps("出港").Sees("現位於:北歐");
     }
 
     [Fact]
