@@ -53,6 +53,7 @@ public sealed class AnotherPlayerTests : SigninTest
         Tap(View("RoleCreate")!.Find("btn")!);
         Until("the captain stands in port", static () => Scenes.ActiveName == SceneName.City);
         Play(1);
+        Client.framework.Core.dialog!.Close();
         return Proxies.player.vo.name;
     }
 

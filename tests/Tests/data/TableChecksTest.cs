@@ -17,7 +17,7 @@ public sealed class TableChecksTest
         { "too little for level 10", new TaskCheck(), tables => tables.main_task[13].honor = 10 },
         { "no port that is open by now sells", new TaskCheck(), tables => tables.main_task[0].param = [52] },
         { "fills in 1 values", new TaskCheck(), tables => tables.main_task[1].guide = "{0}{1}" },
-        { "a line that points at a button must be the last", new TextCheck(), tables => tables.dialogset[0].data.Reverse() },
+        { "there is no button 77", new TextCheck(), tables => tables.dialog.First(line => line.btn != 0).btn = 77 },
         { "dialog 151 is never spoken", new TextCheck(), tables => tables.dialogset.ForEach(set => set.data.Remove(151)) },
         { "there is no voyage", new ContestCheck(), tables => tables.fuben.RemoveAll(voyage => voyage.id == 1) },
         { "42 must have campid 3", new IdCheck(), tables => tables.city.Find(city => city.id == 42)!.campid = 2 },

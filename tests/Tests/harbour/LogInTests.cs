@@ -16,8 +16,8 @@ public class LogInTests
         var self = Play(harbour, new TestLink(), Begin(harbour, camp));
 
         Assert.Equal((1, port, camp, 2), (self.zone!.type, self.zone.cityid, self.zone.sceneid, self.zone.pos.Count));
-        Assert.Equal((10, 1, 3), (self.snum, self.roleLevel, self.mainTask!.status));
-        Assert.All([2, 11, 13, 22], city => Assert.Contains(city, self.openCities));    // nobody tells the story yet that opens them
+        Assert.Equal((10, 1, 1), (self.snum, self.roleLevel, self.mainTask!.status));
+        Assert.Equal([2, 13], self.openCities);    // the story opens the others
         Assert.All([1, 2], side => Assert.Contains(self.openGoods, id => TestTables.Real.goods.Find(id)!.campid == side));
 
         var ship = Assert.Single(self.shiplist);

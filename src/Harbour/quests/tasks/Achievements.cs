@@ -1,4 +1,5 @@
 using Harbour.state;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.tasks;
@@ -7,7 +8,14 @@ namespace Harbour.quests.tasks;
 public sealed class Achievements(GameData tables) : IRoom, IHears<Created>, IHears<LoggingIn>
 {
     public void Hear(Created deed) => GiveMissing(deed.Captain);
-    public void Hear(LoggingIn deed) => GiveMissing(deed.Captain);
+
+    public void Hear(LoggingIn deed)
+    {
+        GiveMissing(deed.Captain);
+        // There are eleven pages of them: what can be claimed comes first, what is over last.
+        var state = deed.Captain.State;
+        state.achievement = [.. state.achievement.OrderBy(static task => (task.status != TaskStage.Done, task.status, task.id))];
+    }
 
     public down.AchievementSubmit AchievementSubmit(Captain captain, up.AchievementSubmit ask) =>
         new() { updateAchievement = captain.Claim(captain.State.achievement.Find(task => task.id == ask.id), tables.achievement) };
