@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.world.permits;
 
 namespace Client.mainui.bars;
 
@@ -117,7 +118,7 @@ public sealed class MainInfoUI : UIItem
 
     private void Show(string label, object value) => GetChild<Text>(label)!.Value = Txt.Format("{0}", value);
 
-    private static void AddSnum() => Proxies.menu.ShowSnumAdd();
+    private static void AddSnum() => SnumAddPanel.Show();
     private static void AddTongbao() => Proxies.menu.ShowMall(1, 0);
     private static void AddMoney() => Proxies.menu.ShowHelpIntro(HelpData.GET_MONEY);
     private static void ShowNearBy() => Proxies.menu.ShowNearBy();

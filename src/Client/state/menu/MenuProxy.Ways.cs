@@ -24,8 +24,6 @@ public sealed partial class MenuProxy
 
     public void ShowNearBy() => world.nearby.NearBy.Show();
 
-    [NotYet] public void ShowSnumAdd() => NotYet("SnumAddPanel");
-
     // Other players
 
     public void ShowRoleInfo(int id) => mainui.roleinfo.RoleInfo.Show(id);

@@ -37,6 +37,7 @@ public sealed class SeaTests : VoyageTest
         Assert.False(Own.leader.view.HasWake || Scenes.Find("Map/maodian")!.Active);
         Assert.True(Vector2.Distance(Camera.World!.View.Center, Own.GetPos()) < .05f);
 
+        Proxies.task.ChagedWatcher(0, 0, 0);   // the town lies behind the cards now
         game.Taps("不来梅").Moors("不来梅").AgreesWithHarbour();
         Assert.Null(Map._instance);
     }
