@@ -23,7 +23,7 @@ public static class HarbourServices
 
         foreach (var part in (Type[])[typeof(GameServer), typeof(HarbourTables), typeof(Trade)]) Add(part);
         foreach (var type in typeof(IRoom).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false }).OrderBy(type => type.FullName, StringComparer.Ordinal))
-            foreach (var face in new[] { typeof(IRoom), typeof(IWebRoom), typeof(world.sea.IWaterway) }.Where(face => face.IsAssignableFrom(type)))
+            foreach (var face in new[] { typeof(IRoom), typeof(IWebRoom), typeof(world.sea.IWaterway), typeof(mainui.ISighting) }.Where(face => face.IsAssignableFrom(type)))
             {
                 Add(type);
                 services.AddSingleton(face, made => made.GetRequiredService(type));

@@ -13,7 +13,7 @@ namespace Gallery.framework;
 /// </summary>
 public abstract class ClientPage : GalleryPage
 {
-    protected Answers Server { get; private set; }
+    public Answers Server { get; private set; }
 
     public override void Prepare(TimeProvider? time)
     {

@@ -1,0 +1,121 @@
+using Client.boot;
+using Engine.scene;
+using Harbour.net;
+using Harbour.ready;
+using Harbour.world.passage;
+using Protocol;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.world;
+
+public sealed class PassageTests : VoyageTest
+{
+    private static List<SceneObject> Fleets => [.. Scenes.Find("ship")!.Children.Where(static it => it.Name.StartsWith("role_"))];
+    private static List<SceneObject> Pirates => [.. Scenes.Find("ship")!.Children.Except(Fleets)];
+
+    [Fact]
+    public void One_order_leads_from_Bremen_to_London_and_another_one_home()
+    {
+        var game = Voyage.As(Ready.Trader, at: "不来梅").SailsTo("伦敦").SailsTo("不来梅").AgreesWithHarbour();
+        var crossings = game.Told.Select(static it => it.param).OfType<down.SceneDone>().Where(static it => it.zone!.type == ZoneType.ZONE_TYPE_ROAD);
+        Assert.Equal([(1, 0), (-1, 15000)], crossings.Select(static it => (it.zone!.dir, it.zone.pos[0])));
+        Assert.DoesNotContain(game.Told, static it => it.status != 0);
+    }
+
+    [Fact]
+    public void A_first_boat_crosses_in_fifty_seconds_among_eight_fleets_and_past_three_pirates()
+    {
+        var game = Voyage.As(Ready.Newcomer).EntersPassage().Sees("北欧").Sees("西欧");
+        Assert.Equal([112.5f, 75, 37.5f], Pirates.Select(static it => it.Position.X));
+        for (var i = 0; i < 4; i++)
+        {
+            game.Plays(12);
+            Assert.Equal(9, Fleets.Count);
+        }
+        Assert.NotNull(game.OnRoute);
+        game.Plays(2.5).IsAfloat();
+        Assert.Equal((CampType.CAMP_W, (20, 20)), (Proxies.player.vo.zone!.sceneid, game.Cell));
+    }
+
+    [Fact]
+    public void Who_quits_in_the_passage_is_there_again()
+    {
+        var game = Voyage.As(Ready.Newcomer).EntersPassage(westward: false).Plays(20);
+        var (place, pirates) = (game.OnRoute!.x, Pirates.ConvertAll(static it => it.Name));
+        game.LogsInAgain(after: TimeSpan.FromDays(2)).IsOnRoute();
+        Assert.InRange(game.OnRoute.x, place - 8, place + 8);
+        Assert.Equal(pirates, Pirates.Select(static it => it.Name));
+        game.Until("the fleet is in the north", static () => Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_SEA, sceneid: CampType.CAMP_N }, within: 40);
+    }
+
+    [Theory]
+    [InlineData(Faults.Kind.NoAnswer)]
+    [InlineData(Faults.Kind.Refused)]
+    [InlineData(Faults.Kind.ClosedSocket)]
+    public void No_lost_answer_keeps_a_captain_in_the_passage(Faults.Kind fault)
+    {
+        var game = Voyage.As(Ready.Veteran);
+        foreach (var command in (string[])[CMD.SceneDone, CMD.MoveStart, CMD.Arrive]) game.Faults.Next(command, fault, Status.Busy);
+        game.EntersPassage().Plays(3).OnRoute!.Stop();
+        var place = game.OnRoute!.x;
+        Proxies.fight.DispatchEvent(Client.state.events.FightEvent.FIGHT_CLOSE);
+        game.Plays(1);
+        Assert.InRange(game.OnRoute.x, place, place + 6);
+        game.Until("the fleet is at sea", static () => Scenes.ActiveName == SceneName.Map, within: 50);
+    }
+
+    [Fact]
+    public void Who_asks_too_early_arrives_on_time_and_once()
+    {
+        var game = Voyage.As(Ready.Newcomer).EntersPassage();
+        for (var i = 0; i < 2; i++) game.Get<GameServer>().Ask(game.RoleId, new up.Arrive());
+        Assert.True(game.Plays(45).Harbours(Crossing.IsInPassage));
+        game.OnRoute!.Stop();
+        game.IsAfloat().Plays(6);
+        Assert.Single(game.Told, static it => it.cmd == CMD.Arrive);
+    }
+
+    [Fact]
+    public void A_newcomer_beats_a_pirate_and_sails_on_from_where_he_stopped()
+    {
+        var game = Voyage.As(Ready.Newcomer).EntersPassage();
+        var pirate = Pirates[^1];
+        game.TapsOnRoute(pirate).Sees("战力:78").Taps("攻击");
+        var place = game.OnRoute!.x;
+        game.FightsItOut().Until("the fleet sails on", () => game.OnRoute.isMove);
+
+        Assert.True(pirate.IsDestroyed);
+        Assert.Equal(place, game.OnRoute.x, 1.5f);
+        game.Until("the others are back in view", static () => Fleets.Count == 9, within: 1);
+        Assert.Single(game.Harbours(static captain => captain.State.treasure));
+        game.AgreesWithHarbour().LogsInAgain().IsOnRoute();
+        Assert.Equal(2, Pirates.Count);
+    }
+
+    [Fact]
+    public void A_beaten_fleet_of_the_other_camp_leaves_the_passage()
+    {
+        var game = Voyage.As(Ready.Veteran).EntersPassage();
+        var prey = game.Told.Select(static it => it.param).OfType<down.SceneAoi>().First().enter.Where(static it => it.campid == CampType.CAMP_W).MinBy(static it => it.power)!;
+        Proxies.menu.ShowRoleInfo(prey.id);
+        game.Sees(prey.name).Taps("攻击");
+        Assert.Equal(2, game.Told.Count(static it => it.param is down.RoadEvent { group.type: AOIType.TYPE_FIGHT }));
+        game.FightsItOut().Until("the fleet sails on", () => game.OnRoute!.isMove).AgreesWithHarbour();
+        Assert.DoesNotContain(Fleets, it => it.Name == "role_" + prey.id);
+    }
+
+    [Fact]
+    public void Two_players_in_the_passage_see_each_other_come_and_go()
+    {
+        var game = Voyage.As(Ready.Newcomer).EntersPassage();
+        var (other, server) = (game.Home.NewCaptain(Ready.Veteran, camp: CampType.CAMP_W), game.Get<GameServer>());
+        game.Home.With(other, captain => game.Get<Passage>().Enter(captain, game.Home.Port("海峡西口")));
+        var id = ((down.SceneDone)server.Ask(other, new up.SceneDone()).Record!).id;
+        game.Plays(1);
+        Assert.InRange(Fleets.Single(it => it.Name == "role_" + id).Position.X, 140, 149);
+        server.Ask(other, new up.PlayGame());
+        game.Plays(1);
+        Assert.DoesNotContain(Fleets, it => it.Name == "role_" + id);
+    }
+}
