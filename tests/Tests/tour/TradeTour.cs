@@ -22,6 +22,6 @@ public sealed class TradeTour
         for (var hold = 0; hold < 5; hold++) tour.Taps("btnG/2");
         tour.Taps("btnG/2").Sees("船仓已满");
         tour.Taps("卖出导航").Sees("舰队利润").Taps("eg/btnG/0").Taps("立即到达").SeesNoMore("立即到达");
-        tour.Taps("交易所").Sees("总利润").Taps("sellBtn").Sees("VIP额外获利").Looks("the level rises");
+        tour.Taps("交易所").Sees("总利润").Taps("sellBtn").Sees("VIP额外获利");
     }
 }

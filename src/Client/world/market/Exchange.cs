@@ -119,7 +119,9 @@ public sealed class Exchange : Panel
     {
         var player = Proxies.player.vo;
         if (player.snum > 0) pm.ExSell();
-        else MoneyAlert.Show(C.c("当前贸易许可证数量为0 是否花费金币强行卖出"), pm.ExSell, null, C.c("确定"), player.snumTongbao, CurrencyType.TYPE_TONGBAO);
+        else
+            MoneyAlert.Show(C.c("当前贸易许可证数量为0 是否花费金币强行卖出"), pm.ExSell, null, C.c("确定"),
+                player.snumTongbao, CurrencyType.TYPE_TONGBAO);
     }
 
     private void OpenBusiness()

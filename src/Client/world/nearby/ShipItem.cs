@@ -23,7 +23,7 @@ public sealed class ShipItem : UIItem
         var name = isNpc ? FubenData.GetNpcName(fleet.fooId)?.name ?? fleet.name : fleet.name;
         GetChild<Text>("name")!.Value = Style.SetColor(Markup.Plain(name), isFriend ? Style.normal : Style.less);
         GetChild<Text>("power")!.Value = Txt.Format("{0}", fleet.power);
-        if (fleet.resid.Length > 0) icon.ShowRes(fleet.resid);
+        if (PictureOf(fleet) is { } resid) icon.ShowRes(resid);
         else icon.ClearRes();
         ShowFlag(fleet);
     }
@@ -33,6 +33,10 @@ public sealed class ShipItem : UIItem
         icon.ClearRes();
         SetActive(false);
     }
+
+    /// <summary>Where the server names none, that of the leading ship. Null: it has no ship that the table knows.</summary>
+    private static string? PictureOf(down.EnterInfo fleet) =>
+        fleet.resid.Length > 0 ? fleet.resid : ShipData.GetShipById(fleet.teamres.FirstOrDefault()?.id ?? 0)?.resid;
 
     private void ShowFlag(down.EnterInfo fleet)
     {

@@ -1,6 +1,9 @@
+using Client.boot.patch;
+
 namespace Client.world.war;
 
 /// <summary>The trade war: its last champion, and both camps' rankings of today and the days before.</summary>
+[Patchable]
 public sealed class CampProfit : Panel
 {
     private const int Today = 0, DaysBack = 7;

@@ -1,4 +1,5 @@
 using Harbour.assets;
+using Harbour.battle;
 using Harbour.state;
 using Harbour.time;
 using Protocol.codes;
@@ -7,7 +8,7 @@ using Protocol.data;
 namespace Harbour.world.market;
 
 /// <summary>Brings a fleet to a port at once: for one of the day's free arrivals, else for a card, else for the card's price.</summary>
-public sealed class InstantArrivals(GameData tables) : IHears<Morning>
+public sealed class InstantArrivals(GameData tables, Battles battles) : IHears<Morning>
 {
     private const ushort Closed = 105;
 
@@ -16,6 +17,7 @@ public sealed class InstantArrivals(GameData tables) : IHears<Morning>
         var state = captain.State;
         var port = Ports.All(tables).FirstOrDefault(port => port.id == ask.cityid && state.openCities.Contains(port.id)) ?? throw new Refusal(Closed);
         if (!CanLeave(state.zone, port.id)) throw new Refusal(Status.WrongPlace);
+        battles.RefuseIfFighting(captain);
 
         if (state.freeArrivenum > 0) state.freeArrivenum--;
         else if (captain.Depot.OfType(ItemType.typefeicard) is { } cards) captain.Depot.Take(cards);

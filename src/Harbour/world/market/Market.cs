@@ -11,7 +11,7 @@ namespace Harbour.world.market;
 public sealed record Selling(Captain Captain, int Port, IReadOnlyList<Load> Loads, long Profit, down.ExSell Answer) : CaptainsDeed(Captain);
 
 /// <summary>Buying, unlocking and selling in the ports of Europe.</summary>
-public sealed class Market(GameData tables, Trade trade, Stalls stalls, Holds holds) : IRoom
+public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifests manifests) : IRoom
 {
     private const ushort Locked = 21, SoldOut = 22, NoRoom = 23, SellsOnlyAbroad = 24, OpenAlready = 25, NeedsFormula = 26;
 
@@ -19,7 +19,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Holds ho
     {
         var port = Docked(captain);
         if (ask.cityid != port) throw new Refusal(Status.WrongPlace);
-        return new() { buyList = stalls.Rows(captain, port), shipList = holds.Rows(captain, port), lefttime = stalls.SecondsLeft };
+        return new() { buyList = stalls.Rows(captain, port), shipList = manifests.Rows(captain, port), lefttime = stalls.SecondsLeft };
     }
 
     /// <summary>Fills one hold, as far as stock and silver reach.</summary>
@@ -29,16 +29,16 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Holds ho
         var row = Offered(captain, port, ask.goodsid);
         if (!row.isOpen) throw new Refusal(Locked);
         if (row.num == 0) throw new Refusal(SoldOut);
-        var ship = holds.WithRoomFor(captain, row.goodsid, port) ?? throw new Refusal(NoRoom);
+        var ship = manifests.WithRoomFor(captain, row.goodsid, port) ?? throw new Refusal(NoRoom);
         var count = (int)Math.Min(Math.Min(row.num, ship.volume - (ship.cargo?.num ?? 0)), captain.State.money / row.price);
         if (count == 0) throw new Refusal(Status.SilverShort);
 
         var cost = Price.Silver(row.price) * count;
         captain.Pay(cost);
         stalls.HandOut(captain.Realm, port, row.goodsid, count);
-        holds.Stow(captain, ship, new Load(row.goodsid, count, port), cost.Amount);
+        manifests.Stow(captain, ship, new Load(row.goodsid, count, port), cost.Amount);
         captain.Did(new Bought(captain, port, row.goodsid, count));
-        return new() { updateShip = [holds.Row(captain, ship, port)], updateBuy = [Offered(captain, port, row.goodsid)] };
+        return new() { updateShip = [manifests.Row(captain, ship, port)], updateBuy = [Offered(captain, port, row.goodsid)] };
     }
 
     public down.ExUnlock ExUnlock(Captain captain, up.ExUnlock ask)
@@ -61,7 +61,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Holds ho
     public down.ExSell ExSell(Captain captain, up.ExSell ask)
     {
         var port = Docked(captain);
-        var aboard = holds.Aboard(captain);
+        var aboard = manifests.Aboard(captain);
         if (aboard.Count == 0) throw new Refusal(Status.NoGoods);
         var lots = aboard.FindAll(lot => trade.Takes(port, lot.Load.Goods));
         if (lots.Count == 0) throw new Refusal(SellsOnlyAbroad);
@@ -83,7 +83,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Holds ho
         var bonuses = (long)answer.kungfuProfit + answer.vipProfit + answer.yyProfit + answer.badgeProfit;
         captain.Grant(new Award { Silver = sale + bonuses, Honor = trade.Experience(captain.Level) });
         captain.Did(new Sold(captain, port, loads, profit + bonuses));
-        answer.updateShip = holds.Rows(captain, port);
+        answer.updateShip = manifests.Rows(captain, port);
         return answer;
     }
 

@@ -38,7 +38,7 @@ public sealed class MarketNews(GameData tables, Trade trade, TradeTables numbers
     private static down.Fsa OfSale(down.Fsa news, IEnumerable<Load> loads, int port, long profit, DateTimeOffset at)
     {
         (news.doc, news.id, news.num, news.time) = (Sale, port, int.CreateSaturating(profit), at.ToUnixTimeSeconds());
-        news.goodslist = [.. loads.GroupBy(static load => load.Goods, static (goods, alike) => new down.IdNum { id = goods, num = alike.Sum(static load => load.Count) })];
+        news.goodslist = [.. from load in loads group load.Count by load.Goods into alike select new down.IdNum { id = alike.Key, num = alike.Sum() }];
         return news;
     }
 

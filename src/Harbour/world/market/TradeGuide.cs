@@ -3,7 +3,7 @@ using Harbour.time;
 namespace Harbour.world.market;
 
 /// <summary>Tells what to buy where, and which ports pay best for the cargo.</summary>
-public sealed class TradeGuide(Trade trade, Stalls stalls, Holds holds, MarketNews news, Calendar calendar) : IRoom
+public sealed class TradeGuide(Trade trade, Stalls stalls, Manifests manifests, MarketNews news, Calendar calendar) : IRoom
 {
     private const int MostPorts = 10;
 
@@ -32,7 +32,7 @@ public sealed class TradeGuide(Trade trade, Stalls stalls, Holds holds, MarketNe
 
     private List<down.EpData> Buyers(Captain captain)
     {
-        var aboard = holds.Aboard(captain);
+        var aboard = manifests.Aboard(captain);
         return
         [
             .. (from port in OpenPorts(captain)

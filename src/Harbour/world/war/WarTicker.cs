@@ -51,7 +51,8 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
         var (update, camp) = (score.AsUpdate(), trader.Camp);
         players.Here(realm).Tell(new down.CampProfitToast
         {
-            rolename = trader.Name, campid = camp, titleId = trader.State.titleId, profit = int.CreateSaturating(profit), profit1 = update.profit1, profit2 = update.profit2,
+            rolename = trader.Name, campid = camp, titleId = trader.State.titleId, profit = int.CreateSaturating(profit),
+            profit1 = update.profit1, profit2 = update.profit2,
         });
         players.Here(realm).Tell(update);
         if (score.Leader == score.Plus(camp, -profit).Leader) return;

@@ -72,6 +72,7 @@ public sealed class ChartTests : VoyageTest
         game.Sees("选择");
         var atFirst = Listed();
         Assert.Equal(Map._instance!.roleList.Count, atFirst);
+        Assert.All(Panel.Front!.Find("ship/view/content").Children.Where(static row => row.Active), static row => Assert.True(row.Find("icon/face")!.Active));
         game.Until("one has come or gone", () => Listed() != atFirst, within: 300);
         Assert.Equal(Map._instance.roleList.Count, Listed());
 

@@ -12,7 +12,7 @@ public sealed record Lot(down.ShipDetail Ship, Load Load, long Paid);
 /// Where the cargo of each hold was bought, and for how much. Other rooms may take and give cargo without knowing of this: what is
 /// lost takes its share of the price along, and what came another way was bought for nothing in the first port that sells it.
 /// </summary>
-public sealed class Holds(GameData tables, Trade trade, Stalls stalls) : IHears<StateChanged>
+public sealed class Manifests(GameData tables, Trade trade, Stalls stalls) : IHears<StateChanged>
 {
     public List<Lot> Aboard(Captain captain) => [.. captain.Fleet.Queue.Select(ship => LotOf(captain, ship)).OfType<Lot>()];
 
