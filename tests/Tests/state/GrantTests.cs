@@ -1,9 +1,13 @@
+using System.Numerics;
 using Client.boot;
 using Client.data;
 using Client.framework;
+using Client.mainui;
+using Client.mainui.bars;
 using Client.net;
 using Client.state;
 using Harbour.ready;
+using Engine.scene;
 using Harbour.assets;
 using Protocol;
 using Tests.voyage;
@@ -37,9 +41,16 @@ public sealed class GrantTests : VoyageTest
             captain.Tell(new down.UseDepot { stockNum = captain.State.stockNum });
         });
 
-        Assert.All(["bi", "FeiAni", "贸易升级"], name => Assert.NotEmpty(Core.aniCanvas.gameObject.AllCalled(name)));
+        var effects = Core.aniCanvas.gameObject;
+        Assert.Single(effects.AllCalled("贸易升级"));
+        var (coin, icon) = (effects.AllCalled("bi")[0], effects.AllCalled("FeiAni")[0]);
+        game.Plays(1);
+        Assert.True(EndedAt(coin, MainInfoUI.instance!.moneyCoin.WorldPosition) && EndedAt(icon, MainUI.instance!.GetDepotPos()));
         game.Sees("12000").Sees(gift.name).Sees("×3").Sees(newcomer.name, within: 20).AgreesWithHarbour();
         Assert.Equal((level + 1, ships + 1, captains + 1), (Proxies.player.vo.roleLevel, Held().Item2, Held().Item3));
         Assert.True(Held().Item1 >= pieces + 3);
     }
+
+    private static bool EndedAt(SceneObject flown, Vector3 goal) =>
+        Vector2.Distance(Core.aniCanvas.gameObject.ToWorld(flown.Rect!.AnchoredPosition), new(goal.X, goal.Y)) < .1;
 }
