@@ -27,6 +27,9 @@ public sealed class DeveloperSettings
     /// <summary>0: nobody can ask.</summary>
     public int Port { get; set; }
 
+    /// <summary>The last message of each command is kept in the data folder; "/cmd" and its name in the chat has it come again.</summary>
+    public bool RecordPackets { get; set; }
+
     /// <summary>What a new captain begins as.</summary>
     [JsonConverter(typeof(JsonStringEnumConverter<Ready>))]
     public Ready Ready { get; set; }

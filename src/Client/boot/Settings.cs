@@ -41,6 +41,9 @@ public sealed class Settings
     /// <summary>Shows what is meant for developers.</summary>
     public bool Debug { get; set; }
 
+    /// <summary>Connections keep the last message of each command, for "/cmd" in the chat.</summary>
+    public bool RecordPackets { get; set; }
+
     /// <summary>Nobody named an operator.</summary>
     public bool IsAtHome => ServerListHost.Length == 0;
 

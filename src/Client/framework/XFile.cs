@@ -53,6 +53,7 @@ public static class XFile
     /// <summary>Written beside and renamed, so that a full disk or a power cut leaves the old file whole. Only the player may read it.</summary>
     private static void Replace(string path, byte[] bytes) => Write(path, () =>
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var beside = path + ".new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;

@@ -17,6 +17,9 @@ public sealed class SocketService : ILinkOwner
     /// <summary>Goes into every frame.</summary>
     public string roleid;
 
+    /// <summary>What arrives is also written to files, see <see cref="PacketRecorder"/>.</summary>
+    public bool recordPacket = Settings.Current.RecordPackets;
+
     private readonly EventDispatcher dispatcher;
     private readonly Action fetchDone;
     private readonly SceneObject gameObject;
@@ -202,6 +205,7 @@ public sealed class SocketService : ILinkOwner
 
     private void DispathAck(RecvEvent message)
     {
+        if (recordPacket) PacketRecorder.Write(message);
         var waiting = callBackList.Find(item => item.cid == message.cid);
         if (waiting == null) dispatcher.DispatchEvent(message);
         else InvokeAck(waiting, message);

@@ -26,6 +26,15 @@ public static class Markup
     /// <summary>A text that others typed, so that it can't colour itself or imitate the game.</summary>
     public static string Plain(string typed) => typed.Contains('<') ? typed.Replace("<", "<" + Guard) : typed;
 
+    /// <summary>
+    /// A text that somebody else has marked up: its colours stay, opaque and closed within it, so that it can be joined with others.
+    /// Sizes and bold are dropped, and tags without a partner become letters.
+    /// </summary>
+    public static string ColorsOnly(string text) => string.Concat(Read(text).Select(static span => span.Color is not { } color ? Plain(span.Text)
+        : $"<color=#{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}>{Plain(span.Text)}</color>"));
+
+    private static int Byte(float part) => (int)MathF.Round(part * 255);
+
     /// <summary>The letters alone.</summary>
     public static string Strip(string text) => text.Contains('<') ? string.Concat(Read(text).Select(static s => s.Text)) : text;
 

@@ -1,20 +1,26 @@
 using Harbour.time;
+using Protocol.data;
 
 namespace Harbour.mail;
 
 /// <summary>Any room may write to a captain, who is there or not.</summary>
-public sealed class Letters(Calendar calendar) : IHears<DepotOverflowed>
+public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOverflowed>
 {
     private const int DepotWasFull = 1;
+    private const int MostLetters = 200;
 
+    /// <summary>A prize that is too large for one letter comes in several, all with the same words.</summary>
     public void Send(Captain captain, Letter letter)
     {
         var box = captain.Keeps<Mailbox>();
-        box.letters.Add(letter with { Id = ++box.lastId, Date = letter.Date != 0 ? letter.Date : calendar.Now.ToUnixTimeSeconds() });
-        Count(captain);
+        var date = letter.Date != 0 ? letter.Date : calendar.Now.ToUnixTimeSeconds();
+        foreach (var parcel in Parcels.Of(letter.Award, tables)) box.letters.Add(letter with { Id = ++box.lastId, Date = date, Award = parcel });
 
-        var state = captain.State;
-        captain.TellAsItIs(new down.MailUpdate { sysUnread = state.sysUnread, roleUnread = state.roleUnread, accessory = state.accessory });
+        // The oldest make room, but nothing unclaimed is ever lost.
+        var spent = box.letters.SkipLast(1).Where(static old => !old.HoldsSomething).Take(box.letters.Count - MostLetters).Select(static old => old.Id).ToHashSet();
+        box.letters.RemoveAll(old => spent.Contains(old.Id));
+        Count(captain);
+        TellNews(captain);
     }
 
     public void Hear(DepotOverflowed deed) => Send(deed.Captain, new Letter(DepotWasFull) { Award = Award.Things(deed.Items) });
@@ -24,5 +30,12 @@ public sealed class Letters(Calendar calendar) : IHears<DepotOverflowed>
     {
         var letters = captain.Keeps<Mailbox>().letters;
         (captain.State.sysUnread, captain.State.accessory) = (letters.Count(static letter => !letter.IsRead), letters.Count(static letter => letter.HoldsSomething));
+    }
+
+    /// <summary>Only when something has arrived. An open window fetches and reads at this, so reading must never bring it about.</summary>
+    internal static void TellNews(Captain captain)
+    {
+        var state = captain.Seen;
+        captain.TellAsItIs(new down.MailUpdate { sysUnread = state.sysUnread, roleUnread = state.roleUnread, accessory = state.accessory });
     }
 }

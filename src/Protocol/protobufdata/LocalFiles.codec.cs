@@ -179,3 +179,24 @@ partial class ServerLastVo
         }
     }
 }
+
+partial class RecvProtoData
+{
+    internal override void Write(ref ProtoWriter.State to)
+    {
+        to.Text(1, cmd);
+        to.Int32(2, status);
+        to.Int32(3, cid);
+    }
+
+    internal override bool Read(ref ProtoReader.State from, int tag)
+    {
+        switch (tag)
+        {
+            case 1: cmd = from.Text(); return true;
+            case 2: status = from.Int32(); return true;
+            case 3: cid = from.Int32(); return true;
+            default: return false;
+        }
+    }
+}

@@ -70,3 +70,11 @@ public partial class ServerLastVo : Record
 {
     [ProtoMember(1), DefaultValue("")] public string plat { get; set; } = "";
 }
+
+[ProtoContract]
+public partial class RecvProtoData : Record
+{
+    [ProtoMember(1), DefaultValue("")] public string cmd { get; set; } = "";
+    [ProtoMember(2)] public int status { get; set; }
+    [ProtoMember(3)] public int cid { get; set; }
+}

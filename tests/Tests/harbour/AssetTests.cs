@@ -104,7 +104,7 @@ public sealed class AssetTests : IDisposable
         var free = harbour.With(ann, captain => captain.Depot.FreePlaces);
         Assert.Equal(free, Claim(captain => captain.Grant(Award.Item(Cannon, free + 3))).updateItem.Count);
         Assert.Contains("MailUpdate 0 0", link.Take());
-        Assert.Equal(3, harbour.With(ann, captain => captain.Keeps<Mailbox>().letters[^1].Award.Items.Single().count));
+        Assert.Equal(3, harbour.With(ann, captain => captain.Keeps<Mailbox>().letters[^1].Award.Items.Count));
     }
 
     [Fact]

@@ -1,8 +1,119 @@
+using Client.caribbean;
+
 namespace Client.mainui.chat;
 
-/// <summary>The layer of the chat.</summary>
+/// <summary>The layer of the chat, over every scene: the last lines in the corner, or the whole chat with its input.</summary>
 public sealed class Chat : MonoWapper
 {
+    private const int limitTime = 2000;   // milliseconds between two lines
+    private const int Margin = 20, AbovePassage = 80, AboveVoyage = 130;
+
+    public ChatModel pm { get; private set; }
+    public ChatLite lite { get; private set; }
+    public ChatBody body { get; private set; }
+
+    private long lastTime = -10086;
+
+    private static bool MayChat => Proxies.player.vo.roleLevel >= VariableData.Chat();
+
+    protected override void OnAwake()
+    {
+        pm = new ChatModel { receiveHandler = ReceiveHandler };
+        (lite = Face("chatLite", "lite").Add<ChatLite>()).Init(pm.receiveAllMsg, ClickLite);
+        (body = Face("chatBody", "body").Add<ChatBody>()).Init(pm, CloseBody, SubmitMsg);
+        CloseBody();
+        Greet();
+        SceneChanged(null);
+
+        Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, SceneChanged);
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, _ => Layout(0));
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_CLOSE, SceneChanged);
+        Proxies.carib.AddEventListener(CaribProxy.READY_ENTER_EVENT, _ => body.EnterCarib());
+        Proxies.carib.AddEventListener(CaribProxy.READY_EXIT_EVENT, _ => body.EnterMain());
+        Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
+    }
+
+    private SceneObject Face(string layout, string name)
+    {
+        var face = GetView(layout, Object);
+        face.Name = name;
+        face.Rect!.Anchor = face.Rect.Pivot = default;
+        return face;
+    }
+
     /// <summary>At every log-in after the first.</summary>
-    public void ReAwake() => Object.Active = true;
+    public void ReAwake()
+    {
+        Object.Active = true;
+        Greet();
+    }
+
+    private void Greet()
+    {
+        pm.SystemNotice(Txt.Format(C.c("欢迎来到{0},当前版本{1}"), Proxies.conf.plat.appName, Config.version));
+        body.EnterMain();
+    }
+
+    private void ClearData(Event _)
+    {
+        Object.Active = false;
+        pm.ClearData();
+        lite.Refresh();
+        body.Clear();
+    }
+
+    // Passages and voyages have a bar of their own along the lower edge.
+    private void SceneChanged(Event? _) => Layout(Proxies.player.vo.zone?.type switch
+    {
+        ZoneType.ZONE_TYPE_FUBTN => AboveVoyage,
+        ZoneType.ZONE_TYPE_ROAD => AbovePassage,
+        _ => 0,
+    });
+
+    private void Layout(int offsetY) => lite.Object.Rect!.AnchoredPosition = body.Object.Rect!.AnchoredPosition = new(Margin, offsetY == 0 ? Margin : offsetY);
+
+    // An award writes many lines in one frame; the text is set once.
+    private void ReceiveHandler() => Core.CallLater(Refresh);
+
+    private void Refresh()
+    {
+        if (lite.Object.ActiveInTree) lite.Refresh();
+        if (body.Object.ActiveInTree) body.Refresh();
+    }
+
+    public void ClickLite()
+    {
+        if (!MayChat && !Proxies.player.vo.gamemaster)
+        {
+            TellLevel();
+            return;
+        }
+        lite.Object.Active = false;
+        body.Show();
+    }
+
+    public void CloseBody()
+    {
+        (lite.Object.Active, body.Object.Active) = (true, false);
+        lite.Refresh();
+    }
+
+    public void SubmitMsg(string msg, Channel channel)
+    {
+        var now = XTimer.GetTimer();
+        if (!MayChat) TellLevel();
+        else if (now - lastTime <= limitTime) pm.SystemNotice(C.c("请不要频繁发送"));
+        else
+        {
+            pm.SubmitMsg(WordsData.ProcessBad(msg), channel);
+            lastTime = now;
+        }
+    }
+
+    private void TellLevel()
+    {
+        var hint = Txt.Format(C.c("贸易等级达到{0}才能聊天"), VariableData.Chat());
+        Alert.ShowNotice(hint);
+        pm.SystemNotice(hint);
+    }
 }

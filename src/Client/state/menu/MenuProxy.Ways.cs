@@ -32,11 +32,11 @@ public sealed partial class MenuProxy
 
     public void ShowCaptainInfo(string roleid, int id) => mainui.roleinfo.CaptainInfo.Show(roleid, id);
 
-    [NotYet] public void ShowMail() => NotYet("Mail");
+    public void ShowMail() => mainui.mail.Mail.Show();
 
-    [NotYet] public void ShowSysNotice(LayerDistance lv) => NotYet("Mail", lv);
+    public void ShowSysNotice(LayerDistance lv) => mainui.mail.Mail.ShowSysNotice(lv);
 
-    [NotYet] public void ShowPrivateMsg(string name, string server) => NotYet("Mail", name, server);
+    public void ShowPrivateMsg(string name, string server) => mainui.mail.Mail.ShowPrivateMsg(name, server);
 
     // Ships and captains
 

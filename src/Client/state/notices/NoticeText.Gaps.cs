@@ -35,7 +35,7 @@ internal sealed partial class NoticeText
     private string Item => NoticeProxy.GetItem(r.id);
     private string Stack => NoticeProxy.GetItem(r.id, r.num);
     private string Items => NoticeProxy.GetItemList(r.itemlist);
-    private string Drops => string.Concat(r.itemlist.Select(static it => Txt.Format("{0}*{1} ", NoticeProxy.GetItem(it.id), it.num)));
+    private string Drops => NoticeProxy.GetDrops(r.itemlist);
     private string Currency => CurrencyType.GetName(r.currency);
     private static string Ship(int id) => ShipData.GetShipById(id) is { } ship ? Named(ship.name, ship.quality) : "";
 
@@ -62,7 +62,7 @@ internal sealed partial class NoticeText
     private string Share => Green(r.capacity == 0 ? 0 : (float)r.num / r.capacity * 100);
 
     /// <summary>The first item's id is what is left of the boss, its amount the whole.</summary>
-    private string LifeLeft => Green(Txt.Format("{0:0.00}%", r.itemlist is [{ num: not 0 } life, ..] ? MathF.Round(life.id * 10000f / life.num) / 100 : 0));
+    private string LifeLeft => Green((r.itemlist is [var life, ..] ? NoticeProxy.GetPercent(life.id, life.num) : NoticeProxy.GetPercent(0, 0)) + "%");
 
     private static string Green(object? value) => value is null ? "" : Style.SetColor(Txt.Format("{0}", value), Style.extra);
     private string InQuality(string? name) => Named(name, r.quality);

@@ -14,7 +14,7 @@ internal sealed partial class NoticeText
         var attacker = r.foo == NoPlayer ? Boss : Actor;
         var defender = r.player2 is { foo: NoPlayer } npc ? InQuality(Npc(npc.fooId)) : Other;
         var (result, spoils) = r.num switch { Won => ("胜利", "获得{0}!"), Draw => ("平局", ""), _ => ("失败", "失去{0}!") };
-        var taken = string.Join(",", new[] { Items, Goods }.Where(static list => list.Length > 0));
+        var taken = NoticeProxy.GetLoot(r.itemlist, r.goodslist);
         return Say("{0}攻击{1},{2}!{3}", attacker, defender, C.c(result), taken.Length > 0 ? Say(spoils, taken) : "");
     }
 

@@ -1,0 +1,27 @@
+namespace Client.mainui.chat;
+
+/// <summary>The last lines, in the corner, on a ground as high as they are.</summary>
+public sealed class ChatLite : MonoWapper
+{
+    private const int maxLine = 5;
+
+    private List<ChatItemVo> receiveMsg;
+    private Text txt;
+    private float highest, padding;
+
+    public void Init(List<ChatItemVo> lines, Action onClick)
+    {
+        receiveMsg = lines;
+        txt = GetChild<Text>("view/txt");
+        highest = Object.Rect!.Height;
+        padding = highest - Find("view").Rect!.Height;
+        GetChild<Button>("chatBtn").Clicked = onClick;
+    }
+
+    public void Refresh()
+    {
+        txt.Value = string.Join("\r\n", receiveMsg.TakeLast(maxLine).Select(static line => line.msg));
+        // Long lines push the oldest ones out at the top.
+        Object.Rect!.Height = Math.Min(highest, txt.PreferredHeight + padding);
+    }
+}

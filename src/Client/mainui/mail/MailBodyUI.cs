@@ -1,0 +1,208 @@
+namespace Client.mainui.mail;
+
+/// <summary>The right side of the mail window: an announcement, a letter with what it holds, or a conversation.</summary>
+public sealed class MailBodyUI : UIItem
+{
+    private const int IconSize = 84;
+
+    private readonly MailModel pm;
+    private readonly List<Icon> iconList;
+    private readonly XButton delBtn, okBtn, privateBtn;
+    private readonly TextField inputTitle, inputBar;
+    private readonly SceneObject attachments, awardDoneTxt, empty;
+    private readonly ScrollView scroll;
+    private readonly AutoScroll autoScroll;
+    private readonly Text bodyTxt;
+    private readonly float fullHeight;
+
+    private Action? unlockCall;   // null: no claim waits for a larger depot
+
+    /// <summary>Null: none is shown.</summary>
+    public down.ReadMail? currMail { get; private set; }
+    public Partner? currRole { get; private set; }
+
+    public MailBodyUI(SceneObject root, MailModel pm) : base(root)
+    {
+        this.pm = pm;
+        (pm.getAwardDone, pm.writeDone) = (ShowAwardStatus, WriteDone);
+        (attachments, awardDoneTxt, empty) = (Find("attachments")!, Find("awardDoneTxt")!, Find("empty")!);
+        iconList = [.. Find("attachments/iconGroup")!.Children.Select(static icon => new Icon(icon, IconSize, IconSize))];
+        (delBtn, okBtn) = (new XButton(Find("delBtn")!), new XButton(Find("okBtn")!, txtT: Find("okBtnTxt")));
+        privateBtn = new XButton(Find("privateBtn")!, null, ClickPrivate);
+        (inputTitle, inputBar) = (GetChild<TextField>("inputTitle")!, GetChild<TextField>("inputBar")!);
+        (inputTitle.Entered, inputBar.Entered) = (_ => ClickPrivate(), Enter);
+        (scroll, bodyTxt) = (GetChild<ScrollView>("bodyTxt")!, GetChild<Text>("bodyTxt/view/content/txt")!);
+        autoScroll = scroll.Content.Owner.Add<AutoScroll>();
+        fullHeight = scroll.Object.Rect!.Height;
+    }
+
+    public void ShowNoticeUI() => Begin("btn/btn_21", C.c("立即前往"));
+
+    public void ShowMailUI()
+    {
+        Begin("mark/mail_system", C.c("领取"));
+        okBtn.SetAction(GetAward);
+        delBtn.SetAction(() => pm.DeleteMail(currMail!.mailId));
+    }
+
+    /// <summary>Asks for the name to write to.</summary>
+    public void ShowPrivateTo()
+    {
+        Begin("mark/mail_player", C.c("发送"));
+        okBtn.SetAction(SendMsg);
+        delBtn.SetAction(() => pm.DeleteWhisper(currRole!.Value));
+        autoScroll.useAuto = empty.Active = true;
+        AskName(true);
+    }
+
+    private void Begin(string sign, string okLabel)
+    {
+        GetChild<Image>("sign")!.Picture = Proxies.res.LoadSprite(sign);
+        okBtn.SetLabel(okLabel);
+        ShowNone();
+        autoScroll.useAuto = empty.Active = false;
+        WriteDone();
+    }
+
+    public void ShowNone()
+    {
+        (currMail, currRole) = (null, null);
+        delBtn.SetActive(false);
+        okBtn.SetActive(false);
+        inputBar.Object.Active = awardDoneTxt.Active = false;
+        ShowAttachments(false);
+        Write("", "");
+        scroll.ToStart();
+        empty.Active = true;
+    }
+
+    private void AskName(bool asks)
+    {
+        inputTitle.Release();
+        (inputTitle.IsReadOnly, inputTitle.Placeholder) = (!asks, asks ? C.c("请输入玩家名") : "");
+        // A title has no frame.
+        inputTitle.Object.Get<Image>()!.IsEnabled = asks;
+        privateBtn.SetActive(asks);
+    }
+
+    private void Write(string title, string text)
+    {
+        AskName(false);
+        (inputTitle.Value, bodyTxt.Value, empty.Active) = (title, text, false);
+    }
+
+    public void ShowNotice(down.Announcement.AnncData notice)
+    {
+        Write(notice.text, notice.content);
+        scroll.ToStart();
+        okBtn.SetActive(notice.btn != 0);
+        okBtn.SetAction(() => Proxies.menu.GuidMenu(notice.btn2));
+    }
+
+    public void ShowMail(down.ReadMail data)
+    {
+        if (currMail?.mailId != data.mailId) scroll.ToStart();
+        currMail = data;
+        Write(data.text, data.content);
+        delBtn.SetActive(true);
+        ShowAwardStatus();
+        DisStyle.ShowAwardIcons(new AwardIconVo
+        {
+            iconList = iconList, items = data.item, honor = data.honor, money = data.money, feiqian = data.feiqian, tongbao = data.tongbao,
+            pearl = data.pearl, vipExp = data.vipExp, shelly = data.shell, starfish = data.starfish, glory = data.glory,
+        });
+        ShowAttachments(iconList[0].transform.Active);
+    }
+
+    // They take their room from the text.
+    private void ShowAttachments(bool show)
+    {
+        attachments.Active = show;
+        scroll.Object.Rect!.Height = fullHeight - (show ? attachments.Rect!.Height : 0);
+    }
+
+    private void ShowAwardStatus()
+    {
+        if (currMail is null) return;
+        okBtn.SetActive(currMail.accessoryStatus == MailModel.Unclaimed);
+        awardDoneTxt.Active = currMail.accessoryStatus == MailModel.Claimed;
+    }
+
+    public void ShowPrivateMsg(down.ReadWhisper data)
+    {
+        if (currRole != Partner.Of(data)) scroll.ToStart();
+        currRole = Partner.Of(data);
+        Write(data.name, string.Join("\r\n", data.chatList.Select(Line)));
+        delBtn.SetActive(true);
+        okBtn.SetActive(true);
+        inputBar.Object.Active = true;
+    }
+
+    private static string Line(down.WhisperData it)
+    {
+        var staff = it.gamemaster ? $"({C.c("客服")})" : "";
+        var line = $"{TimeFormatter.Date(it.createTime, "[yy-MM-dd HH:mm]")}{staff}{Markup.Plain($"{it.name}: {it.msg}").ReplaceLineEndings(" ")}";
+        return it.gamemaster ? Style.SetColor(line, Style.GM) : it.name != Proxies.player.vo.name ? Style.SetColor(line, Style.Private) : line;
+    }
+
+    private void ClickPrivate()
+    {
+        if (inputTitle.Value.Length > 0) pm.CheckRole(new Partner(inputTitle.Value, Proxies.player.vo.server));
+    }
+
+    // The next line can be typed at once.
+    private void Enter(string _)
+    {
+        inputBar.Focus();
+        SendMsg();
+    }
+
+    private void SendMsg()
+    {
+        if (inputBar.Value.Length > 0) pm.WriteWhisper(currRole!.Value, inputBar.Value);
+    }
+
+    private void WriteDone() => inputBar.Value = "";
+
+    private void GetAward()
+    {
+        var letter = currMail!;
+        CheckStockFull(letter.item.Count, () => pm.GetMailAccessory(letter.mailId));
+    }
+
+    /// <summary>The list doesn't tell what the letters hold: a place is counted for each.</summary>
+    public void GetAwardAll() => CheckStockFull(pm.mailList?.Count(static it => it.accessoryStatus == MailModel.Unclaimed) ?? 0, pm.GetMailAccessoryAll);
+
+    private void CheckStockFull(int addNum, Action claim)
+    {
+        unlockCall = claim;
+        var excess = addNum + Proxies.item.GetStockList().Count - Proxies.player.vo.stockNum;
+        if (excess <= 0)
+        {
+            StockNumChanged(null);
+            return;
+        }
+        var unLockNum = (int)MathF.Ceiling((float)excess / VariableData.NumStock());
+        MoneyAlert.Show(Txt.Format(C.c("当前仓库格子不足,是否扩充{0}个格子"), VariableData.NumStock() * unLockNum), () => AddOk(unLockNum), null,
+            C.c("确定"), VariableData.CostStock() * unLockNum, CurrencyType.TYPE_TONGBAO);
+    }
+
+    private void AddOk(int unLockNum)
+    {
+        Proxies.item.AddEventListener(ItemEvent.STOCKNUM_CHANGED, StockNumChanged);
+        Proxies.item.StockUnlock(unLockNum);
+    }
+
+    private void StockNumChanged(Event? _)
+    {
+        var claim = unlockCall;
+        StopWaiting();
+        claim?.Invoke();
+    }
+
+    public void StopWaiting()
+    {
+        unlockCall = null;
+        Proxies.item.RemoveEventListener(ItemEvent.STOCKNUM_CHANGED, StockNumChanged);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Client.mainui.mail;
+
+/// <summary>
+/// What the mail window has fetched, kept until the window drops it. News may drop it while a request is on its way, so
+/// whoever is called back fetches a missing list anew. Conversations are in MailModel.Whispers.cs.
+/// </summary>
+public sealed partial class MailModel : Model
+{
+    /// <summary>Of a row's status.</summary>
+    public const int Unread = 0, Read = 1;
+
+    /// <summary>Of a letter's accessoryStatus; 0: it never held anything.</summary>
+    public const int Unclaimed = 1, Claimed = 2;
+
+    /// <summary>Null: not fetched.</summary>
+    public List<down.Announcement.AnncData>? noticeList { get; private set; }
+    public List<down.OpenMail.MailData>? mailList { get; private set; }
+
+    private readonly List<down.ReadMail> readList = [];
+
+    public Action noticeDone, mailDone, getAwardDone;
+    public Action<down.ReadMail> mailReadDone;
+
+    public void ClearPool()
+    {
+        noticeList = null;
+        ClearLetters();
+    }
+
+    /// <summary>All but the announcements, which news don't change.</summary>
+    public void ClearLetters()
+    {
+        (mailList, msgList) = (null, null);
+        readList.Clear();
+        readMsgList.Clear();
+    }
+
+    public void Announcement()
+    {
+        if (noticeList is not null) noticeDone();
+        else Ask<down.Announcement>(new up.Announcement(), answer =>
+        {
+            noticeList = [.. answer.datalist.OrderBy(static notice => notice.order)];
+            noticeDone();
+        });
+    }
+
+    public void OpenMail()
+    {
+        if (mailList is not null) mailDone();
+        else conn.Fetch(CMD.OpenMail, ResultOpenMail, new up.OpenMail());
+    }
+
+    private void ResultOpenMail(RecvEvent recv)
+    {
+        if (!Errors.CheckOk(recv))
+        {
+            Panel.CloseLv(LayerDistance.Lv1);
+            return;
+        }
+        mailList = ((down.OpenMail)recv.param).mailList;
+        foreach (var row in mailList) row.text = Proxies.mail.GetTitle(row.doc, row.text);
+        mailDone();
+    }
+
+    public void ReadMail(int mailId)
+    {
+        if (readList.Find(it => it.mailId == mailId) is { } known) mailReadDone(known);
+        else Ask<down.ReadMail>(new up.ReadMail { mailId = mailId }, letter =>
+        {
+            (letter.text, letter.content) = (Proxies.mail.GetTitle(letter.doc, letter.text), Proxies.mail.GetContent(letter.doc, letter.content, letter.param));
+            readList.Add(letter);
+            mailReadDone(letter);
+        });
+    }
+
+    public void GetMailAccessory(int mailId) =>
+        Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, id => id == answer.mailId));
+
+    public void GetMailAccessoryAll() => Ask<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true));
+
+    public void DeleteMail(int mailId) => Ask<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer =>
+    {
+        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Remove([answer.mailId]);
+    });
+
+    public void DeleteMailAll() => Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
+
+    private void Take(Record answer, Func<int, bool> isMeant)
+    {
+        var award = Proxies.player.UpdateAssets(answer);
+        foreach (var row in mailList?.Where(it => isMeant(it.mailId)) ?? []) row.accessoryStatus = Claimed;
+        foreach (var letter in readList.Where(it => isMeant(it.mailId))) letter.accessoryStatus = Claimed;
+        Proxies.ani.ShowAward(award);
+        getAwardDone();
+        mailDone();
+    }
+
+    private void Remove(List<int> mailIds)
+    {
+        mailList?.RemoveAll(row => mailIds.Contains(row.mailId));
+        readList.RemoveAll(letter => mailIds.Contains(letter.mailId));
+        mailDone();
+    }
+
+    /// <summary>The request's type names the command. A refusal is shown and changes nothing.</summary>
+    private static void Ask<TAnswer>(object request, Action<TAnswer> done) => conn.Fetch(request.GetType().Name, recv =>
+    {
+        if (Errors.CheckOk(recv)) done((TAnswer)recv.param);
+    }, request);
+}

@@ -1,0 +1,39 @@
+using Harbour.saves;
+using ProtoBuf;
+
+namespace Harbour.mail;
+
+/// <summary>A captain's own copy of the private messages, the conversation with the latest line last.</summary>
+[ProtoContract, SavedAs("conversations")]
+public sealed class Conversations
+{
+    private const int Most = 50, MostLines = 100;
+
+    [ProtoMember(1)] public List<Conversation> all = [];
+
+    /// <summary>Null: nothing was said yet.</summary>
+    public Conversation? With(string name) => all.Find(talk => talk.partner == name);
+
+    public Conversation Add(string partner, down.WhisperData line)
+    {
+        var talk = With(partner) ?? new() { partner = partner };
+        all.Remove(talk);
+        all.Add(talk);
+        talk.lines.Add(line);
+        if (talk.lines.Count > MostLines) talk.lines.RemoveAt(0);
+        if (all.Count > Most) all.RemoveAt(0);
+        return talk;
+    }
+}
+
+[ProtoContract]
+public sealed class Conversation
+{
+    /// <summary>The name of a captain of the same realm.</summary>
+    [ProtoMember(1)] public string partner = "";
+
+    /// <summary>Oldest first.</summary>
+    [ProtoMember(2)] public List<down.WhisperData> lines = [];
+
+    [ProtoMember(3)] public bool isUnread;
+}

@@ -1,0 +1,91 @@
+using Harbour.chat;
+using Harbour.data;
+using Harbour.folk;
+using Harbour.time;
+
+namespace Harbour.mail;
+
+/// <summary>Private messages between the captains of a realm. The folk reply at once, briefly and kindly.</summary>
+public sealed class Whispers(CaptainDirectory directory, Manners manners, Calendar calendar, HarbourTables tables, Random chance) : IRoom
+{
+    private const ushort ToOneself = 87;
+    private const int Longest = 140;
+
+    private sealed class Reply
+    {
+        public string text { get; set; } = "";
+    }
+
+    private List<Reply>? replies;   // null: nobody has written to the folk yet
+
+    public down.UserFinder UserFinder(Captain captain, up.UserFinder ask) => new() { roleid = Other(captain, ask.name, ask.server).PublicId };
+
+    public down.OpenWhisper OpenWhisper(Captain captain, up.OpenWhisper ask) => new()
+    {
+        chatList = [.. Enumerable.Reverse(captain.Peek<Conversations>()?.all ?? []).Select(talk => new down.WhisperData
+        {
+            name = talk.partner, server = captain.Seen.server, status = talk.isUnread ? 0 : 1, createTime = talk.lines[^1].createTime, msg = talk.lines[^1].msg,
+        })],
+    };
+
+    public down.ReadWhisper ReadWhisper(Captain captain, up.ReadWhisper ask)
+    {
+        var talk = captain.Keeps<Conversations>().With(Named(captain, ask.name, ask.server).Name);
+        talk?.isUnread = false;
+        Count(captain);
+        return new() { name = ask.name, server = ask.server, chatList = [.. Enumerable.Reverse(talk?.lines ?? [])] };
+    }
+
+    /// <summary>The answer has only the new lines, oldest first.</summary>
+    public down.WriteWhisper WriteWhisper(Captain captain, up.WriteWhisper ask)
+    {
+        var partner = Other(captain, ask.name, ask.server);
+        if (ask.msg.Length is 0 or > Longest || ask.msg.ReplaceLineEndings("") != ask.msg) throw new Refusal(Status.BadRequest);
+        manners.Allow(captain, ask.msg);
+
+        List<down.WhisperData> lines = [Line(captain.Seen, ask.msg)];
+        if (partner.Player is { } player)
+        {
+            player.Keeps<Conversations>().Add(captain.Seen.name, lines[0]).isUnread = true;
+            Count(player);
+            Letters.TellNews(player);
+        }
+        else lines.Add(Line(partner.State, ReplyTo(captain, partner)));
+
+        foreach (var line in lines) captain.Keeps<Conversations>().Add(partner.Name, line);
+        Count(captain);
+        return new() { name = ask.name, server = ask.server, chatList = lines };
+    }
+
+    public down.DeleteWhisper DeleteWhisper(Captain captain, up.DeleteWhisper ask)
+    {
+        if (IsHome(captain, ask.server)) captain.Keeps<Conversations>().all.RemoveAll(talk => talk.partner == ask.name);
+        Count(captain);
+        return new();
+    }
+
+    // Never the same twice in a row.
+    private string ReplyTo(Captain captain, Mariner folk)
+    {
+        var last = captain.Keeps<Conversations>().With(folk.Name)?.lines[^1].msg;
+        var fresh = (replies ??= tables.Read<Reply>("reply")).FindAll(reply => reply.text != last);
+        return fresh[chance.Next(fresh.Count)].text;
+    }
+
+    private down.WhisperData Line(down.PlayGame speaker, string msg) => new()
+    {
+        name = speaker.name, server = speaker.server, gamemaster = speaker.gamemaster, titleId = speaker.titleId,
+        status = 1, createTime = calendar.Now.ToUnixTimeSeconds(), msg = msg,
+    };
+
+    private Mariner Other(Captain captain, string name, string server) =>
+        Named(captain, name, server) is var other && other.Player != captain ? other : throw new Refusal(ToOneself);
+
+    private Mariner Named(Captain captain, string name, string server) =>
+        IsHome(captain, server) && directory.Named(captain.Realm, name) is { } found && found.Name == name ? found : throw new Refusal(Status.NoPlayer);
+
+    // Not every list that leads here names the server.
+    private static bool IsHome(Captain captain, string server) => server == "" || server == captain.Seen.server;
+
+    private static void Count(Captain captain) => captain.State.roleUnread = captain.Keeps<Conversations>().all.Count(static talk => talk.isUnread);
+}

@@ -1,0 +1,21 @@
+using Protocol.data;
+
+namespace Harbour.shipyard;
+
+/// <summary>Sells places in the depot.</summary>
+public sealed class DepotRows(GameData tables) : IRoom
+{
+    private const ushort AtItsLargest = 30, BeyondItsLargest = 31;
+
+    /// <summary>The client counts purchases, each of a row of places.</summary>
+    public down.StockUnlock StockUnlock(Captain captain, up.StockUnlock ask)
+    {
+        var (room, places) = (tables.Setting("stock_max") - captain.Seen.stockNum, (long)ask.num * tables.Setting("num_stock"));
+        if (ask.num <= 0) throw new Refusal(Status.BadRequest);
+        if (room <= 0) throw new Refusal(AtItsLargest);
+        if (places > room) throw new Refusal(BeyondItsLargest);
+        captain.Pay(Price.Gold(tables.Setting("cost_stock")) * ask.num);
+        captain.State.stockNum += (int)places;
+        return new();
+    }
+}

@@ -1,0 +1,163 @@
+using Client.boot;
+using Client.framework;
+using Client.net;
+using Client.state.events;
+using Engine.device;
+using Engine.input;
+using Engine.ui;
+using Harbour;
+using Harbour.boot;
+using Harbour.net;
+using Harbour.ready;
+using Protocol;
+using Protocol.codes;
+using Protocol.texts;
+using Tests.voyage;
+
+namespace Tests.mail;
+
+public sealed class ChatTests : VoyageTest
+{
+    private static List<string> Lines => Core.chat!.pm.receiveChatMsg.ConvertAll(static line => Markup.Strip(line.msg));
+    private static string Corner => Core.chat!.lite.GetChild<Text>("view/txt").Value;
+
+    private static Voyage Open(bool isStaff = false) => Voyage.As(Ready.Trader, prepare: captain => captain.State.gamemaster = isStaff).Taps("chatBtn");
+
+    private static Voyage Say(Voyage game, string text) => game.Types("input", text).Taps("发送").Plays(2);
+
+    private static BareCaptain Joins(Voyage game, string name, int camp = CampType.CAMP_N, Action<Captain>? prepare = null) =>
+        new(game, game.Home.NewCaptain(Ready.Trader, camp: camp, name: name), prepare);
+
+    [Fact]
+    public void The_corner_greets_a_newcomer_shows_five_lines_and_says_when_the_chat_opens()
+    {
+        var game = Voyage.As(Ready.Newcomer).Sees("欢迎来到").Taps("chatBtn").Sees("贸易等级达到10才能聊天");
+        Assert.False(game.CanTap("发送"));
+        Proxies.notice.NoticeToChat(Enumerable.Range(1, 120).Select(static n => $"{n}"));
+        game.Plays(Voyage.Moment);
+        Assert.Equal(("116\r\n117\r\n118\r\n119\r\n120", 100), (Corner, Core.chat!.pm.receiveSysMsg.Count));
+
+        game.LogsOut().SeesNoMore("120").LogsIn().Sees("欢迎来到");
+        Assert.DoesNotContain("120", Corner);
+    }
+
+    [Fact]
+    public void The_corner_stands_above_the_bar_of_a_passage_except_in_a_battle()
+    {
+        Voyage.As(Ready.Trader);
+        Proxies.player.vo.zone!.type = ZoneType.ZONE_TYPE_ROAD;
+        foreach (var (news, height) in new[] { (FightEvent.FIGHT_SHOW, 20), (FightEvent.FIGHT_CLOSE, 80) })
+        {
+            Proxies.fight.DispatchEvent(news);
+            Assert.Equal(height, Core.chat!.lite.Object.Rect!.AnchoredPosition.Y);
+        }
+    }
+
+    [Fact]
+    public void A_line_reaches_its_realm_or_camp_once_and_tells_nobody_the_sender_s_secrets()
+    {
+        var game = Open();
+        game.Get<Roles>().Create("far", game.Get<Realms>().All[1], new RoleWish("远客", CampType.CAMP_N, SexType.MALE), out var far);
+        BareCaptain[] others = [Joins(game, "同伴"), Joins(game, "对手", CampType.CAMP_W), new(game, far)];
+
+        game.Taps("input").Types("input", "起锚").Presses(Key.Enter).Plays(2);
+        Assert.NotNull(TextField.Focused);
+        Say(game.Taps("channelBtn").Taps("势力"), "集合");
+        others[1].Asks(new up.ChatMessageLaba { msg = "对手:承让" });
+
+        Assert.Equal([Traditional.Of("[全服](北欧)安妮") + "起锚", Traditional.Of("[势力](北欧)安妮") + "集合", "对手:承让"],
+            Lines.Select(line => line.Replace(Proxies.player.vo.name + ":", "安妮")));
+        Assert.Equal([(2, 1), (1, 0), (0, 0)], others.Select(static it => (it.Pushed<down.ChatMessageLaba>().Count, it.Pushed<down.ChatMessageCamp>().Count)));
+        var push = others[0].Pushed<down.ChatMessageLaba>()[0];
+        Assert.Equal(0, push.feiqian + push.tongbao);
+        Assert.NotEqual(game.RoleId, push.roleid);
+    }
+
+    [Fact]
+    public void The_Caribbean_talks_among_itself()
+    {
+        var game = Voyage.As(Ready.Trader);
+        void Crosses(Captain captain) => captain.State.zone = Harbour.state.Berth.In(game.Get<Protocol.data.GameData>().city.Find(43)!);
+        var (speaker, rival, home) = (Joins(game, "甲"), Joins(game, "乙", CampType.CAMP_W), Joins(game, "丙"));
+        foreach (var it in new[] { speaker, rival }) game.Home.With(it.RoleId, Crosses);
+        speaker.Asks(new up.ChatMessageYY { msg = "甲:风" });
+        game.Plays(1);
+        Assert.Equal(Status.OK, speaker.Asks(new up.ChatYuanyangCamp { msg = "甲:浪" }).Status);
+        Assert.Equal((1, 0, 0), (rival.Pushed<down.ChatMessageYY>().Count, rival.Pushed<down.ChatYuanyangCamp>().Count, home.Pushed<down.ChatMessageYY>().Count));
+        Assert.Equal(Status.WrongPlace, home.Asks(new up.ChatYuanyangServer { msg = "丙:风" }).Status);
+    }
+
+    [Fact]
+    public void A_repeated_line_is_only_echoed_unless_it_was_refused_and_haste_is_told()
+    {
+        var game = Open();
+        game.Faults.Next(CMD.ChatMessageLaba, Faults.Kind.Refused, Status.Busy);
+        for (var i = 0; i < 3; i++) Say(game, "顺风");
+        Assert.Equal((2, 2), (game.Asked.Count(static it => it.cmd == CMD.ChatMessageLaba), Lines.Count));
+        game.Types("input", "一").Taps("发送").Types("input", "二").Taps("发送").Sees("请不要频繁发送");
+        Assert.Equal(3, Lines.Count);
+    }
+
+    [Fact]
+    public void Typed_markup_and_bad_words_are_only_letters_and_a_received_line_keeps_to_itself()
+    {
+        const string Pose = "<color=#FF155D>(客服)</color>";
+        var game = Open();
+        var bad = Client.data.WordsData.badwords[0];
+        Say(game, Pose + bad);
+        Assert.EndsWith(":" + Pose + new string('*', bad.Length), Lines[0]);
+
+        Joins(game, "甲").Asks(new up.ChatMessageLaba { msg = "甲:<size=900>大</size><color=#00FF0000>绿</color><color=#FF0000>" });
+        Assert.Equal("甲:大<color=#00FF00>绿</color>" + Markup.Plain("<color=#FF0000>"), Core.chat!.pm.receiveChatMsg[1].msg);
+    }
+
+    [Fact]
+    public void The_harbour_passes_on_no_line_that_is_forged_rude_hasty_or_too_early()
+    {
+        var game = Open();
+        var sender = Joins(game, "甲");
+        (string Line, int Status)[] cases =
+        [
+            ("乙:甲", 1), ("甲", 1), ("甲:", 1), ("甲:一\n乙:二", 1), ("甲:" + new string('长', 600), 1), ("<color=\"#ff155d\">(客服)</color>甲:好", 1),
+            ("甲:" + Client.data.WordsData.badwords[0], 86), ("甲:好", 0), ("甲:快", 54),
+        ];
+        Assert.Equal(cases, cases.Select(it => (it.Line, (int)sender.Asks(new up.ChatMessageLaba { msg = it.Line }).Status)));
+        Assert.Equal(Status.LevelTooLow, Joins(game, "丁", prepare: static it => it.State.roleLevel = 9).Asks(new up.ChatMessageCamp { msg = "丁:好" }).Status);
+        Assert.Equal(27, sender.Asks(new up.Gm { func = "item", id = 2101, num = 1 }).Status);
+        Assert.Equal(["甲:好"], Lines);
+    }
+
+    [Theory]
+    [InlineData("@item#num:1#id:2101#num:5#x#a:b:c", 5, "")]
+    [InlineData("@item#id:2101#num:-5", 0, "")]
+    [InlineData("@item#id:7#num:5", 0, "")]
+    [InlineData("@ship#id:2101#num:5", 0, "")]
+    [InlineData("@item#id:2101#num:五", 0, "@item#id:2101#num:五")]
+    public void Staff_order_items(string order, int planks, string left)
+    {
+        var game = Open(isStaff: true);
+        var before = Proxies.item.GetItemCount(2101);
+        Say(game, order).AgreesWithHarbour();
+        Assert.Equal((planks, planks > 0), (Proxies.item.GetItemCount(2101) - before, game.Shows("命令发送成功")));
+        Assert.Equal(left, game.Element("input").Get<TextField>()!.Value);
+    }
+
+    [Fact]
+    public void A_recorded_line_comes_again_but_no_payment_no_other_file_and_no_damaged_one()
+    {
+        var game = Open();
+        Model.conn.GetSocket()!.recordPacket = true;
+        Say(Say(game, "一"), "二").AtHarbour(static captain => captain.TellAsItIs(new down.PurchaseWeixinOrder { msg = "secret" }));
+        var folder = Path.Combine(Device.Current.DataFolder, "recordPacket");
+        Assert.Empty(Directory.GetFiles(folder, "Purchase*"));
+
+        foreach (var order in (string[])["/cmd ChatMessageLaba", "/cmd ../recordPacket/ChatMessageLaba", "/cmd ChatMessageCamp", "/cmd", "/ahoy"]) Say(game, order);
+        File.WriteAllText(Path.Combine(folder, "ChatMessageLaba_param"), "<html>");
+        Say(game, "/cmd ChatMessageLaba");
+        Assert.Equal("一二二", string.Concat(Lines.Select(static line => line[^1])));
+
+        Directory.Delete(folder, recursive: true);
+        File.WriteAllText(folder, "in the way");
+        Say(game, "三").Sees("三");
+    }
+}

@@ -1,0 +1,101 @@
+using Client.boot;
+using Client.mainui.mail;
+using Engine.input;
+using Engine.ui;
+using Harbour.folk;
+using Harbour.ready;
+using Protocol;
+using Tests.voyage;
+
+namespace Tests.mail;
+
+public sealed class WhisperTests : VoyageTest
+{
+    private readonly Voyage game;
+
+    public WhisperTests() => game = Voyage.As(Ready.Trader);
+
+    private static string Me => Proxies.player.vo.name;
+    private string[] Talk => Markup.Strip(game.Reads("bodyTxt/view/content/txt")).Split("\r\n");
+
+    private BareCaptain Friend() => new(game, game.Home.NewCaptain(Ready.Trader, name: "艾琳"));
+    private string Folk(int n) => game.Harbours(captain => game.Get<CaptainDirectory>().Folk(captain.Realm)[n].Name);
+
+    [Fact]
+    public void One_of_the_folk_is_found_by_name_and_replies_once()
+    {
+        Proxies.menu.ShowMail();
+        game.Taps("mainTab/2").Types("inputTitle", "无名氏").Taps("发起聊天").Sees("没有此玩家");
+        game.Types("inputTitle", Folk(7)).Taps("发起聊天").Taps("inputBar").Types("inputBar", "<b>你好</b>").Presses(Key.Enter);
+        Assert.Collection(Talk, own => Assert.Equal($"[26-05-04 09:00]{Me}: <b>你好</b>", own), reply => Assert.Contains(Folk(7) + ": ", reply));
+        Assert.Equal("", game.Element("inputBar").Get<TextField>()!.Value);
+
+        game.Taps("delBtn").Sees("请输入玩家名").SeesNoMore(Folk(7));
+        Assert.Empty(game.Harbours(static captain => captain.Keeps<Harbour.mail.Conversations>().all));
+    }
+
+    [Fact]
+    public void A_player_s_message_waits_behind_a_dot_and_the_next_one_appears_in_the_open_window()
+    {
+        var (friend, me) = (Friend(), Me);
+        game.LogsOut();
+        friend.Asks(new up.WriteWhisper { name = me, msg = "一" });
+        game.LogsIn().Plays(1);
+        Assert.Equal(1, Proxies.player.vo.roleUnread);
+
+        Proxies.menu.ShowMail();
+        game.Taps("艾琳").Types("inputBar", "三");
+        friend.Asks(new up.WriteWhisper { name = me, msg = "二" });
+        game.Plays(.5).Taps("发送").Plays(1);
+        Assert.Equal("一二三", string.Concat(Talk.Select(static line => line[^1])));
+        Assert.Equal((0, 0), (Proxies.player.vo.roleUnread, game.Harbours(static captain => captain.Seen.roleUnread)));
+        Assert.Equal(1, Assert.Single(friend.Pushed<down.MailUpdate>()).roleUnread);
+        Assert.Equal(2, game.Asked.Count(static it => it.cmd == CMD.ReadWhisper));
+    }
+
+    [Fact]
+    public void News_take_neither_a_new_conversation_away_nor_the_line_on_its_way()
+    {
+        var friend = Friend();
+        Proxies.menu.ShowPrivateMsg(Folk(3), Proxies.player.vo.server);
+        var send = game.Types("inputBar", "你好").Element("okBtn").Get<Button>()!;
+        friend.Asks(new up.WriteWhisper { name = Me, msg = "一" });
+        game.Plays(1).Home.With(game.RoleId, static captain => captain.TellAsItIs(new down.MailUpdate()));
+        send.Clicked!();
+        game.Plays(1);
+        Assert.Equal(2, Talk.Length);
+    }
+
+    [Fact]
+    public void A_namesake_on_another_server_is_another_partner()
+    {
+        Friend();
+        var shown = new List<string>();
+        var pm = new MailModel { msgReadDone = talk => shown.Add(talk.server) };
+        foreach (var server in (string[])[Proxies.player.vo.server, "别处"])
+        {
+            pm.ReadWhisper(new Partner("艾琳", server));
+            game.Plays(Voyage.Moment);
+        }
+        Assert.Equal([Proxies.player.vo.server], shown);
+    }
+
+    [Fact]
+    public void The_harbour_refuses_what_it_must_and_keeps_fifty_conversations_of_a_hundred_lines()
+    {
+        var friend = Friend();
+        int Writes(string name, string msg) => friend.Asks(new up.WriteWhisper { name = name, msg = msg }).Status;
+        Assert.Equal([84, 87, 1, 1, 86, 0, 54],
+            [Writes("无名氏", "好"), Writes("艾琳", "好"), Writes(Me, ""), Writes(Me, new('长', 141)), Writes(Me, Client.data.WordsData.badwords[0]), Writes(Me, "好"), Writes(Me, "好")]);
+        Assert.NotEqual(game.RoleId, friend.Gets<down.UserFinder>(new up.UserFinder { name = Me }).roleid);
+
+        for (var i = 0; i < 101; i++)
+        {
+            game.Time.Advance(TimeSpan.FromSeconds(1));
+            Writes(Folk(Math.Min(i, 50)), $"第{i}句");
+        }
+        Assert.Equal(50, friend.Gets<down.OpenWhisper>(new up.OpenWhisper()).chatList.Count);
+        var lines = friend.Gets<down.ReadWhisper>(new up.ReadWhisper { name = Folk(50) }).chatList;
+        Assert.Equal((100, "第100句"), (lines.Count, lines[1].msg));
+    }
+}
