@@ -63,7 +63,9 @@ public sealed class ServerChoiceTests : SigninTest
         LogIn();
         UntilIn(Name);
         Until("servers have answered", () => Read("serverTxt") != Client.framework.text.C.c("正在获取服务器..."));
-        while (At("newTxt").Active is false) Tap("prevBtn");
+        // The new server may stand there already, if the slow answer is another's. Only a tap makes it the player's choice.
+        do Tap("prevBtn");
+        while (At("newTxt").Active is false);
         var picked = Read("serverTxt");
         Play(2);
         for (var i = 0; i < 60; i++) { Frame(); Thread.Sleep(5); }
