@@ -13,6 +13,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
 
     /// <summary>Several files come from one reading.</summary>
     private static readonly Lazy<Dictionary<string, byte[]>> Files = new(() => Packing.Files(Tables));
+    private static readonly Lazy<IReadOnlyList<string>> Texts = new(() => ClientTexts.In(Client, Effects));
     private static readonly Lazy<Seas> Seas = new(() => new Seas(Assets));
 
     public string Bundle => bundle;
@@ -22,7 +23,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         Packed("ab/datachs", "datachs"),
         Packed("ab/datacht", "datacht"),
         Packed("app/badwords", "badwords"),
-        new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(ClientTexts.In(Client, Effects)))),
+        new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(Texts.Value))),
         new TableStep("ab/europe", "path", () => Seas.Value.Europe.Cells),
         new TableStep("ab/carib", "path", () => Seas.Value.Caribbean.Cells),
 
@@ -42,7 +43,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         inputs.AddFolder(Tables);
         inputs.AddFolder(Path.Combine(Assets, "art/map"), "*.txt");
         if (!bundle.StartsWith("lang/", StringComparison.Ordinal)) return;
-        foreach (var text in ClientTexts.In(Client, Effects)) inputs.Add(text);
+        foreach (var text in Texts.Value) inputs.Add(text);
     }
 
     /// <summary>Quickly made, unlike the pictures that it may share a file with.</summary>
