@@ -15,7 +15,7 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     private static readonly int[] Crowds = [20, 30, 20];
 
     /// <summary>The part of all voyages that lead to the sea's first port or out of the sea. Players spend most of their time there.</summary>
-    private const double Homeward = .2;
+    private const double Homeward = .1;
 
     /// <summary>How many cells a captain's own line may lie beside the shortest, so that not all sail in one furrow.</summary>
     private const int Leeway = 3;
