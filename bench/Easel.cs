@@ -15,6 +15,8 @@ namespace Bench;
 /// </summary>
 internal sealed class Easel : IDisposable
 {
+    private const double FrameOf60 = 1000 / 60.0;
+
     private const int Frames = 200, FramesToRest = 60;
 
     private readonly Game game = new();
@@ -66,6 +68,18 @@ internal sealed class Easel : IDisposable
             garbage[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         yield return new Figure($"garbage of a steady frame of {scene}", garbage.Order().ElementAt(Frames / 2), "bytes");
+    }
+
+    /// <summary>How long each frame takes, at sixty a second at most, for as long as something goes on.</summary>
+    public List<double> Follow(Func<bool> goesOn)
+    {
+        List<double> frames = [];
+        while (goesOn())
+        {
+            frames.Add(Time(Ours));
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, FrameOf60 - frames[^1])));
+        }
+        return frames;
     }
 
     private void Ours()

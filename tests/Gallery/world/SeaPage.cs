@@ -16,7 +16,7 @@ public sealed class SeaPage : HarbourPage
 {
     [Case] public void The_north_off_Copenhagen() => Sail(Ready.Trader, CampType.CAMP_N, (113, 64), to: "但泽");
     [Case] public void The_west_off_Constantinople() => Sail(Ready.Veteran, CampType.CAMP_W, (236, 130), to: "君士坦丁堡");
-    [Case] public void A_first_boat_leaves_Bremen() => Sail(Ready.Newcomer, CampType.CAMP_N, (69, 77), to: "海峡东口", horizon: 0);
+    [Case] public void A_first_boat_leaves_Bremen() => Sail(Ready.Newcomer, CampType.CAMP_N, (69, 77), to: "卑尔根", horizon: 0);
     [Case] public void At_the_gate_of_the_Caribbean() => Sail(Ready.Veteran, CampType.CAMP_W, (16, 100));
 
     [Case]
@@ -34,7 +34,7 @@ public sealed class SeaPage : HarbourPage
     [Case]
     public void States_and_honours() => Sail(Ready.Trader, CampType.CAMP_W, (30, 80), then: () => Meet(
         Fleet(0, 14, 74, it => (it.type, it.sos) = (AOIType.TYPE_FIGHT, SosType.SOSING)),
-        Fleet(1, 38, 72, it => (it.type, it.titleId) = (AOIType.TYPE_WATCH, 7)),
+        Fleet(1, 28, 69, it => (it.type, it.titleId) = (AOIType.TYPE_WATCH, 7)),
         Fleet(2, 18, 90, it => (it.type, it.isWendrake, it.titleId) = (AOIType.TYPE_DIAOBAO, WendrakeType.WENDRAKE, 3)),
         Fleet(3, 40, 90, it => (it.name, it.teamres[0].id) = ("菲欧娜·斯威夫特·冯·霍恩海姆", 30))));
 

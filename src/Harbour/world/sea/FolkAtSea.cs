@@ -15,12 +15,15 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     private static readonly int[] Crowds = [20, 30, 20];
 
     /// <summary>The part of all voyages that lead to the sea's first port or out of the sea. Players spend most of their time there.</summary>
-    private const double Homeward = .1;
+    private const double Homeward = .25;
 
     /// <summary>How many cells a captain's own line may lie beside the shortest, so that not all sail in one furrow.</summary>
     private const int Leeway = 3;
 
-    private static readonly TimeSpan Mooring = TimeSpan.FromSeconds(2), InPort = TimeSpan.FromSeconds(12), Repairs = TimeSpan.FromMinutes(3);
+    /// <summary>How many of those who were last seen long ago are found under sail. Their stays in port keep it so, and the straits passable.</summary>
+    private const double UnderSail = .55;
+
+    private static readonly TimeSpan Mooring = TimeSpan.FromSeconds(2), LongestStay = TimeSpan.FromSeconds(40), Repairs = TimeSpan.FromMinutes(3);
 
     private sealed class Sailor(Mariner who, Param.City bound, Random chance)
     {
@@ -82,21 +85,22 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
 
     private void GoOn(Sailor sailor, Chart chart, DateTimeOffset now)
     {
-        var wasUnwatched = now - sailor.Until > InPort;
-        if (sailor.Course is { } done && !wasUnwatched)
-        {
-            if (done.End != Cell.Of(sailor.Bound.pos)) SetSail(sailor, chart.Route(done.End, Cell.Of(sailor.Bound.pos)), now);
-            else (sailor.Course, sailor.Until) = (null, now + InPort * sailor.Chance.NextDouble());
-            return;
-        }
+        var (wasUnwatched, port) = (now - sailor.Until > LongestStay, Cell.Of(sailor.Bound.pos));
+        var staysInPort = wasUnwatched ? sailor.Chance.NextDouble() > UnderSail : sailor.Course?.End == port;
+        if (staysInPort) (sailor.Course, sailor.Until) = (null, now + LongestStay * sailor.Chance.NextDouble());
+        else if (!wasUnwatched && sailor.Course is { } halted) SetSail(sailor, chart.Route(halted.End, port), now);
+        else LeavePort(sailor, chart, now, sailed: wasUnwatched ? sailor.Chance.NextDouble() : 0);
+    }
 
+    /// <param name="sailed">The part of the way that lies behind already.</param>
+    private void LeavePort(Sailor sailor, Chart chart, DateTimeOffset now, double sailed)
+    {
         var from = sailor.Bound;
         sailor.Bound = Pick(chart, sailor.Chance, from);
         if (!routes.TryGetValue((from.id, sailor.Bound.id), out var route))
             routes[(from.id, sailor.Bound.id)] = route = chart.Route(Cell.Of(from.pos), Cell.Of(sailor.Bound.pos));
         var line = Beside(route, chart, sailor.Chance);
-        SetSail(sailor, line, now);
-        if (wasUnwatched) SetSail(sailor, line, now - sailor.Course!.Duration * sailor.Chance.NextDouble());
+        SetSail(sailor, line, now - new Course(line, now, Fleets.SpeedOf(sailor.Who)).Duration * sailed);
     }
 
     private static void SetSail(Sailor sailor, List<Cell> line, DateTimeOffset began)

@@ -98,11 +98,14 @@ public sealed class SailingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(CampType.CAMP_N)]
-    [InlineData(CampType.CAMP_W)]
-    public void A_few_of_the_folk_of_both_camps_are_usually_in_view_off_the_home_port(int camp)
+    [InlineData(CampType.CAMP_N, 2)]
+    [InlineData(CampType.CAMP_N, 4)]
+    [InlineData(CampType.CAMP_W, 13)]
+    [InlineData(CampType.CAMP_W, 17)]
+    public void A_few_of_the_folk_of_both_camps_are_usually_in_view(int camp, int port)
     {
         var carl = harbour.Role("carl", camp);
+        harbour.With(carl, captain => captain.State.zone = Harbour.state.Berth.In(TestTables.Real.city.Find(port)!));
         PutToSea(carl);
         List<List<Sail>> looks = [];
         for (var i = 0; i < 300; i++)
@@ -110,7 +113,7 @@ public sealed class SailingTests : IDisposable
             Pass(2);
             looks.Add(harbour.With(carl, harbour.Get<OpenSea>().InView));
         }
-        Assert.InRange(looks.Average(static look => look.Count), 2, 5.5);
+        Assert.InRange(looks.Average(static look => look.Count), 2, 5);
         Assert.Equal(2, looks.SelectMany(static look => look).DistinctBy(static fleet => fleet.Who.Camp).Count());
         Assert.All(looks.SelectMany(static look => look), fleet => Assert.NotNull(harbour.Get<Charts>().Of(camp).Afloat(fleet.At)));
     }

@@ -28,13 +28,13 @@ public sealed class MapRoleGroup : EventDispatcher
         leader.SetLeader(info, UpdateMoveLp, StopHandler, mainCamera);
         muscles = [.. ships.Skip(1).Select(res => new MapRoleItem(mapAb, res, name + res.shipid, ShowCard, parent))];
 
-        var (behind, ahead) = (0f, leader.view.faceData);
+        var (behind, ahead) = (0f, leader);
         foreach (var (i, ship) in muscles.Index())
         {
-            var own = ship.view.faceData;
-            behind += (ahead.width + own.width + ahead.height + own.height) * .125f;
-            ship.SetMuscle(i + 1, MapUtils.GetL(behind));
-            ahead = own;
+            var (other, own) = (ahead.view.faceData, ship.view.faceData);
+            behind += (other.width + own.width + other.height + own.height) * .125f;
+            ship.SetMuscle(i + 1, MapUtils.GetL(behind), ahead);
+            ahead = ship;
         }
         foreach (var ship in Ships)
         {

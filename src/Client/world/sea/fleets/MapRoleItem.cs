@@ -18,7 +18,8 @@ public class MapRoleItem
     private ShipNameUI? nameUI;
     private Vector2 lastRp;   // where its wake was last recorded
 
-    // A follower's: its place in the column, and the thirtieths of a second that it has waited since its last stop.
+    // A follower's: the ship before it, its place in the column, and the thirtieths of a second that it has waited since its last stop.
+    private MapRoleItem? ahead;
     private int idx;
     private float delayFrame;
 
@@ -70,9 +71,10 @@ public class MapRoleItem
             part.SetParent(transform);
             part.Position = view.faceData.uiPos * view.size - new Vector3(0, PlateLower, 0);
         }
+        buffer.transform.Position += new Vector3(0, nameUI.HonoursHeight, 0);
     }
 
-    public void SetMuscle(int i, int delayNum) => (idx, delayPointNum, isLeader) = (i, Math.Max(1, delayNum), false);
+    public void SetMuscle(int i, int delayNum, MapRoleItem before) => (idx, delayPointNum, ahead, isLeader) = (i, Math.Max(1, delayNum), before, false);
 
     /// <summary>Stands on this cell from now on, wherever it was bound. The row counts downwards.</summary>
     public virtual void SetPos(int xl, int yl)
@@ -129,8 +131,8 @@ public class MapRoleItem
         if (!isMove) return;
         targetPoint = next;
         // A line begins where the ship is, and that is no reason to turn.
-        var ahead = next - GetPos();
-        if (ahead != default) view.SetDir(ShipView.GetDir(MathF.Atan2(-ahead.Y, ahead.X)));
+        var leg = next - GetPos();
+        if (leg != default) view.SetDir(ShipView.GetDir(MathF.Atan2(-leg.Y, leg.X)));
     }
 
     private void OnFrame(Event _)
@@ -138,6 +140,7 @@ public class MapRoleItem
         if (isMove && delayFrame < delayPointNum) delayFrame += Clock.Delta * FramesInSecond;
         else if (isMove) Sail(Clock.Delta * speed / 100);
         else if (currMove) Stop();
+        if (ahead is not null) view.KeepClear(Vector2.Distance(GetPos(), ahead.GetPos()));
     }
 
     private void Sail(float reach)

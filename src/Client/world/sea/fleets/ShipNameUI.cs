@@ -28,6 +28,9 @@ public sealed class ShipNameUI : UIItem
         if (camera is not null) transform.Add(new ZoomProof(camera));
     }
 
+    /// <summary>What title and badge take above the plate, in world units.</summary>
+    public float HonoursHeight => Find("face/bg") is { Children.Count: > 0 } honours ? honours.Rect!.Height / Screen.UnitsPerWorldUnit : 0;
+
     /// <summary>The view itself goes with its ship.</summary>
     public void Destory()
     {

@@ -6,8 +6,10 @@ namespace Client.world.sea.fleets;
 public sealed class ShipView
 {
     private const int Giant = 30;   // drawn twice as large
+    private const float Clear = .45f;   // world units
     private static readonly Vector2 Hull = new(1.15f, 1.05f);   // what can be pressed, of a picture with much water around
 
+    private readonly FadeGroup fade;
     private readonly Sprite[] shipDirFace;
     private readonly SceneObject? waveFace;   // null: it flies
     private Sprite? currShipFace;             // null: it has no heading yet
@@ -18,7 +20,7 @@ public sealed class ShipView
         var face = ab.LoadShip(shipid, ship);
         (faceData, size) = (ab.GetFaceData(shipid), shipid == Giant ? 2 : 1);
         face.Scale = new Vector3(size, size, 1);
-        waveFace = face.Find("wave");
+        (fade, waveFace) = (face.Add<FadeGroup>(), face.Find("wave"));
         shipDirFace = [.. Enumerable.Range(0, MapAb.Headings).Select(heading => face.Find(heading.ToString())!.Get<Sprite>()!)];
         var phase = ship.SiblingIndex * .37f;
         foreach (var heading in shipDirFace)
@@ -59,6 +61,9 @@ public sealed class ShipView
     {
         if (waveFace is not null) waveFace.Active = isSailing;
     }
+
+    /// <summary>A ship that lies on the one before it isn't seen: their sails would be one tangle.</summary>
+    public void KeepClear(float distance) => fade.Opacity = MathF.Min(1, distance / Clear);
 
     /// <summary>The higher one is drawn in front.</summary>
     public void SetOrder(int value)
