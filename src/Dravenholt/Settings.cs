@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Dravenholt.developing;
 using Harbour;
 using Harbour.ready;
@@ -30,9 +29,8 @@ public sealed class DeveloperSettings
     /// <summary>The last message of each command is kept in the data folder; "/cmd" and its name in the chat has it come again.</summary>
     public bool RecordPackets { get; set; }
 
-    /// <summary>What a new captain begins as.</summary>
-    [JsonConverter(typeof(JsonStringEnumConverter<Ready>))]
-    public Ready Ready { get; set; }
+    /// <summary>What a new captain begins as. A text, so that reading the settings needs nothing of the harbour.</summary>
+    public string Ready { get; set; } = "newcomer";
 
     /// <summary>The port where a new captain begins. "": the home of the camp.</summary>
     public string At { get; set; } = "";
@@ -48,7 +46,7 @@ public sealed class DeveloperSettings
 
     public HarbourSettings ApplyTo(HarbourSettings harbour) => harbour with
     {
-        NewCaptains = new Beginning(Ready, At, Staff),
+        NewCaptains = new Beginning(Enum.Parse<Ready>(Ready, ignoreCase: true), At, Staff),
         Clock = Clock is null && Haste == 1 ? harbour.Clock : new SetClock(harbour.Clock, Clock, Haste),
         WallClock = harbour.Clock,
     };

@@ -32,42 +32,54 @@ public sealed class BadInputSweepTests
         {
             var time = new ManualTime();
             using var harbour = new TestHarbour(TestPlayer.Harbour with { Clock = time, Chance = new Random(1), NewCaptains = new(Ready.Veteran) });
+            Visitor? veteran = null;
             foreach (var (i, command) in harbour.Get<Handlers>().Served.Order(StringComparer.Ordinal).Index())
-                if (Try(harbour, time, harbour.Role($"v{i}"), command, place.Port, place.Way) is { } fault) faults.Add($"{place.Name}: {fault}");
+            {
+                veteran ??= Arrive(harbour, $"v{i}", place.Port, place.Way);
+                var before = harbour.With(veteran.Role, static captain => Records.Encode(captain.Seen));
+                if (Try(harbour, time, veteran.Role, command) is { } fault) faults.Add($"{place.Name}: {fault}");
+                harbour.Log.Clear();
+
+                // Making a captain takes longer than all the requests, so one serves until a command has left its mark.
+                if (harbour.With(veteran.Role, captain => before.SequenceEqual(Records.Encode(captain.Seen)))) continue;
+                harbour.Server.Left(veteran.Link);
+                veteran = null;
+            }
         });
         Assert.True(faults.IsEmpty, string.Join("\n\n", faults.Order().Take(6)));
     }
 
-    /// <summary>Null: the command has stood it.</summary>
-    private static string? Try(TestHarbour harbour, ManualTime time, string role, string command, string port, object[] way)
+    private sealed record Visitor(string Role, TestLink Link);
+
+    private static Visitor Arrive(TestHarbour harbour, string name, string port, object[] way)
     {
+        var role = harbour.Role(name);
         var link = harbour.Play(role);
         // After the log-in, which begins nowhere but in Europe.
         harbour.With(role, captain => harbour.Get<ReadyCaptains>().Begin(captain, new Beginning(At: port)));
         foreach (var step in way) harbour.Send(link, role, step, cid: 0);
+        return new(role, link);
+    }
 
+    /// <summary>Null: the command has stood it.</summary>
+    private static string? Try(TestHarbour harbour, ManualTime time, string role, string command)
+    {
         var type = CMD.RequestType(command)!;
         var requests = harbour.With(role, captain => new BadRequests(captain.Seen, new Random(CMD.IdOf(command))));
-        try
+        string? Logged() => harbour.Log.Find(static line => line.Contains("Exception"));
+
+        // At least twice: what may be done once is asked for again.
+        for (var i = 0; i < Math.Clamp(type.GetProperties().Length * TriesForEachField, 2, MostTries); i++)
         {
-            // At least twice: what may be done once is asked for again.
-            for (var i = 0; i < Math.Clamp(type.GetProperties().Length * TriesForEachField, 2, MostTries); i++)
-            {
-                var ask = requests.Make(type);
-                var status = harbour.Server.Ask(role, ask).Status;
-                var fault = harbour.Log.Find(static line => line.Contains("Exception")) ?? (status == Status.OK ? harbour.With(role, Unsound) : null);
-                if (fault != null || status == Status.ServerFailed) return $"{command} {BadRequests.Describe(ask)}: {fault}";
-                if (status == NotHere && i >= TriesForEachField) break;
-            }
-            time.Advance(TimeSpan.FromSeconds(5));
-            harbour.Server.Beat();
-            return harbour.Log.Find(static line => line.Contains("Exception")) is { } later ? $"the beat after {command}: {later}" : null;
+            var ask = requests.Make(type);
+            var status = harbour.Server.Ask(role, ask).Status;
+            var fault = Logged() ?? (status == Status.OK ? harbour.With(role, Unsound) : null);
+            if (fault != null || status == Status.ServerFailed) return $"{command} {BadRequests.Describe(ask)}: {fault}";
+            if (status == NotHere && i >= TriesForEachField) break;
         }
-        finally
-        {
-            harbour.Server.Left(link);
-            harbour.Log.Clear();
-        }
+        time.Advance(Harbour.time.Beat.Pause);
+        harbour.Server.Beat();
+        return Logged() is { } later ? $"the beat after {command}: {later}" : null;
     }
 
     private static string? Unsound(Captain captain)
