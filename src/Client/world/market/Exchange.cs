@@ -10,7 +10,7 @@ public sealed class Exchange : Panel
     private readonly ExchangeModel pm = new();
     private CityCargoItem[] cityItems;
     private ShipCargoItem[] shipItems;
-    private MoneyLabel totalMoney, profitMoney;
+    private MoneyLabel totalMoney, profitMoney, purse;
     private XButton sellBtn;
     private Text sellTxt, governorTxt;
     private Param.City? currCity;   // null: the table doesn't know the port
@@ -23,6 +23,7 @@ public sealed class Exchange : Panel
         cityItems = [.. Enumerable.Range(0, Rows).Select(i => new CityCargoItem(group => Find($"{group}/{i}"), Buy))];
         shipItems = [.. Enumerable.Range(0, Rows).Select(i => new ShipCargoItem(Find($"cargoIconG/{i}"), Find($"cargoIconTxt/{i}")))];
         (totalMoney, profitMoney) = (new MoneyLabel(Find("total"), Find("totalTxt")), new MoneyLabel(Find("profit")));
+        purse = new MoneyLabel(Find("purse"));
         sellBtn = new XButton(Find("sellBtn"), txtT: Find("sellBtnTxt"));
         (sellTxt, governorTxt) = (GetChild<Text>("sellTxt"), GetChild<Text>("governorTxt"));
         GetChild<Image>("exchangeIcon").Picture = Proxies.res.GetRes(ResidData.SNUM);
@@ -41,7 +42,13 @@ public sealed class Exchange : Panel
             else shipItems[i].Close();
         }
         pm.ExEnter(ExEnterDone, refused: Close);
+        Proxies.player.AddEventListener(PlayerEvent.MONEY_CHANGE, ShowPurse);
+        ShowPurse();
     }
+
+    protected override void OnDead() => Proxies.player.RemoveEventListener(PlayerEvent.MONEY_CHANGE, ShowPurse);
+
+    private void ShowPurse(Event? _ = null) => purse.ShowIntro(Txt.Format("{0:N0}", Proxies.player.vo.money));
 
     private void ExEnterDone(down.ExEnter answer)
     {
