@@ -51,6 +51,9 @@ public sealed class DesktopWindow : Game
     /// <summary>Raised when a frame has come to the screen.</summary>
     public event Action? Shown;
 
+    /// <summary>Draws no more often than this, whatever the screen could show.</summary>
+    public void Pace(double framesPerSecond) => shortestFrame = TimeSpan.FromSeconds(.97 / framesPerSecond);
+
     protected override void Initialize()
     {
         base.Initialize();
@@ -58,7 +61,7 @@ public sealed class DesktopWindow : Game
         SoundPlayer.Current = new Speaker(Sounds);
         Listener.WindowSize = () => (Window.ClientBounds.Width, Window.ClientBounds.Height);
         Listener.Begin();
-        shortestFrame = TimeSpan.FromSeconds(.97 / Sdl.RefreshRate);
+        Pace(Sdl.RefreshRate);
         begin();
         Fit();
         if (icon is not null && Pictures.Find(icon) is { } picture) WindowIcon.Show(Window.Handle, picture);

@@ -60,6 +60,13 @@ internal sealed class Lookout : IDisposable
         return "";
     }
 
+    /// <summary>Without a graphics card each frame is the processor's work, and a test needs few of them.</summary>
+    private string Pace(int framesPerSecond)
+    {
+        window.Pace(framesPerSecond);
+        return "";
+    }
+
     private async Task Welcome()
     {
         try
@@ -97,6 +104,7 @@ internal sealed class Lookout : IDisposable
                 ["shown"] => string.Join(" | ", Sight.Texts()),
                 ["playing"] => Proxies.isLogin && Proxies.scene.currScene != SceneName.Signin && !MainLoading.IsInSight ? "yes" : "no",
                 ["windows"] => $"{Panel.GetLivePanels().Count}",
+                ["pace", var frames] => Pace(int.Parse(frames)),
                 ["watch"] => BeginNews(),
                 ["news"] => string.Join(" | ", news),   // all that came up since then, even if it has gone
                 _ => "?",

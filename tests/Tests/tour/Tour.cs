@@ -19,6 +19,9 @@ public sealed class Tour : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
+    /// <summary>Each game draws with the processor, so only a few run at a time.</summary>
+    private static readonly SemaphoreSlim Screens = new(Math.Max(1, Environment.ProcessorCount / 2));
+
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
     private readonly VirtualScreen screen;
@@ -36,7 +39,7 @@ public sealed class Tour : IDisposable
     /// <param name="settings">More lines for the player's settings file, such as "\"operator\": {…},".</param>
     /// <param name="page">A page of the gallery to tour instead of the game. Null: the game.</param>
     /// <param name="developer">More of the developer's settings, such as "\"haste\": 60,".</param>
-    public Tour(string name, string settings = "", int width = 1600, int height = 900, string? page = null, string developer = "")
+    public Tour(string name, string settings = "", int width = 1280, int height = 720, string? page = null, string developer = "")
     {
         album = Path.Combine(Repository.Root, "out", "tour", name);
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
@@ -47,6 +50,7 @@ public sealed class Tour : IDisposable
             $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { {{developer}} {{more}} "port": {{port}} } }""");
         set("");
 
+        Screens.Wait();
         screen = VirtualScreen.Start(width, height, folder);
         string[] words = page is null
             ? [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]
@@ -54,7 +58,16 @@ public sealed class Tour : IDisposable
         program = new ProcessStartInfo("dotnet", words) { RedirectStandardError = true };
         (program.Environment["DISPLAY"], program.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
         program.Environment["ALSOFT_DRIVERS"] = "null";   // plays all sounds, for nobody
-        Open();
+        program.Environment["LP_NUM_THREADS"] = "2";      // of the software renderer
+        try
+        {
+            Open();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>A guest who has just begun as a ready-made captain and stands on the quay, with nothing open.</summary>
@@ -118,6 +131,7 @@ public sealed class Tour : IDisposable
             return null;
         });
         (answers, questions) = (new StreamReader(lookout.GetStream()), new StreamWriter(lookout.GetStream()) { AutoFlush = true });
+        Ask("pace 12");
         Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
     }
 
@@ -182,6 +196,7 @@ public sealed class Tour : IDisposable
     public Tour ComesBack(string? clock = null)
     {
         set(ClockAt(clock));
+        Screens.Release();
         lookout.Dispose();
         if (!game.HasExited) game.Kill();
         game.WaitForExit();
