@@ -44,10 +44,14 @@ public sealed class DeveloperSettings
     /// <summary>How many times faster than life the harbour's clock goes.</summary>
     public double Haste { get; set; } = 1;
 
+    /// <summary>A new captain who sails with cargo is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
+    public int Raid { get; set; }
+
     public HarbourSettings ApplyTo(HarbourSettings harbour) => harbour with
     {
         NewCaptains = new Beginning(Enum.Parse<Ready>(Ready, ignoreCase: true), At, Staff),
         Clock = Clock is null && Haste == 1 ? harbour.Clock : new SetClock(harbour.Clock, Clock, Haste),
+        Raid = Raid,
         WallClock = harbour.Clock,
     };
 }

@@ -59,6 +59,9 @@ public sealed record HarbourSettings
     /// <summary>For developers, who don't want to play their way to what they are building.</summary>
     public Beginning NewCaptains { get; init; } = new();
 
+    /// <summary>For developers: who first sails with cargo is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
+    public int Raid { get; init; }
+
     /// <summary>False: whoever moves the clock calls <see cref="GameServer.Beat"/>.</summary>
     public bool BeatsByItself { get; init; } = true;
 

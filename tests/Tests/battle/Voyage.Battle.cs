@@ -1,18 +1,16 @@
 using Client.boot;
-using Client.framework.gui;
 
 namespace Tests.voyage;
 
 public sealed partial class Voyage
 {
-    /// <summary>Watches the battle that begins now to its end, takes nothing, and closes what comes after it.</summary>
-    public Voyage FightsItOut()
-    {
-        Until("a battle has begun", static () => Proxies.fight.IsInFight);
-        return Until("the battle has closed", () =>
-        {
-            if (Proxies.fight.pkEndData is not null && Panel.Front?.Object.Find("btn") is { } button) button.Get<Engine.ui.Button>()!.Clicked!();
-            return !Proxies.fight.IsInFight;
-        }, within: 240);
-    }
+    private const double LongestBattle = 240;   // seconds
+
+    public Voyage EntersBattle(double within = 30) => Until("a battle has begun", static () => Proxies.fight.IsInFight, within);
+
+    /// <summary>Until the server has told the end, and an end panel stands.</summary>
+    public Voyage WatchesTheBattle() => EntersBattle().Until("the playback is over", static () => Proxies.fight.pkEndData is not null, LongestBattle).Plays(Moment);
+
+    /// <summary>Lets the battle that has begun, or is about to, run to its end without a tap.</summary>
+    public Voyage FightsItOut() => EntersBattle().Until("the battle is over", static () => !Proxies.fight.IsInFight, LongestBattle).Plays(Moment);
 }

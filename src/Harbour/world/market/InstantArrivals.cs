@@ -14,6 +14,7 @@ public sealed class InstantArrivals(GameData tables, Battles battles) : IHears<M
 
     public down.ArriveNow ArriveNow(Captain captain, up.ArriveNow ask)
     {
+        battles.RefuseIfFighting(captain);
         var state = captain.State;
         var port = Ports.All(tables).FirstOrDefault(port => port.id == ask.cityid && state.openCities.Contains(port.id)) ?? throw new Refusal(Closed);
         if (!CanLeave(state.zone, port.id)) throw new Refusal(Status.WrongPlace);

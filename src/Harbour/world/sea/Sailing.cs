@@ -1,3 +1,4 @@
+using Harbour.battle;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
@@ -10,7 +11,7 @@ namespace Harbour.world.sea;
 /// <summary>A player's way from quay to quay. The client says which lines it sails, and the harbour sails them too.</summary>
 public sealed class Sailing(
     GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
-    IEnumerable<IWaterway> waterways) : IRoom
+    Battles battles, IEnumerable<IWaterway> waterways) : IRoom
 {
     private const ushort NoFleet = 32, Closed = 105;
 
@@ -25,6 +26,7 @@ public sealed class Sailing(
 
     public down.LeavePort LeavePort(Captain captain, up.LeavePort ask)
     {
+        battles.RefuseIfFighting(captain);
         if (captain.Seen.zone is not { type: ZoneType.ZONE_TYPE_CITY } berth || tables.city.Find(berth.cityid) is not { } port) throw new Refusal(Status.WrongPlace);
         if (captain.Fleet.Queue.Count == 0) throw new Refusal(NoFleet);
 
@@ -47,6 +49,7 @@ public sealed class Sailing(
 
     public down.SceneLine SceneLine(Captain captain, up.SceneLine ask)
     {
+        battles.RefuseIfFighting(captain);
         var chart = ChartOf(captain);
         if (ask.line.Count is 0 or > MostCorners) throw new Refusal(Status.BadRequest);
         List<Cell> line = [.. ask.line.Select(static pos => new Cell(pos.x, pos.y))];
@@ -66,6 +69,8 @@ public sealed class Sailing(
 
     public down.ArrivePort ArrivePort(Captain captain, up.ArrivePort ask)
     {
+        // A fleet that a battle stops on a port's cell asks to enter.
+        battles.RefuseIfFighting(captain);
         var place = ChartOf(captain).Places.FirstOrDefault(place => place.id == ask.cityid);
         if (place == null || helm.PlaceOf(captain).To(Cell.Of(place.pos)) > Slack) throw new Refusal(Status.WrongPlace);
 

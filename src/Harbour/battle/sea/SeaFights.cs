@@ -1,0 +1,60 @@
+using Harbour.folk;
+using Harbour.state;
+using Harbour.world.sea;
+using Protocol.codes;
+
+namespace Harbour.battle.sea;
+
+/// <summary>Whom a captain can fight on Europe's seas, and what a battle does to the fleets there.</summary>
+public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts charts, CaptainDirectory directory)
+    : IQuarry, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>
+{
+    private const ushort AtAnEntry = 67;
+
+    /// <summary>So many cells around the way into a passage nobody fights: who comes out of it can't see what waits.</summary>
+    private const int Truce = 5;
+
+    public static bool IsOnEuropesSeas(Captain captain) => Helm.IsAtSea(captain) && !Berth.IsInCaribbean(captain.Seen.zone);
+
+    public Encounter? Find(Captain captain, int id)
+    {
+        if (!IsOnEuropesSeas(captain) || sea.Sighted(captain, id) is not { } fleet) return null;
+        if (IsAtAnEntry(captain) || IsAtAnEntry(captain, fleet.At)) throw new Refusal(AtAnEntry);
+        return Encounter.With(fleet.Who);
+    }
+
+    public bool IsAtAnEntry(Captain captain) => IsAtAnEntry(captain, helm.PlaceOf(captain));
+
+    private bool IsAtAnEntry(Captain captain, Cell cell) =>
+        charts.Of(captain.Seen.zone!.sceneid).Places.Any(place => place.is_entry != CityEntry.CITY && Cell.Of(place.pos).To(cell) <= Truce);
+
+    // A player's fleet sails on until the curtain has closed, and its client tells where it stopped.
+    public void Hear(BattleBegan deed)
+    {
+        if (!Helm.IsAtSea(deed.Captain)) return;
+        Show(directory.Of(deed.Captain));
+        if (deed.Rival is not { IsFolk: true } rival) return;
+        sea.Halt(rival);
+        Show(rival);
+    }
+
+    public void Hear(DistressChanged deed)
+    {
+        if (Helm.IsAtSea(deed.Captain)) Show(directory.Of(deed.Captain));
+    }
+
+    public void Hear(BattleOver deed)
+    {
+        sea.Mark(directory.Of(deed.Captain), 0);
+        sea.ShowAnew(deed.Captain);
+        if (deed.Rival is not { IsFolk: true } rival) return;
+        if (deed.Win == Verdict.Won) sea.Withdraw(rival);
+        else sea.Mark(rival, 0);
+    }
+
+    private void Show(Mariner fleet)
+    {
+        var (type, sos) = battles.StateOf(fleet);
+        sea.Mark(fleet, type, sos);
+    }
+}

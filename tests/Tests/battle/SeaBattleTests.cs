@@ -1,0 +1,132 @@
+using Client.boot;
+using Engine.frames;
+using Harbour;
+using Harbour.battle;
+using Harbour.folk;
+using Harbour.ready;
+using Harbour.world.sea;
+using messages.down;
+using Protocol;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.battle;
+
+public sealed class SeaBattleTests : VoyageTest
+{
+    private const int Timber = 5, Planks = 2101;
+
+    private static void Load(Captain captain)
+    {
+        foreach (var ship in captain.Fleet.Queue.Take(2)) ship.cargo = new Cargo { goodsid = Timber, num = 20 };
+        TreasureHold.Take(captain, [new Booty { itemsn = Planks, count = 3 }]);
+    }
+
+    private static Voyage Raided(int percent, Ready ready = Ready.Veteran) =>
+        Voyage.As(ready, prepare: Load, settings: harbour => harbour with { Raid = percent }).PutsToSea();
+
+    private static Voyage SetsSail(Voyage game)
+    {
+        Proxies.map.GoTargetCity(game.Home.Port("但泽"));
+        return game;
+    }
+
+    private static int[] Cargo(Voyage game) => game.Harbours(static captain => captain.Fleet.Queue.Select(static ship => ship.cargo?.num ?? 0).ToArray());
+
+    /// <summary>Waits for a weaker fleet of the other camp.</summary>
+    private static Mariner Prey(Voyage game)
+    {
+        Mariner? prey = null;
+        game.Until("prey is in view", () => (prey = game.Harbours(captain => game.Get<OpenSea>().InView(captain).Select(static fleet => fleet.Who)
+            .FirstOrDefault(one => one.Power < 15_000 && game.Get<Robbery>().CanRob(captain, one.Number)))) is not null, 300);
+        return prey!;
+    }
+
+    [Fact]
+    public void The_winner_takes_cargo_and_treasure_and_the_next_port_lands_it()
+    {
+        var game = Voyage.As(Ready.Veteran).PutsToSea();
+        var prey = Prey(game);
+        var (load, treasure) = (prey.Fleet[0].cargo!, prey.State.treasure[0]);
+        var (exp, had) = game.Harbours(captain => (captain.Crew.Sailing.Sum(static member => member.exp + member.level * 1_000_000L), captain.Depot.Count(treasure.itemsn)));
+
+        Proxies.role.Rob(prey.Number);
+        game.WatchesTheBattle().Sees("点击图标选取你的战利品").Taps("goodses2/0").Taps("treasure2/view/content/iconGroup/0");
+        game.Taps("treasure1/view/content/iconGroup/0").Taps("treasure2/view/content/iconGroup/0");
+        Assert.Equal([0, 0, 0, 0], game.Told.Where(static it => it.cmd is CMD.GoodsChoose or CMD.GoodsUndo).Select(static it => (int)it.status));
+
+        game.Taps("结束").Sees("经验+").Taps("发送战报").FightsItOut().AgreesWithHarbour();
+        Assert.Equal(load.num, Cargo(game).Sum());
+        Assert.True(game.Harbours(static captain => captain.Crew.Sailing.Sum(static member => member.exp + member.level * 1_000_000L)) > exp);
+        Assert.Single(game.Told, static it => it.param is Fsa { doc: 12, num: Verdict.Won, goodslist.Count: 1, itemlist.Count: 1 });
+        Assert.Null(game.Harbours(captain => game.Get<OpenSea>().Sighted(captain, prey.Number)));
+
+        game.SailsTo("但泽").AgreesWithHarbour();
+        Assert.Equal((had + treasure.count, 0), game.Harbours(captain => (captain.Depot.Count(treasure.itemsn), captain.State.treasure.Count)));
+    }
+
+    [Fact]
+    public void A_stronger_raider_takes_one_piece_of_each_kind_and_leaves_the_player_in_peace_then()
+    {
+        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品").Taps("goodses2/0").Sees("非胜方");
+        Assert.True(Proxies.fight.pkData!.isRobbed);
+        game.Sees("损失").FightsItOut().AgreesWithHarbour();
+        Assert.Equal([0, 20, 0, 0, 0], Cargo(game));
+        Assert.Empty(game.Harbours(static captain => captain.State.treasure));
+        Assert.DoesNotContain(game.Told, static it => it is { cmd: CMD.SceneStop, status: not 0 });
+
+        game.SailsTo("但泽");
+        Assert.Single(game.Told, static it => it.cmd == CMD.Pk);
+    }
+
+    [Fact]
+    public void Who_calls_for_help_is_not_plundered()
+    {
+        var game = SetsSail(Raided(200)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle().Sees("损失").FightsItOut();
+        Assert.Equal([20, 20, 0, 0, 0], Cargo(game));
+        Assert.Equal([13, 14], game.Told.Select(static it => it.param).OfType<Fsa>().Select(static notice => notice.doc).Where(static doc => doc is 13 or 14));
+    }
+
+    [Fact]
+    public void Young_traders_are_left_alone()
+    {
+        var game = Raided(200, Ready.Trader).SailsTo("但泽");
+        Assert.DoesNotContain(game.Told, static it => it.cmd == CMD.Pk);
+    }
+
+    [Fact]
+    public void By_the_rules_a_raider_comes_after_a_while_and_is_a_little_weaker()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: Load).Waits(TimeSpan.FromMinutes(20));
+        var ports = new Queue<string>(["但泽", "不来梅", "但泽", "不来梅", "但泽", "不来梅"]);
+        game.Until("a raider comes", () =>
+        {
+            if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY && Proxies.player.vo.zone.cityid == game.Home.Port(ports.Peek()).id) ports.Dequeue();
+            if (Proxies.player.vo.zone.type == ZoneType.ZONE_TYPE_CITY && Clock.Frame % 60 == 0) Proxies.map.GoTargetCity(game.Home.Port(ports.Peek()));
+            return Proxies.fight.pkData is not null;
+        }, 600);
+        Assert.InRange(100.0 * Proxies.fight.pkData!.fighter2!.power / Proxies.fight.pkData.fighter1!.power, 70, 95);
+    }
+
+    [Theory]
+    [InlineData("playback")]
+    [InlineData("plunder")]
+    [InlineData("taken")]
+    [InlineData("result")]
+    public void Killed_at_any_moment_the_program_finds_the_battle_settled_once(string moment)
+    {
+        var game = SetsSail(Raided(200)).EntersBattle();
+        int[] Experience() => game.Harbours(static captain => captain.Fleet.Queue.Select(static ship => ship.exp).ToArray());
+        var learnt = Experience();
+        if (moment != "playback") game.WatchesTheBattle();
+        if (moment == "taken") game.Plays(4);
+        if (moment == "result") game.Sees("损失");
+
+        game.Told.Clear();
+        game.LogsInAgain().IsAfloat().LogsInAgain().IsAfloat().AgreesWithHarbour();
+        Assert.Equal([0, 20, 0, 0, 0], Cargo(game));
+        Assert.Equal(learnt, Experience());
+        Assert.DoesNotContain(game.Told, static it => it.cmd is CMD.PkEnd or CMD.ChooseEnd or CMD.ShowExpEnd);
+        game.SailsTo("但泽");
+    }
+}
