@@ -7,6 +7,7 @@ namespace Client.battle;
 /// The road of a battle. The server has decided it and sends the whole account; this has it played back, reports the end, shows
 /// the settlement that comes then, and applies it.
 /// </summary>
+[Patchable]
 public sealed class FightProxy : Model
 {
     private const int RobbedDialog = 8;

@@ -18,7 +18,8 @@ public sealed partial class SceneObject
         {
             if (active == value || IsDestroyed) return;
             active = value;
-            if (Parent is null ? IsPlaced : Parent.ActiveInTree) Told(value);
+            // Switched off by a hook above it, it may not have heard yet that all are going down, and wouldn't any more.
+            if (!value || (Parent is null ? IsPlaced : Parent.ActiveInTree)) Told(value);
         }
     }
 

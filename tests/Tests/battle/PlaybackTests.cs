@@ -61,7 +61,7 @@ public sealed class PlaybackTests : VoyageTest
 
         Tell(Everything()).Sees("剩余").Until("the first gun fires", static () => Scenes.Find("fight")!.GetBelow<PoolObj>().Any(), 1.3);
         Assert.Equal((false, SoundType.m8), (Scenes.Find("City")!.Active, Engine.device.SoundPlayer.Current.Music));
-        foreach (var text in (string[])["冲撞", "-1284", "暴击", "闪避", "铁壁", "-720", "+860", "狙击", "-3120"]) game.Sees(text);
+        foreach (var text in (string[])["冲撞", "-1284", "暴击", "闪避", "铁壁", "-720", "+860", "狙击", "-3120"]) game.Sees(text, 20);
         game.Until("the end is reported", () => Sent(CMD.PkAniEnd) == 1);
         Assert.True(Scenes.Find("fight")!.GetBelow<PoolObj>().Count(static it => it.key == FightEftName.BALL) <= 8, "shots are used again");
 

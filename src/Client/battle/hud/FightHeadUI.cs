@@ -1,6 +1,7 @@
 namespace Client.battle.hud;
 
 /// <summary>One side of a battle: portrait, camp, name, level and power.</summary>
+[Patchable]
 public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject powerTxt, SceneObject texts) : UIItem(texts)
 {
     private readonly CampUI campUI = new(camp, texts.Find("campTxt")!);

@@ -6,6 +6,7 @@ using Client.battle.shots;
 namespace Client.battle.playback;
 
 /// <summary>Plays the account of a ship battle back, act by act. It decides nothing: every number is the server's.</summary>
+[Patchable]
 public sealed class Fight : BattleView
 {
     /// <summary>A ship that fights alone has the room to come nearer.</summary>
@@ -38,6 +39,7 @@ public sealed class Fight : BattleView
     private void Init()
     {
         FightPool.Begin(Object);
+        Scenes.Loaded += Release;
         delay = new Delay(new SceneObject("delay", Object).Add<MonoFrameObject>());
         ui = new FightUI();
         begin = new FightBegin(BeginDone, delay);
@@ -136,14 +138,13 @@ public sealed class Fight : BattleView
     // The server still waits for the end of the playback.
     protected override void Interrupted()
     {
-        Release();
         if (!hasEnded && Proxies.fight.pkData is not null) Proxies.fight.PkAniEnd(false);
     }
 
-    protected override void OnDispose() => Release();
-
-    private void Release()
+    /// <summary>The view has gone with its scene, maybe without ever having been shown.</summary>
+    private void Release(string _)
     {
+        Scenes.Loaded -= Release;
         ui.Dispose();
         FightPool.Clear();
     }
