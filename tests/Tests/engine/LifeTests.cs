@@ -24,6 +24,22 @@ public sealed class LifeTests : EngineTest
         public Action? Clicked;
     }
 
+    private sealed class Tidy(SceneObject what) : Behaviour
+    {
+        protected override void OnDisabled() => what.Active = false;
+    }
+
+    [Fact]
+    public void What_a_hook_switches_off_while_all_are_going_down_is_told_too()
+    {
+        var root = new SceneObject("root");
+        var diary = new SceneObject("grandchild", new SceneObject("child", root)).Add<Diary>();
+        root.Add(new Tidy(diary.Object));
+        root.Active = false;
+        Frame();
+        Assert.Equal(["awake", "enabled", "disabled"], diary.Lines);
+    }
+
     [Fact]
     public void A_behaviour_on_an_inactive_object_sleeps_until_everything_above_is_active()
     {
