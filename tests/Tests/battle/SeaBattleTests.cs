@@ -1,5 +1,7 @@
+using Client.battle.shots;
 using Client.boot;
 using Engine.frames;
+using Engine.scene;
 using Harbour;
 using Harbour.battle;
 using Harbour.folk;
@@ -50,7 +52,8 @@ public sealed class SeaBattleTests : VoyageTest
         var (load, treasure) = (prey.Fleet[0].cargo!, prey.State.treasure[0]);
         var (exp, had) = game.Harbours(captain => (captain.Crew.Sailing.Sum(static member => member.exp + member.level * 1_000_000L), captain.Depot.Count(treasure.itemsn)));
 
-        Proxies.role.Rob(prey.Number);
+        Proxies.menu.ShowRoleInfo(prey.Number);
+        game.Sees(prey.Name).Taps("攻击").Until("the first gun fires", static () => Scenes.Find("fight")?.GetBelow<PoolObj>().Any() == true, 1.5 - Voyage.Moment);
         game.WatchesTheBattle().Sees("点击图标选取你的战利品").Taps("goodses2/0").Taps("treasure2/view/content/iconGroup/0");
         game.Taps("treasure1/view/content/iconGroup/0").Taps("treasure2/view/content/iconGroup/0");
         Assert.Equal([0, 0, 0, 0], game.Told.Where(static it => it.cmd is CMD.GoodsChoose or CMD.GoodsUndo).Select(static it => (int)it.status));
@@ -85,6 +88,19 @@ public sealed class SeaBattleTests : VoyageTest
         var game = SetsSail(Raided(200)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle().Sees("损失").FightsItOut();
         Assert.Equal([20, 20, 0, 0, 0], Cargo(game));
         Assert.Equal([13, 14], game.Told.Select(static it => it.param).OfType<Fsa>().Select(static notice => notice.doc).Where(static doc => doc is 13 or 14));
+    }
+
+    [Fact]
+    public void A_newcomer_beats_the_two_pirates_of_the_story()
+    {
+        const int thugs = 10;   // the task
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new TaskInfo { id = thugs }).EntersPassage();
+        foreach (var pirate in game.LastTold<SceneDone>().events.OrderBy(static pirate => pirate.power).Take(2))
+        {
+            Proxies.role.Rob(pirate.id);
+            game.WatchesTheBattle().Sees("胜利").FightsItOut();
+        }
+        Assert.Equal((thugs, 1), game.AgreesWithHarbour().Harbours(static captain => (captain.State.mainTask!.id, captain.State.mainTask.status)));
     }
 
     [Fact]

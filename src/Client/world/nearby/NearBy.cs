@@ -46,6 +46,7 @@ public sealed class NearBy : Panel
         while (shipList.Count < AllEnterShip.Count)
         {
             var row = baseRow.Clone();
+            row.Name += shipList.Count;
             row.Position = baseRow.Position with { Y = baseRow.Position.Y - spNum * shipList.Count };
             shipList.Add(new ShipItem(row));
         }
