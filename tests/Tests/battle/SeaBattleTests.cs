@@ -94,13 +94,13 @@ public sealed class SeaBattleTests : VoyageTest
     public void A_newcomer_beats_the_two_pirates_of_the_story()
     {
         const int thugs = 10;   // the task
-        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new TaskInfo { id = thugs }).EntersPassage();
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new TaskInfo { id = thugs, status = TaskStage.Running }).EntersPassage();
         foreach (var pirate in game.LastTold<SceneDone>().events.OrderBy(static pirate => pirate.power).Take(2))
         {
             Proxies.role.Rob(pirate.id);
             game.WatchesTheBattle().Sees("胜利").FightsItOut();
         }
-        Assert.Equal((thugs, 1), game.AgreesWithHarbour().Harbours(static captain => (captain.State.mainTask!.id, captain.State.mainTask.status)));
+        Assert.Equal((thugs, TaskStage.Done), game.AgreesWithHarbour().Harbours(static captain => (captain.State.mainTask!.id, captain.State.mainTask.status)));
     }
 
     [Fact]

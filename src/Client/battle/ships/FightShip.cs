@@ -141,7 +141,7 @@ public sealed class FightShip : MonoFrameObject
         {
             case ShotEffect.Critical:
                 ShowNumAni(FightEftName.CRIT_DAMAGE, $"-{damage}");
-                ShowAni(FightEftName.CRIT, -.5f);
+                ShowAni(FightEftName.CRIT, -.95f);
                 break;
             case ShotEffect.Hit: ShowNumAni(FightEftName.NORMAL_DAMAGE, $"-{damage}"); break;
             default: ShowAni(FightEftName.MISS, -1.1f); break;
@@ -159,14 +159,14 @@ public sealed class FightShip : MonoFrameObject
     public void DieAct()
     {
         face.DieAct();
-        FightPool.Play(FightEftName.IDE_BEATEN, Object, face.sufferPos, face.eftScale);
+        FightPool.Play(FightEftName.IDE_BEATEN, Object, Vector3.Zero, face.eftScale);
     }
 
     private void Cover(string effect) => FightPool.Play(effect, face.transform, face.eftPos, face.eftScale);
 
     private SceneObject ShowAni(string word, float belowBar) => FightPool.Play(word, Object, lifeUI.transform.Position + new Vector3(0, belowBar, 0), .8f);
 
-    private void ShowNumAni(string kind, string num) => ShowAni(kind, -1.2f).Find("canvas/ani")!.Get<Text>()!.Value = num;
+    private void ShowNumAni(string kind, string num) => ShowAni(kind, -1.55f).Find("canvas/ani")!.Get<Text>()!.Value = num;
 
     private void RefreshLife()
     {
