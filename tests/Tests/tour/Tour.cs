@@ -156,6 +156,21 @@ public sealed class Tour : IDisposable
         return Done("taps " + name);
     }
 
+    /// <summary>Clicks where nothing has a name, as on the water: so many pixels to the right of and below something that has.</summary>
+    public Tour TapsBeside(string name, int right, int down)
+    {
+        PointAt(name);
+        Xdotool("mousemove_relative", "--", $"{right}", $"{down}", "click", "1");
+        return Done("taps beside " + name);
+    }
+
+    /// <summary>Where the pointer is; above 0 away from the player.</summary>
+    public Tour TurnsWheel(int steps)
+    {
+        Xdotool("click", "--repeat", $"{Math.Abs(steps)}", "--delay", "30", steps > 0 ? "4" : "5");
+        return Done("turns the wheel");
+    }
+
     /// <summary>As people do who double-click everything.</summary>
     public Tour TapsTwice(string name)
     {

@@ -38,6 +38,7 @@ public sealed class MapAb
         {
             var picture = shipAb?.FindPicture($"ship{shipid}_{heading}") ?? Pictures.Missing;
             new SceneObject(heading.ToString(), ship) { Active = false }.Add(new Sprite { Picture = picture, Layer = SeaLayer.Ships });
+            Pictures.Foresee([picture.Sheet]);   // fleets come into view before they come on the screen
         }
         if (shipid == FlyingShip) return ship;
         Picture[] foam = [.. Enumerable.Range(0, Wake.Stages).Select(stage => shipAb?.FindPicture("wake_" + stage) ?? Pictures.Missing)];

@@ -99,6 +99,24 @@ public sealed class SeaTests : VoyageTest
     }
 
     [Fact]
+    public void A_fleet_that_stops_in_the_other_camps_waters_is_put_to_its_own_entry()
+    {
+        var game = AtSea(CampType.CAMP_N, 70, 84);
+        Own.SetPos(30, 80);
+        Proxies.map.StopMove();
+        game.Plays(Voyage.Moment);
+        Assert.Equal(((70, 86), new Cell(70, 86)), (game.Cell, AtHarbour(game)));
+    }
+
+    [Fact]
+    public void A_sea_without_its_map_says_so_and_can_be_left()
+    {
+        var game = Voyage.As(Ready.Trader);
+        Proxies.res.abItems.RemoveAll(static bundle => bundle.name == "europe");
+        game.PutsToSea().Sees("海图不完整").TapsCell(78, 82).ArrivesAt("但泽").Moors("但泽");
+    }
+
+    [Fact]
     public void The_wheel_zooms_between_its_ends_and_plates_keep_their_size()
     {
         var game = AtSea(CampType.CAMP_W, 20, 80);

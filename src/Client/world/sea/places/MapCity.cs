@@ -18,7 +18,8 @@ public sealed class MapCity : MapPlace
         var look = unfounded is null ? city.resid : Settlement + (facesNorth ? SeaBehind : "");
         town = GetChild<Sprite>("city")!;
         town.Picture = Pictures.Get("map/city_" + look);
-        ShowName(unfounded ?? city.name, unfounded is null ? city.campid : 0, facesNorth ? .88f : 1.04f, camera);
+        // On the land's side, or it would cover the fleet that has just left the quay.
+        ShowName(unfounded ?? city.name, unfounded is null ? city.campid : 0, facesNorth ? .88f : -1.08f, camera);
     }
 
     public Sprite town { get; }

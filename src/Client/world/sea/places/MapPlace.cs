@@ -29,7 +29,7 @@ public abstract class MapPlace : UIItem
         plate.Find("txt")!.Get<Text>()!.Value = name;
         plate.Find("ground")!.Get<Image>()!.Picture = Pictures.Get("map/port_plate_" + Plates[camp]);
         plate.Get<Stack>()!.Arrange();
-        SeaTap.Give(view, plate.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.Ports, ClickCity);
+        SeaTap.Give(view, plate.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.PortNames, ClickCity);
         view.Add(new ZoomProof(camera));
         return view;
     }
