@@ -43,7 +43,7 @@ public sealed class RoadPage : ToolkitPage
     {
         Server.With(new down.MoveStart { x = 5000, rawTreasure = Treasure(3) });
         Proxies.fight.fubenBootyItem = Treasure(3)[2..];
-        Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE);
+        Core.delay.SetTimeOut(static () => Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE), 1.5f);   // when the scene can be seen
     });
 
     private void Cross(int dir, List<down.EnterInfo> fleets, down.ActBossUpdate? boss = null, int speed = 300)

@@ -142,6 +142,13 @@ public sealed class Tour : IDisposable
         return Done("sees " + text);
     }
 
+    /// <summary>As <see cref="Sees"/>, for what lies at the end of a long way.</summary>
+    public Tour SailsUntil(string text)
+    {
+        Until($"the fleet has come to \"{text}\"", () => Holds(Ask("shown"), text) ? null : "written there: " + Ask("shown"), 4 * Patience);
+        return Done("comes to " + text);
+    }
+
     public Tour SeesNoMore(string text)
     {
         Until($"\"{text}\" is gone", () => Holds(Ask("shown"), text) ? "it is still there" : null);
@@ -264,12 +271,12 @@ public sealed class Tour : IDisposable
     }
 
     /// <param name="attempt">Null: done. Else what stands in the way.</param>
-    private void Until(string what, Func<string?> attempt)
+    private void Until(string what, Func<string?> attempt, TimeSpan? within = null)
     {
         var began = Stopwatch.GetTimestamp();
         while (attempt() is { } obstacle)
         {
-            if (Stopwatch.GetElapsedTime(began) > Patience)
+            if (Stopwatch.GetElapsedTime(began) > (within ?? Patience))
             {
                 if (lookout.Connected) Done("fails");
                 Assert.Fail($"Step {steps}: waited in vain until {what}. {obstacle}\n{Complaints}");

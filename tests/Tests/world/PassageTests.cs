@@ -24,6 +24,15 @@ public sealed class PassageTests : VoyageTest
     }
 
     [Fact]
+    public void A_fleet_that_is_at_the_entry_before_the_harbour_has_it_there_asks_again()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "不来梅");
+        game.Faults.Next(CMD.ArrivePort, Faults.Kind.Refused, Status.WrongPlace);
+        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(game.Home.Port("伦敦").id)!);
+        Assert.False(game.IsOnRoute().Shows("位置错误"));
+    }
+
+    [Fact]
     public void A_first_boat_crosses_in_fifty_seconds_among_eight_fleets_and_past_three_pirates()
     {
         var game = Voyage.As(Ready.Newcomer).EntersPassage().Sees("北欧").Sees("西欧");
@@ -88,6 +97,7 @@ public sealed class PassageTests : VoyageTest
         Assert.True(pirate.IsDestroyed);
         Assert.Equal(place, game.OnRoute.x, 1.5f);
         game.Until("the others are back in view", static () => Fleets.Count == 9, within: 1);
+        game.TapsOnRoute(game.OnRoute.gameObject).Sees("玩家信息");
         Assert.Single(game.Harbours(static captain => captain.State.treasure));
         game.AgreesWithHarbour().LogsInAgain().IsOnRoute();
         Assert.Equal(2, Pirates.Count);

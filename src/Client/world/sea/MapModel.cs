@@ -10,6 +10,7 @@ namespace Client.world.sea;
 public sealed class MapModel : Model
 {
     private const int CaribbeanClosed = 131;
+    private const int Knocks = 4;   // a second apart
 
     public down.Zone zone { get; private set; } = new();
 
@@ -45,8 +46,15 @@ public sealed class MapModel : Model
     {
         if (city.is_entry == CityEntry.BIG_SEA_Z) return;
         if (city is { is_entry: CityEntry.CARIB, campid: not CampType.CAMP_CARIB } && !CaribRemind.Show()) return;
-        conn.Fetch(CMD.ArrivePort, ResultArrivePort, new up.ArrivePort { cityid = city.id });
+        AskToEnter(city, Knocks);
     }
+
+    // After a long frame the fleet is at the port before the server has it there, which is over in a moment.
+    private static void AskToEnter(Param.City city, int knocksLeft) => conn.Fetch(CMD.ArrivePort, recv =>
+    {
+        if (recv.status != Status.WrongPlace || knocksLeft <= 1) ResultArrivePort(recv);
+        else Map._instance?.After(1, () => { if (city.pos.SequenceEqual([Proxies.map.lx, Proxies.map.ly])) AskToEnter(city, knocksLeft - 1); });
+    }, new up.ArrivePort { cityid = city.id });
 
     private void ResultSceneDone(RecvEvent recv)
     {
