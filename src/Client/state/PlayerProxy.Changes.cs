@@ -46,7 +46,7 @@ public sealed partial class PlayerProxy
         vo.vtb = vtb;
         if (vipLv != oldLv)
         {
-            if (VipData.GetDataByVipLevel(vipLv) is { } row) vo.treasureNum = row.treasure + FreeTreasures;
+            if (VipData.GetDataByVipLevel(vipLv) is { } row) (vo.treasureNum, vo.captainMax) = (row.treasure + FreeTreasures, row.captain_max);
             vo.vipLevel = vipLv;
             DispatchEvent(new PlayerEvent(PlayerEvent.VIP_CHANGE) { lastLv = oldLv, currLv = vipLv });
         }

@@ -21,6 +21,14 @@ public sealed class MainScreenPage : HarbourPage
     [Case] public void With_all_buttons_and_dots() => Show(Everything);
     [Case] public void Folded() => Show(static _ => { }, static () => Pointer.Click(MainUI.instance!.bottom.Find("expandBtn")!));
 
+    /// <summary>The bench measures this one.</summary>
+    [Case]
+    public void Under_sail() => Show(static captain =>
+    {
+        Everything(captain);
+        captain.State.zone = new() { type = ZoneType.ZONE_TYPE_SEA, sceneid = CampType.CAMP_W, pos = [30, 80] };
+    }, static () => Proxies.map.GoTargetPoint(231, 179, CampType.CAMP_W));
+
     [Case]
     public void Longest_texts() => Show(static captain =>
     {
@@ -35,7 +43,8 @@ public sealed class MainScreenPage : HarbourPage
         Proxies.act.DispatchEvent(Client.quests.ActProxy.WELFARE_UPDATE);
         Proxies.notice.DispatchEvent(new NoticeEvent(NoticeEvent.NOTICE) { notice = "菲歐娜·斯威夫特在君士坦丁堡賣出了滿滿五船琥珀，全城的鐘都響了。" });
         Proxies.scene.SceneChanged();
-        var toast = new down.CampProfitToast { rolename = "菲歐娜·斯威夫特", campid = 1, profit = 99_999_999, profit1 = 88_888_888_888, profit2 = 99_999_999_999 };
+        var toast = new down.CampProfitToast { rolename = "菲歐娜·斯威夫特", campid = 1, profit = 99_999_999 };
+        (toast.profit1, toast.profit2) = (88_888_888_888, 99_999_999_999);
         Client.net.Model.conn.DispatchEvent(new Client.net.RecvEvent(Protocol.CMD.CampProfitToast, toast, 0, 0));
     });
 

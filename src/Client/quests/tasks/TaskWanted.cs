@@ -57,8 +57,9 @@ public sealed class TaskWanted : UIItem
     private void ClickRefresh()
     {
         var id = data.id;
-        if (!taskProxy.IsRewardChanged) Alert.Show(C.c("放弃当前任务,获取一个新的悬赏任务, 确定吗？"), () => taskProxy.RewardTaskChange(id, Redraw, isForced: false));
-        else MoneyAlert.Show(C.c("每日只能更换一个悬赏任务, 是否使用金币强制刷新?"), () => taskProxy.RewardTaskChange(id, Redraw, isForced: true), null,
+        void Change(bool isForced) => taskProxy.RewardTaskChange(id, Redraw, isForced);
+        if (!taskProxy.IsRewardChanged) Alert.Show(C.c("放弃当前任务,获取一个新的悬赏任务, 确定吗？"), () => Change(false));
+        else MoneyAlert.Show(C.c("每日只能更换一个悬赏任务, 是否使用金币强制刷新?"), () => Change(true), null,
             C.c("刷新"), VariableData.RewardTaskCost(), CurrencyType.TYPE_TONGBAO);
     }
 }

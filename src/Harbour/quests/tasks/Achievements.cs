@@ -23,6 +23,7 @@ public sealed class Achievements(GameData tables) : IRoom, IHears<Created>, IHea
     private void GiveMissing(Captain captain)
     {
         var held = captain.State.achievement;
-        held.AddRange([.. tables.achievement.OfEurope().ExceptBy(held.Select(static task => task.id), static row => row.id).Select(row => Goals.Begin(row, captain))]);
+        foreach (var row in tables.achievement.OfEurope())
+            if (!held.Exists(task => task.id == row.id)) held.Add(Goals.Begin(row, captain));
     }
 }

@@ -52,6 +52,7 @@ public sealed class Progress(GameData tables) : IRoom, IHears<CaptainsDeed>
 
     private static void Keep(List<TaskInfo> moved, List<TaskInfo> held)
     {
-        foreach (var (now, task) in moved.Join(held, static it => it.id, static it => it.id, static (now, task) => (now, task))) (task.num, task.status) = (now.num, now.status);
+        foreach (var now in moved)
+            if (held.Find(it => it.id == now.id) is { } task) (task.num, task.status) = (now.num, now.status);
     }
 }

@@ -65,20 +65,23 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
 
         List<int> old = [.. state.dailyTask.Select(static task => task.id)];
         var isGuest = captain.Peek<Owner>()?.isGuest == true;
-        state.dailyTask = [.. OfTheirLevel(tables.daily_task, captain).Where(row => row.type != TaskType.TYPE_31 || isGuest).Select(row => Goals.Begin(row, captain))];
+        var rows = OfTheirLevel(tables.daily_task, captain).Where(row => row.type != TaskType.TYPE_31 || isGuest);
+        state.dailyTask = [.. rows.Select(row => Goals.Begin(row, captain))];
         var wanted = Draw(captain, captain.Vip.reward_max - state.rewardTask.Count);
         state.rewardTask.AddRange(wanted);
 
-        if (playing.Contains(captain)) captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
-        else book.unannounced.UnionWith(wanted.Select(static task => task.id));
+        if (!playing.Contains(captain)) book.unannounced.UnionWith(wanted.Select(static task => task.id));
+        else captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
     }
 
-    private static List<TaskInfo> AsNew(List<TaskInfo> tasks) => tasks.ConvertAll(static it => new TaskInfo { id = it.id, status = it.status, num = it.num, isNew = true });
+    private static List<TaskInfo> AsNew(List<TaskInfo> tasks) =>
+        tasks.ConvertAll(static it => new TaskInfo { id = it.id, status = it.status, num = it.num, isNew = true });
 
     /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today.</summary>
     private List<TaskInfo> Draw(Captain captain, int count)
     {
-        Param.Task[] rows = [.. OfTheirLevel(tables.reward_task, captain).Where(row => IsOpen(row, captain) && !captain.State.rewardTask.Exists(task => task.id == row.id))];
+        var held = captain.State.rewardTask;
+        Param.Task[] rows = [.. OfTheirLevel(tables.reward_task, captain).Where(row => IsOpen(row, captain) && !held.Exists(task => task.id == row.id))];
         settings.Chance.Shuffle(rows);
         return [.. rows.Take(count).Select(row => Goals.Begin(row, captain))];
     }

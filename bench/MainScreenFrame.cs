@@ -1,0 +1,21 @@
+using Client.world.sea;
+using Engine.Desktop;
+using Engine.device;
+using Engine.frames;
+using Gallery;
+
+namespace Bench;
+
+/// <summary>A fleet under sail, with every button, card and dot of the main screen over the sea.</summary>
+public sealed class MainScreenFrame : IMeasure
+{
+    public IEnumerable<Figure> Measure()
+    {
+        Device.Current = new DesktopDevice();
+        GalleryCase.Of("mainScreen").Single(static it => it.Name == "Under sail").Open();
+        using var easel = new Easel();
+        while (Map._instance?.player is not { leader.isMove: true }) Loop.Step();
+        foreach (var figure in easel.Compare("the sea under the main screen")) yield return figure;
+        Loop.Reset();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Client.mainui.news;
+
+/// <summary>A box that folds away, for a patch script to put on the main screen. Its buttons are named after the state in which they show.</summary>
+public sealed class MainGuideUI : UIItem
+{
+    public MainGuideUI(SceneObject element) : base(element)
+    {
+        GetChild<Button>("open")!.Clicked = () => Expand(false);
+        GetChild<Button>("close")!.Clicked = () => Expand(true);
+        Expand(false);
+    }
+
+    public void Expand(bool bl) => (Find("body")!.Active, Find("open")!.Active, Find("close")!.Active) = (bl, bl, !bl);
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Client.boot;
+using Client.boot.guide;
+using Client.data;
+using Client.framework;
+using Client.framework.gui;
+using Engine.input;
+using Engine.layouts;
+using Engine.view;
+using Harbour.ready;
+using Tests.voyage;
+
+namespace Tests.mainui;
+
+public sealed class GuideTests : VoyageTest
+{
+    private const int Market = 101, Buy = 102, Card = 105;
+
+    private static int? Pointed => Core.dialog!.Pointed?.btnId;
+
+    private static Voyage AtTheArrow()
+    {
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1);
+        while (Pointed is null) game.FollowsTheGuide();
+        return game;
+    }
+
+    [Fact]
+    public void Every_button_that_a_line_points_at_is_marked_in_a_layout()
+    {
+        Voyage.As(Ready.Newcomer);
+        var marked = new HashSet<int> { 0 };
+        Layouts.MarkForGuide = (_, id) => marked.Add(id);
+        foreach (var layout in Layouts.Names) Layouts.Check(layout);
+        Assert.Empty(DialogData.dialog.Select(static line => line.btn).Except(marked));
+    }
+
+    [Fact]
+    public void Only_the_button_under_the_arrow_goes_on_wherever_the_window_has_put_it()
+    {
+        var game = AtTheArrow();
+        game.TapsAt(Voyage.PixelOf(Client.mainui.MainUI.instance!.top.Find("sysBtn")!));
+        Assert.Equal((Market, null), (Pointed, Panel.Front));
+
+        Screen.Resize(1024, 900);
+        game.Plays(Voyage.Moment).TapsAt(Voyage.PixelOf(Core.dialog!.Find("ring"))).Sees("城市货物");
+        Assert.Equal(Buy, Pointed);
+
+        // The guide lies above the market, and the back key's question above the guide.
+        game.Presses(Key.Back).Sees("确定退出游戏").Taps("cancelBtn").Sees("城市货物").FollowsTheGuide().Plays(1);
+        Assert.Equal(DialogBtn.Close, Pointed);
+        game.FollowsTheGuide();
+        Assert.Equal(Card, Pointed);
+
+        // Without the market the same line needs no close button.
+        game.LogsInAgain().Plays(1);
+        Assert.Equal(Card, Pointed);
+    }
+
+    [Fact]
+    public void A_line_that_waits_for_its_button_holds_neither_taps_nor_the_back_key()
+    {
+        var game = AtTheArrow();
+        Core.dialog!.Next();
+        game.Taps("taskBtn").Sees("明天再来").Presses(Key.Back).SeesNoMore("明天再来");
+        Assert.False(game.IsSpokenTo || game.Shows("确定退出游戏"));
+        game.Taps("btn1").Sees("头一样货");
+    }
+
+    [Fact]
+    public void A_zone_lets_only_its_own_taps_through_and_a_passing_line_all()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true);
+        var settings = Voyage.PixelOf(game.Element("sysBtn"));
+        DialogData.InitData(
+            [new() { id = 1, resid = "0", mode = 3, hit_pos = [settings.X - 960, settings.Y - 540], hit_size = [80, 80] }, new() { id = 2, resid = "0", mode = 1 }],
+            [new() { type = 8, captain = [7777] }, new() { type = 3, param = [5, 7], data = [1, 99, 2] }], [.. DialogData.btn]);
+        Assert.Equal((true, false, false), (Proxies.dialog.TouchEvent(8), Proxies.dialog.TouchEvent(3, 7, 5), game.IsSpokenTo));
+
+        Proxies.dialog.TouchEvent(3, 5, 7);
+        game.TapsAt(new Vector2(960, 540));
+        Assert.Equal(1, Core.dialog!.dialog!.id);
+        game.TapsAt(settings).Sees("重新登录").TapsAt(Voyage.PixelOf(Panel.Front!.Find("bg/closeBtn"))).SeesNoMore("重新登录");
+        Assert.False(game.IsSpokenTo);
+    }
+}

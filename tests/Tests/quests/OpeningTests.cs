@@ -1,0 +1,140 @@
+using System.Text.RegularExpressions;
+using Client.boot;
+using Client.framework;
+using Client.framework.gui;
+using Client.mainui;
+using Client.net;
+using Client.ui.format;
+using Engine.scene;
+using Engine.view;
+using Harbour;
+using Harbour.assets;
+using Harbour.fleet;
+using Harbour.ready;
+using Harbour.shipyard;
+using Harbour.world;
+using Protocol;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.quests;
+
+/// <summary>A player who knows nothing, and taps only what the arrow, the card and the card's text name.</summary>
+public sealed partial class OpeningTests : VoyageTest
+{
+    private const string Card = "task/main";
+    private const int AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
+
+    /// <summary>
+    /// Steps whose window is still to be built: the player comes as far as its door, and the harbour is told the deed.
+    /// Whoever builds such a window moves its step to <see cref="Inside"/>, with the taps.
+    /// </summary>
+    private static readonly Dictionary<int, Action<Captain>> BehindDoors = new()
+    {
+        [4] = static captain =>
+        {
+            captain.Pay(Price.Silver(500));
+            captain.Did(new Hired(captain, captain.Crew.Hire(101)));
+        },
+        [5] = static captain => (captain.State.captainlist[1].shipid, captain.State.shiplist[0].staff) = (1, [captain.State.captainlist[1].captainid]),
+        [6] = static captain => captain.Did(new Built(captain, Ship: 1, Count: 2)),
+        [8] = static captain => captain.Did(new Built(captain, Ship: captain.Camp == CampType.CAMP_N ? 2 : 3, Count: 1)),
+        [9] = static captain => captain.Did(new Strengthened(captain, 1)),
+        [11] = static captain => captain.Did(new VoyageEnded(captain, 1, IsFinished: true, IsPerfect: true)),
+    };
+
+    private Voyage game = null!;
+
+    private static down.TaskInfo Story => Proxies.task.mainTask!;
+    private static int Step => Story.id % 100;
+
+    [GeneratedRegex("^點「(.+?)」")]
+    private static partial Regex NamedPlace { get; }
+
+    /// <param name="quitsEvery">So many moves. 0: never.</param>
+    [Theory]
+    [InlineData(CampType.CAMP_N, 0)]
+    [InlineData(CampType.CAMP_W, 0)]
+    [InlineData(CampType.CAMP_N, 4)]
+    [InlineData(CampType.CAMP_W, 7)]
+    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsEvery)
+    {
+        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true).Sees("醒醒");
+        for (var moves = 1; Story.id != AfterTheOpening; moves++)
+        {
+            Assert.True(moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
+            var gold = game.Gold;
+            Move();
+            Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
+            if (quitsEvery > 0 && moves % quitsEvery == 0 && Story.id != AfterTheOpening) game.LogsInAgain().Plays(1);
+        }
+
+        Assert.Equal(10, Proxies.player.vo.roleLevel);
+        Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
+        game.Sees("港务簿");
+        while (game.IsSpokenTo) game.FollowsTheGuide();
+        game.Sees("新的悬赏").Taps("tasknew").Taps("tasknew").SeesNoMore("新的悬赏").Sees("日常任务").AgreesWithHarbour();
+    }
+
+    private void Move()
+    {
+        var (step, before) = (Step, Sign());
+        if (game.IsSpokenTo) game.FollowsTheGuide();
+        else if (Panel.Front is not null) Inside();
+        else if (Story.status == TaskStage.Done) game.Taps(Card);
+        else if (NamedPlace.Match(game.Reads(Card + "/intro")) is { Success: true } named && game.CanTap(Place(named))) Enters(Place(named));
+        else Enters(Card);
+
+        Assert.True(Sign() != before, $"A tap at step {step} has done nothing: {string.Join(" | ", game.Shown)}");
+        Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
+        game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
+    }
+
+    /// <summary>A button of the main screen has its caption, the port's market its own.</summary>
+    private static string Place(Match named) => named.Groups[1].Value == "交易所" ? "btn1Txt" : named.Groups[1].Value;
+
+    private void Enters(string door)
+    {
+        var step = Step;
+        game.Taps(door);
+        if (step == AgainstPirates) BeatsPirates();
+        if (!BehindDoors.TryGetValue(step, out var deed)) return;
+        game.Until($"step {step} leads to a door",
+            () => game.Shows(Errors.ReadError(Status.NotYet)) || Panel.Front is not null || !MainUI.instance!.isActive, within: 120);
+        Panel.CloseLv(LayerDistance.Lv1);
+        FullScreenView.Clear();
+        game.AtHarbour(deed);
+        // No window has brought the client the answer with the new captain.
+        if (Proxies.player.vo.captainlist.Count < game.Harbours(static captain => captain.State.captainlist.Count)) game.LogsInAgain();
+    }
+
+    /// <summary>As the card says, with the first boat alone, and within one crossing.</summary>
+    private void BeatsPirates()
+    {
+        game.Until("the fleet is in the passage", () => game.OnRoute is not null && !Screen.IsCovered, within: 120);
+        while (Story.status == TaskStage.Running)
+        {
+            var own = game.OnRoute!;
+            var pirates = Scenes.Find("ship")!.Children.Where(static it => !it.Name.StartsWith("role_"));
+            var nearest = pirates.MinBy(pirate => MathF.Abs(pirate.Position.X - own.x))!;
+            game.TapsOnRoute(nearest).Taps("攻击").FightsItOut().Until("the fleet sails on", () => own.isMove).Plays(1);
+        }
+    }
+
+    /// <summary>In a window, the player does what Tom has shown once, and leaves.</summary>
+    private void Inside()
+    {
+        if (Panel.Front!.uiName == "exchange" && Story.status == TaskStage.Running)
+        {
+            if (game.CanTap("sellBtn") && !game.Shows("卖出导航")) game.Taps("sellBtn");
+            if (Story.status == TaskStage.Running && !Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo)) game.Taps("btnG/0");
+        }
+        if (!game.IsSpokenTo) game.Taps("closeBtn");
+    }
+
+    private static bool IsAtRest => Proxies.map.GetTargetCity() is null && !Screen.IsCovered && MainUI.instance!.isActive;
+
+    /// <summary>Something of this differs after every tap that did anything.</summary>
+    private object Sign() =>
+        (Story.id, Story.status, Core.dialog!.dialog, Panel.Front, Proxies.map.GetTargetCity(), game.Asked.Count(static packet => packet.cmd != CMD.MySave));
+}

@@ -1,0 +1,162 @@
+using Client.boot;
+using Client.data;
+using Harbour;
+using Harbour.assets;
+using Harbour.battle;
+using Harbour.boot;
+using Harbour.fleet;
+using Harbour.quests.tasks;
+using Harbour.ready;
+using Harbour.shipyard;
+using Harbour.world;
+using Protocol;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.quests;
+
+public sealed class TaskTests : VoyageTest
+{
+    private const int NotHeld = 99, NotDone = 102, Pirates = 5;
+
+    private static down.PlayGame Vo => Proxies.player.vo;
+
+    private static void BeatsPirates(Captain captain, int count)
+    {
+        for (var i = 0; i < count; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
+    }
+
+    [Fact]
+    public void A_daily_task_is_tracked_followed_and_claimed_once()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("taskBtn").Sees("早市").Taps("nextBtn").Sees("海峡清道夫").Taps("day/1/s");
+        Assert.Equal((NotDone, NotHeld), ((int)game.Asks(new up.DailyTaskSubmit { id = Pirates }).Status, (int)game.Asks(new up.DailyTaskSubmit { id = 21 }).Status));
+        game.Taps("closeBtn").AtHarbour(static captain => BeatsPirates(captain, 1)).LogsInAgain();
+        Assert.Equal("再打敗2夥海盜", game.Reads("task/day/intro"));
+
+        var silver = game.AtHarbour(static captain => BeatsPirates(captain, 2)).Silver;
+        game.Taps("task/day").AgreesWithHarbour();
+        Assert.Equal(silver + TaskData.GetDayTask(Pirates)!.money, game.Silver);
+        Assert.Equal(Status.Claimed, game.Asks(new up.DailyTaskSubmit { id = Pirates }).Status);
+
+        game.Taps("taskBtn").Taps("day/0/btn").Sees("城市货物");
+    }
+
+    [Fact]
+    public void Midnight_deals_the_day_anew_and_announces_the_bounties_once()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.Keeps<Owner>().isGuest = true).AtHarbour(static captain => BeatsPirates(captain, 3));
+        game.Taps("task/day");
+        Assert.Contains(Vo.dailyTask, static task => task.id == 31);
+        game.AtHarbour(static captain => (captain.Keeps<Owner>().isGuest, captain.State.rewardTask) = (false, [])).LogsInAgain();
+
+        game.Waits(TimeSpan.FromHours(16)).Sees("新的悬赏");
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 30], Vo.dailyTask.Select(static task => task.id));
+        Assert.All(Vo.dailyTask, static task => Assert.Equal(0, task.num));
+        Assert.Equal(VipData.GetDataByVipLevel(Vo.vipLevel)!.reward_max, Vo.rewardTask.DistinctBy(static task => task.id).Count());
+        Assert.False(game.LogsInAgain(closesWindows: false).Plays(1).Shows("新的悬赏"));
+
+        game.AtHarbour(static captain => captain.State.rewardTask.Clear()).LogsInAgain(TimeSpan.FromDays(2), closesWindows: false);
+        game.Sees("新的悬赏").Taps("tasknew").Sees("新的悬赏").Taps("tasknew").SeesNoMore("新的悬赏");
+    }
+
+    [Fact]
+    public void The_first_change_of_a_bounty_is_free_and_the_next_costs_gold()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("taskBtn").Taps("tab/2");
+        var (first, gold) = (Vo.rewardTask[0].id, game.Gold);
+        game.Taps("refreshBtn").Sees("放弃当前任务").Taps("okBtn").Sees("新的悬赏").Taps("tasknew");
+        Assert.Equal((false, gold), (Vo.rewardTask.Exists(task => task.id == first), game.Gold));
+        Assert.Same(Vo.rewardTask[0], Proxies.task.watchWantedTask);
+        Assert.Equal(Status.BadRequest, game.Asks(new up.RewardTaskChange { id = Vo.rewardTask[0].id }).Status);
+
+        game.Taps("refreshBtn").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
+        Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
+        Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
+    }
+
+    [Fact]
+    public void An_achievement_pays_once_and_stays()
+    {
+        var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain => captain.Did(new Sold(captain, 13, [], 100_000)));
+        var gold = game.Gold;
+        game.Taps("taskBtn").Sees("明天再来").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
+        Assert.Equal((gold + 20, false), (game.Gold, game.Shows("领取奖励")));
+        Assert.Equal(Status.Claimed, game.Asks(new up.AchievementSubmit { id = 1 }).Status);
+        game.LogsInAgain();
+        Assert.Equal(TaskStage.Finished, Vo.achievement.Single(static task => task.id == 1).status);
+    }
+
+    [Fact]
+    public void The_timed_gift_counts_down_behind_other_views_and_offline()
+    {
+        var game = Voyage.As(Ready.Newcomer).Taps("mainTimeAward/face").Plays(30);
+        Assert.DoesNotContain(game.Asked, static packet => packet.cmd == CMD.TimeTaskSubmit);
+        Assert.Equal(NotDone, game.Asks(new up.TimeTaskSubmit()).Status);
+        Proxies.scene.DispatchEvent(SceneProxy.FACTORY_SHOW);
+        Proxies.scene.DispatchEvent(SceneProxy.FACTORY_CLOSE);
+
+        game.Sees("可领取", within: 31).Taps("mainTimeAward/face").Sees("剩余0");
+        Assert.Equal(1500, game.Silver);
+        for (var gift = 2; gift <= TaskData.timeAward.Count; gift++) game.LogsInAgain(TimeSpan.FromHours(2)).Taps("mainTimeAward/face").AgreesWithHarbour();
+        Assert.False(game.CanTap("mainTimeAward/face"));
+        Assert.Equal(Status.Claimed, game.Asks(new up.TimeTaskSubmit()).Status);
+    }
+
+    [Fact]
+    public void A_captain_from_before_the_story_gets_it_and_its_last_step_ends_it()
+    {
+        var game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, prepare: static captain => captain.State.mainTask = new() { status = TaskStage.Finished });
+        Assert.Equal(101, Proxies.task.mainTask!.id);
+
+        game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.mainTask = new() { id = 248, status = TaskStage.Done });
+        game.Taps("task/main").SeesNoMore("主线任务").Taps("taskBtn").Taps("tab/0").Sees("你已经完成所有任务").AgreesWithHarbour();
+        Assert.Equal(Status.Claimed, game.Asks(new up.MainTaskSubmit()).Status);
+    }
+
+    [Fact]
+    public void Tasks_without_a_row_are_not_shown()
+    {
+        var unknown = new down.TaskInfo { id = 7777, status = TaskStage.Done, isNew = true };
+        var game = Voyage.As(Ready.Newcomer).AtHarbour(captain =>
+            captain.Tell(new down.TaskUpdate { updateMainTask = unknown, updateDailyTask = [unknown], updateRewardTask = [unknown] }));
+        Assert.False(game.Shows("主线任务") || game.Shows("日常任务") || game.Shows("悬赏"));
+        game.Taps("taskBtn").Sees("明天再来").Taps("tab/2").Sees("明天再来").Taps("tab/0").Sees("你已经完成所有任务");
+    }
+
+    private static readonly (int Type, int[] Param, Func<Captain, CaptainsDeed> Counts, Func<Captain, CaptainsDeed> DoesNot)[] Counted =
+    [
+        (2, [6, 96, 2], static c => new Stopped(c, 2, 7, 95), static c => new Stopped(c, 1, 6, 96)),
+        (5, [15], static c => new Bought(c, 2, 15, 1), static c => new Bought(c, 2, 14, 1)),
+        (6, [500], static c => new Sold(c, 2, [], long.MaxValue / 2), static c => new Sold(c, 2, [], -900)),
+        (8, [7, 2], static c => new Built(c, 7, 2), static c => new Built(c, 1, 2)),
+        (10, [1], static c => new VoyageEnded(c, 3, true, false), static c => new VoyageEnded(c, 3, false, false)),
+        (12, [1], static c => new Fought(c, Opponent.Pirate, true), static c => new Fought(c, Opponent.Pirate, false)),
+        (13, [3], static c => new CrewRose(c, new(), 3), static c => new Hired(c, new())),
+        (14, [4, 1], static c => new VoyageEnded(c, 4, true, false), static c => new VoyageEnded(c, 5, true, true)),
+        (29, [1], static c => new Fought(c, Opponent.RankingMatch, false), static c => new Fought(c, Opponent.Captain, true)),
+        (30, [1], static c => new Shared(c), static c => new AccountBound(c)),
+    ];
+
+    [Fact]
+    public void Each_goal_counts_its_own_deeds_only() => Voyage.As(Ready.Newcomer).AtHarbour(static captain => Assert.All(Counted, goal =>
+    {
+        var row = new protobufdata.Param.Task { type = goal.Type, param = [.. goal.Param] };
+        var task = Goals.Begin(row, captain);
+        down.TaskInfo? After(CaptainsDeed deed)
+        {
+            captain.Did(deed);
+            return Goals.After(task, row, captain, deed);
+        }
+        Assert.Null(After(goal.DoesNot(captain)));
+        Assert.Equal(TaskStage.Done, After(goal.Counts(captain))?.status);
+    }));
+
+    [Fact]
+    public void Texts_never_count_below_nothing_or_beyond_all()
+    {
+        Voyage.As(Ready.Newcomer);
+        string Intro(int type, int goal, int num) => Proxies.task.GetIntro(new() { num = num }, new() { type = type, param = [goal] }, "{0}/{1}");
+        Assert.Equal(["3/0", "3/33", "100/100", "0/100", "{0}/{1}"], [Intro(29, 3, 5), Intro(6, 3, 1), Intro(6, 100, 150), Intro(6, 0, 0), Intro(77, 1, 1)]);
+    }
+}

@@ -1,0 +1,32 @@
+using Harbour.ready;
+
+namespace Tests.tour;
+
+public sealed class StoryTour
+{
+    /// <summary>The ring lies on whatever the guide's arrow shows.</summary>
+    private const string Pointed = "ring", GoOn = "more";
+
+    [Fact]
+    public void Old_Tom_leads_through_the_first_trade()
+    {
+        using var tour = Tour.As(Ready.Newcomer, "story");
+        tour.Sees("醒醒").Taps(GoOn).Sees("你奶奶").Taps(GoOn).Sees("海的那边").Taps(GoOn).Sees("她当年").Taps(GoOn);
+        tour.Sees("门槛高").Taps(Pointed).Sees("头一样货").Taps(Pointed);
+        tour.Sees("办成了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed);
+        tour.Sees("闻闻这舱货").Taps(GoOn).Sees("扶好帽子").Taps(Pointed);
+        tour.Sees("现位于:北欧").SailsUntil("现位于:伦敦");
+        tour.Sees("跑腿钱").Taps(Pointed).Sees("趁货还新鲜").Taps(Pointed).Sees("别眨眼").Taps(Pointed);
+        tour.Sees("卖掉了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed).Sees("第一笔银子").Taps(GoOn).Sees("捂腰");
+    }
+
+    [Fact]
+    public void A_trader_looks_after_the_tasks()
+    {
+        using var tour = Tour.As(Ready.Trader, "tasks");
+        tour.Taps("taskBtn").Sees("早市").Taps("day/1/s").Taps("tab/0").Sees("立即前往");
+        tour.Taps("tab/2").Taps("refreshBtn").Taps("okBtn").Sees("新的悬赏").Taps("tasknew").SeesNoMore("新的悬赏");
+        tour.Taps("tab/3").Taps("领取奖励").Taps("tab/1").Taps("day/0/btn").Sees("城市货物").Presses("Escape").Sees("贸易获利20000");
+        tour.Taps("expandBtn").SeesNoMore("仓库").Taps("expandBtn").Sees("仓库");
+    }
+}
