@@ -79,6 +79,16 @@ public sealed class MailTests : VoyageTest
         game.Taps("出港之前先看行情").Sees("同样一舱货");
     }
 
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void From_level_10_the_announcements_open_after_the_log_in(int level, bool open)
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: captain => captain.State.roleLevel = level).LogsInAgain(closesWindows: false).Plays(1);
+        if (game.CanTap("tasknew")) game.Taps("tasknew");
+        Assert.Equal(open, game.Plays(1).Shows("愿你一路顺风"));
+    }
+
     [Fact]
     public void Every_button_of_an_announcement_leads_somewhere()
     {

@@ -155,6 +155,19 @@ public sealed class Tour : IDisposable
         return Done("sees no more " + text);
     }
 
+    /// <summary>Waits for a text that the tour can't know beforehand, such as a name, and gives its letters.</summary>
+    public string Reads(string what, Func<string, bool> isIt)
+    {
+        string? found = null;
+        Until($"the player sees {what}", () =>
+        {
+            var shown = Ask("shown");
+            found = shown.Split(" | ").Select(Engine.ui.Markup.Strip).FirstOrDefault(isIt);
+            return found is null ? "written there: " + shown : null;
+        });
+        return found!;
+    }
+
     /// <summary>Clicks what has this text or name, once nothing covers it.</summary>
     public Tour Taps(string name)
     {
@@ -208,6 +221,22 @@ public sealed class Tour : IDisposable
     {
         Xdotool("type", "--delay", "40", text);
         return Done("types " + text);
+    }
+
+    /// <summary>Into an empty field, as an input method does. The keyboard is remapped for each character, and a busy machine may lose one.</summary>
+    public Tour Spells(string text)
+    {
+        for (var length = 1; length <= text.Length; length++)
+        {
+            var begun = text[..length];
+            bool Stands() => Ask("shown").Split(" | ").Contains(begun);
+            Until($"\"{begun}\" is typed", () =>
+            {
+                Xdotool("type", "--delay", "400", begun[^1..]);
+                return SpinWait.SpinUntil(Stands, TimeSpan.FromSeconds(2)) ? null : "written there: " + Ask("shown");
+            });
+        }
+        return Done("spells " + text);
     }
 
     /// <summary>Shows what the window looks like now, under a name of one's own.</summary>
