@@ -1,7 +1,6 @@
 using Client.boot;
 using Client.framework;
 using Client.net;
-using Client.state.events;
 using Engine.device;
 using Engine.input;
 using Engine.ui;
@@ -42,15 +41,15 @@ public sealed class ChatTests : VoyageTest
     }
 
     [Fact]
-    public void The_corner_stands_above_the_bar_of_a_passage_except_in_a_battle()
+    public void The_chat_moves_up_on_a_voyage_and_can_be_used_in_its_battles()
     {
-        Voyage.As(Ready.Trader);
-        Proxies.player.vo.zone!.type = ZoneType.ZONE_TYPE_ROAD;
-        foreach (var (news, height) in new[] { (FightEvent.FIGHT_SHOW, 20), (FightEvent.FIGHT_CLOSE, 80) })
-        {
-            Proxies.fight.DispatchEvent(news);
-            Assert.Equal(height, Core.chat!.lite.Object.Rect!.AnchoredPosition.Y);
-        }
+        static float Height() => Core.chat!.lite.Object.Rect!.AnchoredPosition.Y;
+        var game = Voyage.As(Ready.Veteran).BeginsVoyage();
+        Assert.Equal(130, Height());
+        Say(game.EntersBattle(within: 90).Taps("chatBtn"), "开炮").Sees("[全服]");
+        Assert.Equal((true, 20), (Proxies.fight.IsInFight, Height()));
+        game.FightsItOut();
+        Assert.Equal(130, Height());
     }
 
     [Fact]

@@ -62,7 +62,6 @@ public sealed class Chat : MonoWapper
         body.Clear();
     }
 
-    // Passages and voyages have a bar of their own along the lower edge.
     private void SceneChanged(Event? _) => Layout(Proxies.player.vo.zone?.type switch
     {
         ZoneType.ZONE_TYPE_FUBTN => AboveVoyage,
