@@ -21,6 +21,8 @@ public sealed class SeaFigures : IMeasure
     /// <summary>Several times a real fleet's, so that tiles change all the time.</summary>
     private const int Racing = 600;
 
+    private const int FramesAtRest = 400;
+
     public IEnumerable<Figure> Measure()
     {
         Device.Current = new DesktopDevice();
@@ -38,8 +40,9 @@ public sealed class SeaFigures : IMeasure
     {
         var (sea, water, most) = (Map._instance!, Scenes.Find("mapBg")!.Get<MapBgCreater>()!, 0);
         sea.RemoveAllPlayer();
-        var until = Clock.RealTime + 3;
-        var atRest = easel.Follow(() => Clock.RealTime < until).Order().ToList();
+        var frame = 0;
+        // The first one waits for all that the card had left to do.
+        var atRest = easel.Follow(() => frame++ <= FramesAtRest).Skip(1).Order().ToList();
 
         foreach (var ship in sea.player!.muscles.Append(sea.player.leader)) ship.speed = Racing;
         Proxies.map.GoTargetPoint(231, 179, CampType.CAMP_W);

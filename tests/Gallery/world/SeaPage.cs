@@ -16,8 +16,11 @@ public sealed class SeaPage : HarbourPage
 {
     [Case] public void The_north_off_Copenhagen() => Sail(Ready.Trader, CampType.CAMP_N, (113, 64), to: "但泽");
     [Case] public void The_west_off_Constantinople() => Sail(Ready.Veteran, CampType.CAMP_W, (236, 140), to: "君士坦丁堡");
-    [Case] public void A_first_boat_leaves_Bremen() => Sail(Ready.Newcomer, CampType.CAMP_N, (69, 77), to: "卑尔根", horizon: 0);
     [Case] public void At_the_gate_of_the_Caribbean() => Sail(Ready.Veteran, CampType.CAMP_W, (26, 90));
+
+    [Case]
+    public void A_first_boat_leaves_Bremen() =>
+        Sail(Ready.Newcomer, CampType.CAMP_N, (69, 77), horizon: 0, then: static () => Proxies.map.GoTargetPoint(84, 72, CampType.CAMP_N));
 
     [Case]
     public void The_Caribbean_off_Port_Royal() => Sail(Ready.Veteran, CampType.CAMP_W, (16, 100), then: () =>

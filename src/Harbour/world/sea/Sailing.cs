@@ -18,6 +18,9 @@ public sealed class Sailing(
     /// <summary>How many cells client and harbour may disagree about where a fleet is.</summary>
     private const int Slack = 3;
 
+    /// <summary>A client sets sail before its line is here, and on a busy machine that takes longer than three cells do.</summary>
+    private static readonly TimeSpan HeadStart = TimeSpan.FromSeconds(2);
+
     /// <summary>The longest route has a few dozen.</summary>
     private const int MostCorners = 200;
 
@@ -92,7 +95,7 @@ public sealed class Sailing(
     private int SpeedOf(Mariner mariner) => settings.Debug ? DebugSpeed : Fleets.SpeedOf(mariner);
 
     /// <summary>A client is never far ahead of the harbour, but may be anywhere behind it.</summary>
-    private bool HasPassed(Captain captain, Cell cell) => helm.CourseOf(captain).Until(calendar.Now).Off(cell) <= Slack;
+    private bool HasPassed(Captain captain, Cell cell) => helm.CourseOf(captain).Until(calendar.Now + HeadStart).Off(cell) <= Slack;
 
     /// <summary>A client that finds itself in the other camp's waters goes to the passage's entry of its own sea.</summary>
     private bool IsPutBack(Captain captain, List<Cell> line)

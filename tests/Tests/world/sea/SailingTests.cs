@@ -63,6 +63,17 @@ public sealed class SailingTests : IDisposable
     }
 
     [Fact]
+    public void A_client_whose_line_came_late_still_gets_into_port()
+    {
+        PutToSea(anne);
+        var line = harbour.Get<Charts>().Of(1).Route(new Cell(69, 77), new Cell(75, 45));
+        harbour.With(anne, static captain => captain.State.openCities.Add(3));
+        Ask(anne, Line(line));
+        Pass(harbour.With(anne, harbour.Get<Helm>().CourseOf).Duration.TotalSeconds - 1.5);
+        Assert.Equal((Status.OK, Status.OK), (Ask(anne, new up.SceneStop { x = 75, y = 45 }), Ask(anne, new up.ArrivePort { cityid = 3 })));
+    }
+
+    [Fact]
     public void Every_route_that_a_client_finds_is_one_that_the_harbour_takes()
     {
         var chance = new Random(5);
