@@ -73,9 +73,11 @@ public sealed class Tour : IDisposable
     /// <summary>A guest who has just begun as a ready-made captain and stands on the quay, with nothing open.</summary>
     /// <param name="at">The name of a port. "": the home of the camp.</param>
     /// <param name="clock">The harbour's at the start, as "2026-05-10T19:55:00". Null: the real time.</param>
-    public static Tour As(Ready ready, string name, string at = "", int camp = CampType.CAMP_N, string? clock = null, double haste = 1, string settings = "")
+    /// <param name="raid">Percent of the captain's power: such a fleet attacks as soon as cargo is under way. 0: by the rules.</param>
+    public static Tour As(Ready ready, string name, string at = "", int camp = CampType.CAMP_N, string? clock = null, double haste = 1, string settings = "",
+        int raid = 0)
     {
-        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, {ClockAt(clock)}"));
+        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, {ClockAt(clock)}"));
         try
         {
             tour.Clicks("platBtns/btn").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");
@@ -147,6 +149,14 @@ public sealed class Tour : IDisposable
     {
         Until($"the fleet has come to \"{text}\"", () => Holds(Ask("shown"), text) ? null : "written there: " + Ask("shown"), 4 * Patience);
         return Done("comes to " + text);
+    }
+
+    /// <summary>Waits until something can be made of all that is written in the window, from the back to the front.</summary>
+    public T Finds<T>(string what, Func<string[], T?> read) where T : class
+    {
+        T? found = null;
+        Until(what, () => (found = read(Ask("shown").Split(" | "))) is null ? "written there: " + Ask("shown") : null, 4 * Patience);
+        return found!;
     }
 
     public Tour SeesNoMore(string text)

@@ -93,7 +93,9 @@ public sealed class Gunnery(Squadron one, Squadron other, int round, Random dice
         var skill = (isDeadly ? Roll(target, static type => type == SkillType.Unsinkable) : null)
             ?? Roll(target, type => type == SkillType.Shield || !isDeadly && type is SkillType.Riposte or SkillType.Rage);
 
-        if (skill is null && splashed.Count == 0 && FirstToRoll(SideOf(target).Afloat.Where(friend => friend != target), SkillType.Guard) is var (guard, guarding))
+        // Only who can bear it better steps in.
+        var sturdier = SideOf(target).Afloat.Where(friend => friend.Life > target.Life);
+        if (skill is null && splashed.Count == 0 && FirstToRoll(sturdier, SkillType.Guard) is var (guard, guarding))
         {
             splashed.Add((guard, blow * guarding!.Strength));
             skill = guarding;
