@@ -2,6 +2,7 @@ using Client.world.sea;
 using Engine.Desktop;
 using Engine.device;
 using Engine.frames;
+using Engine.view;
 using Gallery;
 
 namespace Bench;
@@ -14,7 +15,10 @@ public sealed class MainScreenFrame : IMeasure
         Device.Current = new DesktopDevice();
         GalleryCase.Of("mainScreen").Single(static it => it.Name == "Under sail").Open();
         using var easel = new Easel();
-        while (Map._instance?.player is not { leader.isMove: true }) Loop.Step();
+        easel.Follow(static () => Map._instance?.player is not { leader.isMove: true } || Screen.IsCovered);
+        // The bare program copies one frame: by then the pictures must be there, and the column unfolded.
+        var underWay = Clock.RealTime + 6;
+        easel.Follow(() => Clock.RealTime < underWay);
         foreach (var figure in easel.Compare("the sea under the main screen")) yield return figure;
         Loop.Reset();
     }

@@ -48,7 +48,7 @@ public sealed class MainInfoUI : UIItem
         listening.To(Proxies.map, UpdateZone, MapEvent.POS_CHANGE);
 
         // It may be another captain than the last time.
-        GetChild<Image>("headMask/head")!.Picture = Proxies.res.GetRes(ResidData.GetLead(vo.sex));
+        GetChild<Image>("headMask/round/head")!.Picture = Proxies.res.GetRes(ResidData.GetLead(vo.sex));
         powerTimeIdx = TicksForPower;
         UpdateMoney();
         UpdateTongbao();
