@@ -16,6 +16,9 @@ namespace Harbour;
 /// <summary>The harbour in service. Game servers and web services are reached from this machine only.</summary>
 public sealed class HarbourHost : IAsyncDisposable
 {
+    /// <summary>Where sockets are opened. The Caribbean's port has nothing else.</summary>
+    private const string GamePath = "/server_ws/up";
+
     private readonly WebApplication web;
     private readonly ITimer? beat;
 
@@ -39,6 +42,7 @@ public sealed class HarbourHost : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Door?.Port ?? settings.Port : 0);
+            if (settings.CaribbeanApart) kestrel.Listen(IPAddress.Loopback, 0);
         });
         if (settings.Door is { } door)
             builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = place =>
@@ -49,10 +53,12 @@ public sealed class HarbourHost : IAsyncDisposable
         var web = builder.Build();
         var realms = web.Services.GetRequiredService<Realms>();
         web.Use(new WebGate(realms.Opened, settings.Log).Serve);
+        web.Use((request, next) =>
+            request.Connection.LocalPort == realms.CaribbeanPort && request.Request.Path != GamePath ? Results.NotFound().ExecuteAsync(request) : next(request));
         web.Use(new WebFaults(web.Services.GetRequiredService<Faults>(), settings.Clock).Serve);
         web.UseRouting();
         web.UseWebSockets();
-        web.Map("/server_ws/up", Welcome);
+        web.Map(GamePath, Welcome);
         foreach (var room in web.Services.GetServices<IWebRoom>()) room.Map(web);
         await web.StartAsync();
 
@@ -77,8 +83,9 @@ public sealed class HarbourHost : IAsyncDisposable
         var services = request.RequestServices;
         using var socket = await request.WebSockets.AcceptWebSocketAsync();
         var closing = services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
-        var realm = services.GetRequiredService<Realms>().At(request.Connection.LocalPort);
-        await new SocketLink(socket, realm.Id, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
+        var (realms, port) = (services.GetRequiredService<Realms>(), request.Connection.LocalPort);
+        var realm = port == realms.CaribbeanPort ? null : realms.At(port);
+        await new SocketLink(socket, realm?.Id, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
     }
 
     /// <summary>By default a web host takes the signals that end a program for itself, and the game around it would go on without its harbour.</summary>

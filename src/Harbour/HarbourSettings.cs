@@ -30,6 +30,9 @@ public sealed record HarbourSettings
     /// <summary>The game servers, oldest first: clients show the newest one on top.</summary>
     public IReadOnlyList<Realm> Realms { get; init; } = [new("1", "琥珀海岸"), new("2", "白帆港"), new("3", "七海黎明", IsNew: true)];
 
+    /// <summary>The Caribbean has a port of its own, to which clients open a second connection.</summary>
+    public bool CaribbeanApart { get; init; } = true;
+
     /// <summary>Null: open. Can be changed while the harbour runs, see ServerList.</summary>
     public Maintenance? Maintenance { get; init; }
 

@@ -21,6 +21,12 @@ public sealed class SceneProxy : EventDispatcher
     /// <summary>To where the player is.</summary>
     public void GoScene()
     {
+        // Players begin in Europe. A captain whom a developer has moored beyond the ocean needs that region's snapshot first.
+        if (currScene is "" or SceneName.Signin && Proxies.player.InCarib() && Proxies.carib.data is null)
+        {
+            new caribbean.entry.CaribLoadingModel(GoScene).Connect();
+            return;
+        }
         switch (Proxies.player.vo.zone?.type)
         {
             case ZoneType.ZONE_TYPE_CITY: LoadScene(SceneName.City); break;

@@ -1,12 +1,32 @@
 namespace Client.caribbean;
 
-/// <summary>Tells at the gate why the Caribbean can't be entered. Its own windows come with the region; until then the server decides.</summary>
-public static class CaribRemind
+/// <summary>Tells at the gate why the Caribbean can't be entered.</summary>
+public sealed class CaribRemind : Panel
 {
-    private const int Closed = 131;
-
     /// <summary>False: the player may not enter, and has been told why.</summary>
-    public static bool Show() => true;
+    public static bool Show()
+    {
+        var (player, grade, level) = (Proxies.player.vo, VariableData.CaribShipGrade(), VariableData.CaribRoleLevel());
+        if (!player.caribIsOpen)
+        {
+            InitPanel<CaribRemind>("caribremind", LayerDistance.Lv1);
+            return false;
+        }
+        if (Proxies.ship.GetMaxGrade() >= grade || player.roleLevel >= level) return true;
+        Alert.ShowNotice(Txt.Format(C.c("造出{0}阶船或者贸易等级达到{1}才能进入"), grade, level));
+        ShowTimeClosed();
+        return false;
+    }
 
-    public static void ShowTimeClosed() => Errors.ShowGameError(Closed);
+    /// <summary>For a weak captain, and for a gate that the server has found closed.</summary>
+    public static void ShowTimeClosed() => InitPanel<CaribRemind>("caribremindClosed", LayerDistance.Lv1);
+
+    protected override void InitFace()
+    {
+        // The layouts have the words, the tables the numbers.
+        var terms = GetChild<Text>("termsTxt");
+        terms.Value = Txt.Format(terms.Value, world.sea.places.MapRoad.OpeningHours(), VariableData.CaribShipGrade(), VariableData.CaribRoleLevel());
+        _ = new XButton(Find("okBtn"), null, ClickClose);
+        SetVisible(true);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.caribbean;
+using Client.caribbean.bars;
 using Client.mainui.bars;
 using Client.mainui.news;
 using Client.mainui.tracker;
@@ -23,6 +24,7 @@ public sealed partial class MainUI : MonoWapper
     private MainLeftUI left = null!;
     private MainCampProfitUI campProfit = null!;
 
+    private CaribBars? carib;   // null: the player is in Europe
     private float notch;
 
     /// <summary>It shows the Caribbean's bars in place of Europe's.</summary>
@@ -48,7 +50,12 @@ public sealed partial class MainUI : MonoWapper
     }
 
     /// <summary>Where things fly that the player gains.</summary>
-    public Vector3 GetDepotPos() => bottom.GetDepotPos();
+    public Vector3 GetDepotPos() => BottomInUse.GetDepotPos();
+
+    /// <summary>Where the world boss's drops fly.</summary>
+    public Vector3 GetActPos() => BottomInUse.GetActPos();
+
+    private FoldingBar BottomInUse => (FoldingBar?)carib?.bottom ?? bottom;
 
     protected override void InitStart()
     {
@@ -69,6 +76,7 @@ public sealed partial class MainUI : MonoWapper
         info.OnActive();
         task.OnActive();
         (isCarib ? Proxies.caribTask : Proxies.task).AddEventListener(TaskEvent.TASK_NEW_WANTED, NewWanted1);
+        carib?.OnActive();
         if (isCarib) return;
 
         Proxies.dialog.AddEventListener(DialogEvent.SHOW_DIALOG, DiaLogUpdate);
@@ -83,6 +91,7 @@ public sealed partial class MainUI : MonoWapper
     protected override void Disabled()
     {
         info.Disabled();
+        carib?.Disabled();
         Proxies.task.RemoveEventListener(TaskEvent.TASK_NEW_WANTED, NewWanted1);
         Proxies.caribTask.RemoveEventListener(TaskEvent.TASK_NEW_WANTED, NewWanted1);
         task.Disabled();
@@ -133,12 +142,17 @@ public sealed partial class MainUI : MonoWapper
         campProfit.Disabled();
         left.Disabled();
         info.EnterYY();
+        carib?.Dispose();
+        carib = new CaribBars(Object);
+        if (isActive) carib.OnActive();
     }
 
     private void LeaveCarib(Event? _)
     {
         isCarib = false;
         if (!isStart) return;
+        carib?.Dispose();
+        carib = null;
         info.EnterMain();
         ShowEurope(true);
         top.OnActive();

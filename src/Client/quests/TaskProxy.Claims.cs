@@ -14,9 +14,7 @@ public partial class TaskProxy
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.MainTaskSubmit)recv.param;
-        Proxies.sound.ShowSound(SoundType.m10);
-        mainTask = Unfinished(answer.nextMainTask);
-        if (answer.updateMainTask is { } claimed) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, claimed.id);
+        StoryGoesOn(answer.updateMainTask, answer.nextMainTask);
         Proxies.player.vo.openCities.AddRange(answer.openCities);
         Receive(answer, TaskEvent.TASK_UPDATE);
     }
@@ -64,15 +62,27 @@ public partial class TaskProxy
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.RewardTaskChange)recv.param;
-        IsRewardChanged = answer.isRewardChanged;
-        if (answer.updateRewardTask is { } drawn) WantedChanged(answer.oldId, drawn);
+        Changed(answer.oldId, answer.updateRewardTask, answer.isRewardChanged, answer);
+    }
+
+    protected void StoryGoesOn(down.TaskInfo? claimed, down.TaskInfo? next)
+    {
+        Proxies.sound.ShowSound(SoundType.m10);
+        mainTask = Unfinished(next);
+        if (claimed is not null) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, claimed.id);
+    }
+
+    protected void Changed(int oldId, down.TaskInfo? drawn, bool isRewardChanged, object answer)
+    {
+        IsRewardChanged = isRewardChanged;
+        if (drawn is not null) WantedChanged(oldId, drawn);
         Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
         var done = rewardTaskChangeDone;
         rewardTaskChangeDone = null;
         done?.Invoke();
     }
 
-    protected void WantedChanged(int oldId, down.TaskInfo drawn)
+    private void WantedChanged(int oldId, down.TaskInfo drawn)
     {
         Replace(rewardTask, oldId, drawn);
         // The card may show the old one without the player's choice, and must not go on showing a task that is gone.

@@ -73,7 +73,7 @@ public partial class TaskProxy
 
     private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
 
-    private static void SailTo(int cityid)
+    protected static void SailTo(int cityid)
     {
         if (CityData.GetCityById(cityid) is { } city) Proxies.map.GoTargetCity(city);
     }

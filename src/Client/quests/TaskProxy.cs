@@ -137,6 +137,3 @@ public partial class TaskProxy : Model
         if (taskList.Find(task => task.id == id) is { } found) taskList.Remove(found);
     }
 }
-
-/// <summary>Those of the Caribbean.</summary>
-public sealed class CaribTaskProxy : TaskProxy;

@@ -7,13 +7,13 @@ using Protocol.data;
 
 namespace Harbour.battle;
 
-/// <summary>What a fleet has won lies aboard, where it can be taken again, until a port of the own camp lands it in the depot.</summary>
+/// <summary>What a fleet has won lies aboard, where it can be taken again, until a port of the own camp or of the Caribbean lands it in the depot.</summary>
 public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
 {
     public void Hear(Arrived deed)
     {
         var (captain, aboard) = (deed.Captain, deed.Captain.State.treasure);
-        if (aboard.Count == 0 || tables.city.Find(deed.Port)?.campid != captain.Camp) return;
+        if (aboard.Count == 0 || tables.city.Find(deed.Port)?.campid is var camp && camp != captain.Camp && camp != CampType.CAMP_CARIB) return;
         captain.Grant(Award.Things(aboard.Select(static stack => new Param.ItemCount { itemsn = stack.itemsn, count = stack.count })));
         aboard.Clear();
     }

@@ -25,12 +25,15 @@ public sealed class Realms(HarbourSettings settings)
     /// <summary>0: the harbour runs without its web server.</summary>
     public int PortOf(Realm realm) => ports.ElementAtOrDefault(All.TakeWhile(r => r != realm).Count());
 
+    /// <summary>The Caribbean's, for all realms. Null: each realm serves it at its own.</summary>
+    public int? CaribbeanPort => ports.Count > All.Count ? ports[All.Count] : null;
+
     /// <summary>Null: no realm has that id.</summary>
     public Realm? Find(string id) => All.FirstOrDefault(realm => realm.Id == id);
 
     public Realm At(int port) => All[ports.TakeWhile(p => p != port).Count()];
 
-    /// <summary>Told once, when the harbour has opened its ports.</summary>
+    /// <summary>Told once, when the harbour has opened its ports: the realms', then the Caribbean's.</summary>
     internal void OpenAt(IReadOnlyList<int> ports)
     {
         this.ports = ports;

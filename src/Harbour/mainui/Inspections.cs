@@ -36,6 +36,14 @@ public sealed class Inspections(CaptainDirectory directory, OpenSea sea, Passage
 
     public down.UserBrief UserBrief(Captain captain, up.UserBrief ask) => BriefOf(Find(captain, ask.roleid), captain);
 
+    /// <summary>Who a captain is, without all that they own.</summary>
+    public static down.UserBrief NameOf(Mariner who, Captain viewer)
+    {
+        var brief = BriefOf(who, viewer);
+        (brief.shiplist, brief.treasure) = ([], []);
+        return brief;
+    }
+
     /// <summary>A captain with fleet and holds, as this viewer may know them.</summary>
     public static down.UserBrief BriefOf(Mariner who, Captain viewer)
     {

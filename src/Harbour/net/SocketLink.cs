@@ -4,6 +4,7 @@ using System.Threading.Channels;
 namespace Harbour.net;
 
 /// <summary>One client's WebSocket. Sending never makes the game server wait.</summary>
+/// <param name="realm">Null: it leads to the Caribbean's port, which serves all realms.</param>
 internal sealed class SocketLink(WebSocket socket, string? realm, GameServer server, Action<string> log) : ILink
 {
     /// <summary>Requests are small. Whoever sends more than this isn't a client of ours.</summary>
@@ -17,6 +18,7 @@ internal sealed class SocketLink(WebSocket socket, string? realm, GameServer ser
     private int queued;
 
     public string? Realm => realm;
+    public bool IsCaribbean => realm == null;
 
     public void Send(byte[] frame)
     {

@@ -1,3 +1,4 @@
+using Harbour.caribbean;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.world;
@@ -32,6 +33,7 @@ public sealed class ReadyCaptains(GameData tables)
     {
         captain.State.gamemaster = how.IsStaff;
         if (how.At != "") Moor(captain.State, Port(how.At));
+        if (Berth.IsInCaribbean(captain.State.zone)) Visits.BeginThere(captain);
         if (!Of.TryGetValue(how.Ready, out var means)) return;
         Make(captain.State, how.Ready, means);
         captain.Did(new MadeReady(captain, how.Ready));

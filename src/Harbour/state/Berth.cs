@@ -15,6 +15,9 @@ public static class Berth
     /// <summary>Where a camp's captains begin, and where they find themselves when they can't stay where they were.</summary>
     public static Zone AtHome(GameData tables, int camp) => In(tables.city.First(city => city.is_main && city.campid == camp));
 
+    /// <summary>At sea, on the cell of a port or gate.</summary>
+    public static Zone Off(Param.City place) => new() { type = ZoneType.ZONE_TYPE_SEA, sceneid = place.campid, pos = [.. place.pos] };
+
     public static Zone In(Param.City city) =>
         new() { type = ZoneType.ZONE_TYPE_CITY, cityid = city.id, sceneid = city.campid, pos = [.. city.pos] };
 }

@@ -1,4 +1,5 @@
 using Harbour.boot;
+using Harbour.caribbean;
 using Harbour.time;
 using Protocol.codes;
 using Protocol.data;
@@ -6,7 +7,7 @@ using Protocol.data;
 namespace Harbour.state;
 
 /// <summary>Hands captains over to their players, and keeps what the client wants kept.</summary>
-public sealed class LogIn(GameData tables, Realms realms, Calendar calendar) : IRoom
+public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Visits visits) : IRoom
 {
     /// <summary>A client keeps a few switches and the guide lines that it has seen.</summary>
     private const int MostKept = 2000;
@@ -23,14 +24,14 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar) : I
         state.serverTimestamp = (now - DateTimeOffset.UnixEpoch).Ticks * 100;    // nanoseconds
         state.serverTimezone = (int)now.Offset.TotalHours;
 
-        // The Caribbean is served where the captain's realm is, so clients stay on the one connection.
         state.caribHost = realms.Host;
-        state.caribPort = realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0;
+        state.caribPort = realms.CaribbeanPort ?? (realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0);
 
         captain.Did(new LoggingIn(captain));
 
-        // No client can begin in a forced fight or in the Caribbean.
-        if (state.zone is null or { type: ZoneType.ZONE_TYPE_FORCE_FIGHT } || Berth.IsInCaribbean(state.zone)) state.zone = Berth.AtHome(tables, state.campid);
+        // No client can begin in the Caribbean or in a forced fight.
+        visits.BringBack(captain);
+        if (state.zone is null or { type: ZoneType.ZONE_TYPE_FORCE_FIGHT }) state.zone = Berth.AtHome(tables, state.campid);
         return state;
     }
 

@@ -25,8 +25,8 @@ public sealed class SeaPage : HarbourPage
     [Case]
     public void The_Caribbean_off_Port_Royal() => Sail(Ready.Veteran, CampType.CAMP_W, (16, 100), then: () =>
     {
-        foreach (var (port, status) in ((int, int)[])[(44, MapCaribCity.Founded), (51, MapCaribCity.Besieged)])
-            Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = port, status = status });
+        foreach (var (port, status) in ((int, int)[])[(44, ColonyStatus.Founded), (51, ColonyStatus.Besieged)])
+            (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = port, status = status });
         // No log-in begins there.
         var zone = Proxies.player.vo.zone = At(CampType.CAMP_CARIB, (156, 116));
         Home.With(Proxies.conf.roleid, captain => captain.State.zone = zone);

@@ -50,12 +50,12 @@ public class LogInTests
     }
 
     [Fact]
-    public void Who_was_left_in_the_Caribbean_wakes_up_at_home()
+    public void Who_was_left_in_the_Caribbean_wakes_up_before_its_gate()
     {
         using var harbour = new TestHarbour(TestPlayer.Harbour);
         var ann = Begin(harbour, 2);
         harbour.Get<Saves>().Do(() => harbour.Get<Saves>().Open<down.PlayGame>(ann).zone = new down.Zone { type = 11, sceneid = 3 });
-        Assert.Equal((1, 13), Play(harbour, new TestLink(), ann).zone is { } zone ? (zone.type, zone.cityid) : default);
+        Assert.Equal((2, 2, 18, 94), Play(harbour, new TestLink(), ann).zone is { pos: [var x, var y] } zone ? (zone.type, zone.sceneid, x, y) : default);
     }
 
     [Fact]

@@ -96,7 +96,7 @@ public sealed class CityTests : PortTest
         Assert.Equal([office, none, none], Plate());
         Assert.False(Bar.Find("titleName")!.Active);
 
-        Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = Havana, governor = new down.UserBrief { name = "索托", server = "一区", titleId = 5 } });
+        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = Havana, governor = new down.UserBrief { name = "索托", server = "一区", titleId = 5 } });
         Sail(Havana);
         Assert.Equal([office, "索托", "一区"], Plate());
         Assert.True(Bar.Find("titleName")!.Active);

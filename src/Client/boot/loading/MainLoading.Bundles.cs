@@ -33,7 +33,7 @@ public sealed partial class MainLoading
     private void ShowPart(float part)
     {
         ShowTips(Txt.Format(C.c("正在加载资源包{0}"), $"{MathF.Round(part * 100)}%"));
-        Stand(part);
+        card.Stand(part);
     }
 
     private void Loaded(Event _)

@@ -13,7 +13,7 @@ public sealed partial class MainLoading
         EndLogin();
         passage?.Stop();
         StandWhole();
-        Stand(0);
+        card.Stand(0);
         loginPm = new LoginPM();
         loginPm.AddEventListener(LoginEvent.LOGIN_STEP, LoginStep);
         loginPm.AddEventListener(Event.COMPLETE, LoginDone);

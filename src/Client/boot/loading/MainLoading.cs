@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Client.boot.loading;
 
@@ -15,11 +14,8 @@ public sealed partial class MainLoading : UIWapper
     public static bool IsInSight => Core.uiCanvas.gameObject.Children.Any(static it => it.Get<MainLoading>() is { isVisible: true });
 
     private const float Patience = .8f, Rising = .25f, Fading = .6f;   // seconds
-    private static readonly string[] Marks = ["火炮", "航速", "货舱"];
-    private static readonly string[] MarkArt = ["first/bar-red", "first/bar-blue", "first/bar-gold"];
-
-    private Text progressText = null!, percentText = null!;
-    private Bar bar = null!;
+    private Text progressText = null!;
+    private LoadingCard card = null!;
     private Tween? growth;   // null: the bar has never moved
     private Routine? passage;   // the last coming or going; null: there was none
 
@@ -28,14 +24,9 @@ public sealed partial class MainLoading : UIWapper
 
     protected override void InitAwake()
     {
-        (progressText, percentText, bar) = (GetChild<Text>("txt"), GetChild<Text>("percentTxt"), GetChild<Bar>("progress"));
+        (progressText, card) = (GetChild<Text>("txt"), new LoadingCard(this));
         GetChild<Text>("versionTxt").Value = $"{Config.version}({Config.versionCode})";
-        for (var i = 0; i < Marks.Length; i++)
-        {
-            GetChild<Text>("wordG/" + i).Value = C.c(Marks[i]);
-            GetChild<Image>($"barG/{i}/fill").Picture = Pictures.Get(MarkArt[i]);
-        }
-        Stand(0);
+        card.Stand(0);
         ShowIntro();
     }
 
@@ -104,12 +95,7 @@ public sealed partial class MainLoading : UIWapper
 
     public void ShowIntro(MainLoadingData.ShipData ship)
     {
-        GetChild<Image>("imgPic").Picture = Proxies.res.LoadSprite("View/Loading/loadPic_" + ship.id);
-        GetChild<Text>("nameTxt").Value = C.c(ship.name);
-        GetChild<Text>("ageTxt").Value = C.c(ship.age);
-        GetChild<Text>("introTxt").Value = C.c(ship.intro).Replace("。", "。\n").TrimEnd();
-        foreach (var (i, value) in new[] { ship.guns, ship.speed, ship.hold }.Index()) GetChild<Bar>("barG/" + i).Value = value;
-
+        card.Show(ship);
         var logo = Proxies.res.LoadSprite("plat/loading");
         var place = GetChild<Image>("platPic");
         place.Object.Active = logo is not null;
@@ -130,15 +116,7 @@ public sealed partial class MainLoading : UIWapper
     public void ShowProgress(float done)
     {
         growth?.Stop();
-        var from = bar.Value;
-        growth = Tween.Start(Object, .6f, t => Stand(from + (done - from) * t));
-    }
-
-    private void Stand(float done)
-    {
-        bar.Value = done;
-        percentText.Value = $"{MathF.Round(done * 100)}%";
-        var knob = Find("progress/knob").Rect!;
-        (knob.Pivot, knob.Anchor, knob.AnchoredPosition) = (new Vector2(.5f), new Vector2(done, .5f), default);
+        var from = card.Done;
+        growth = Tween.Start(Object, .6f, t => card.Stand(from + (done - from) * t));
     }
 }

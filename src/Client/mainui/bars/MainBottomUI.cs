@@ -1,34 +1,23 @@
 using System.Numerics;
-using Client.mainui.buttons;
 using Client.quests;
 
 namespace Client.mainui.bars;
 
 /// <summary>The large buttons in the lower right corner. From the newcomers' level on they can be folded away.</summary>
-public sealed class MainBottomUI : MainBtnBar
+public sealed class MainBottomUI : FoldingBar
 {
-    private const string Row = "btnsH/content", Column = "btnsV/content";
-    private const float SlideSeconds = .5f, OpenTurn = -45, FoldedTurn = -180;
     private const int DareAwardWaits = 1;
 
-    private readonly SceneObject expandBtn, face, btnHContent, btnVContent;
     private readonly Vector2 aboveTheCorner;
-
-    /// <summary>Lasts for the whole run.</summary>
-    public bool isExpand { get; private set; } = true;
 
     public MainBottomUI(SceneObject element) : base(element)
     {
         AddPlain(Row, ("businessBtn", 11), ("depotBtn", 12), ("hireBtn", 8), ("shipBtn", 6), ("heroBtn", 7), ("strengthBtn", 10), ("fubenBtn", 9), ("treeBtn", 5));
         AddPlain(Column, ("taskBtn", 1), ("actBtn", 18), ("campFightBtn", 17), ("comboBtn", 20));
-        (expandBtn, face, btnHContent, btnVContent) = (Find("expandBtn")!, Find("expandBtn/face")!, Find(Row)!, Find(Column)!);
         aboveTheCorner = btnVContent.Parent!.Rect!.AnchoredPosition;
-        expandBtn.Get<Button>()!.Clicked = ClickExpand;
     }
 
     private static PlayerProxy player => Proxies.player;
-
-    public Vector3 GetDepotPos() => (isExpand ? Find(Row + "/depotBtn")! : expandBtn).WorldPosition;
 
     public void OnActive()
     {
@@ -57,18 +46,4 @@ public sealed class MainBottomUI : MainBtnBar
         if (!expandBtn.Active && !isExpand) Fold(expand: true, seconds: 0);
         RefreshLv();
     }
-
-    private void ClickExpand() => Fold(!isExpand, SlideSeconds);
-
-    private void Fold(bool expand, float seconds)
-    {
-        isExpand = expand;
-        foreach (var moving in (SceneObject[])[face, btnHContent, btnVContent]) moving.StopMotions();
-        ShowRows(true);
-        face.TurnTo(expand ? OpenTurn : FoldedTurn, seconds);
-        btnVContent.AnchorTo(new Vector2(0, expand ? 0 : -btnVContent.Rect!.Height), seconds);
-        btnHContent.AnchorTo(new Vector2(expand ? 0 : btnHContent.Rect!.Width, 0), seconds).Then(() => ShowRows(isExpand));
-    }
-
-    private void ShowRows(bool show) => btnHContent.Parent!.Active = btnVContent.Parent!.Active = show;
 }

@@ -9,7 +9,7 @@ public abstract class MainBtnBar(SceneObject element) : UIItem(element)
 
     public void RefreshBtns(List<int> usedDialogList) => list.ForEach(button => button.Show(usedDialogList));
 
-    public void Disabled() => listening.Stop();
+    public virtual void Disabled() => listening.Stop();
 
     /// <summary>At the log-out: the next captain earns the buttons anew.</summary>
     public virtual void ClearData() => list.ForEach(static button => button.Reset());

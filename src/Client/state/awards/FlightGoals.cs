@@ -10,7 +10,7 @@ public static class FlightGoals
 
     public static Vector3 Purse => Screen?.info.moneyCoin.WorldPosition ?? Corner(upper: true);
     public static Vector3 Depot => Screen?.GetDepotPos() ?? Corner(upper: false);
-    public static Vector3 Activities => Corner(upper: false);
+    public static Vector3 Activities => Screen?.GetActPos() ?? Corner(upper: false);
 
     /// <summary>Moves a thing on a canvas to a place in the world.</summary>
     public static Tween FlyTo(this SceneObject it, Vector3 goal, float seconds) =>

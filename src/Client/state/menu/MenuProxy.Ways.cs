@@ -98,6 +98,8 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowArmy() => NotYet("Army");
 
+    [NotYet] public void ShowTiantiResult(down.TiantiDareEnd end) => NotYet("TiantiResult", end);
+
     [NotYet] public void ShowDiaobao() => NotYet("Diaobao");
 
     [NotYet] public void ShowCaribQueue() => NotYet("CaribQueue");

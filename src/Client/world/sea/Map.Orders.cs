@@ -79,7 +79,7 @@ public sealed partial class Map
         }
         if ((player!.lx, -player.ly) != (city.pos[0], city.pos[1])) return;
         Proxies.map.ClearCurrTargetCity();
-        var isBesieged = city.is_entry == CityEntry.CITY && Proxies.player.InCarib() && Proxies.carib.GetCityStatus(city.id) == MapCaribCity.Besieged;
+        var isBesieged = city.is_entry == CityEntry.CITY && Proxies.player.InCarib() && Proxies.carib.GetCityStatus(city.id) == ColonyStatus.Besieged;
         if (isBesieged) Proxies.menu.ShowSiege(city.id);
         else pm.ArrivePort(city);
     }

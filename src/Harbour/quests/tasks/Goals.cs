@@ -1,8 +1,10 @@
 using Harbour.assets;
 using Harbour.battle;
 using Harbour.boot;
+using Harbour.caribbean;
 using Harbour.fleet;
 using Harbour.shipyard;
+using Harbour.state;
 using Harbour.world;
 using messages.down;
 using protobufdata;
@@ -17,6 +19,9 @@ public static class Goals
 {
     /// <summary>A fleet stops where the water lets it, which needn't be the very cell.</summary>
     private const int CellsOff = 2;
+
+    /// <summary>The port that ships from Europe sight first.</summary>
+    private const int Bridgetown = 53;
 
     public static TaskInfo Begin(Param.Task row, Captain captain) =>
         new TaskInfo { id = row.id, status = TaskStage.Running } is var task && After(task, row, captain, null) is { } moved ? moved : task;
@@ -55,6 +60,7 @@ public static class Goals
             TYPE_25 => ShipPower.Of(state.shiplist.FindAll(ship => state.masterList.Contains(ship.shipid))),
             // The player's own captain is aboard from the start.
             TYPE_26 => state.captainlist.Count(static member => member is { capacity: not CapacityType.MASTER, shipid: not 0 }),
+            CaribGoal.Title => state.titleId,
             _ => null,
         };
     }
@@ -76,6 +82,14 @@ public static class Goals
         (TYPE_29, Fought { Against: Opponent.RankingMatch }) => 1,
         (TYPE_30, Shared) => 1,
         (TYPE_31, AccountBound) => 1,
+
+        (CaribGoal.Profit, Sold sold) when Berth.IsInCaribbean(sold.Captain.Seen.zone) => Math.Max(0, sold.Profit),
+        (CaribGoal.Catches, Fished) or (CaribGoal.RareCatches, Fished { IsRare: true }) => 1,
+        (CaribGoal.Chests, ChestOpened) or (CaribGoal.Steps, HuntStepped) or (CaribGoal.Pirates, HuntPiratesBeaten) or (CaribGoal.Deals, DealtWithMerchant) => 1,
+        (CaribGoal.LoadsSold or CaribGoal.LoadsBrought, Sold { Port: Bridgetown } sold) => sold.Loads.Count,
+        (CaribGoal.Matches, LadderFought) or (CaribGoal.Victories, LadderFought { HasWon: true }) => 1,
+        (CaribGoal.Promotions, Promoted) or (CaribGoal.Mercenaries, MercenaryHired) => 1,
+        (CaribGoal.Arms, ArmsCardsUsed used) => used.Count,
         _ => 0,
     };
 }

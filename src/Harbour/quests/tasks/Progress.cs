@@ -1,7 +1,5 @@
 using Harbour.shipyard;
 using Harbour.world;
-using messages.down;
-using protobufdata;
 using Protocol.data;
 
 namespace Harbour.quests.tasks;
@@ -21,23 +19,8 @@ public sealed class Progress(GameData tables) : IRoom, IHears<CaptainsDeed>
         Remember(deed);
 
         // Most deeds move nothing, and looking is cheaper than opening the state.
-        var seen = captain.Seen;
-        List<TaskInfo> Moved(IEnumerable<TaskInfo> tasks, Table<Param.Task> table) =>
-            [.. tasks.Select(task => table.Find(task.id) is { } row ? Goals.After(task, row, captain, deed) : null).OfType<TaskInfo>()];
-        var news = new TaskUpdate
-        {
-            updateMainTask = Moved(seen.mainTask is { } main ? [main] : [], tables.main_task).FirstOrDefault(),
-            updateDailyTask = Moved(seen.dailyTask, tables.daily_task),
-            updateRewardTask = Moved(seen.rewardTask, tables.reward_task),
-            updateAchievement = Moved(seen.achievement, tables.achievement),
-        };
-        if (news is { updateMainTask: null, updateDailyTask: [], updateRewardTask: [], updateAchievement: [] }) return;
-
-        var state = captain.State;
-        if (news.updateMainTask is { } story) Keep([story], [state.mainTask!]);
-        Keep(news.updateDailyTask, state.dailyTask);
-        Keep(news.updateRewardTask, state.rewardTask);
-        Keep(news.updateAchievement, state.achievement);
+        if (TaskLists.Of(captain.Seen).After(deed, tables) is not { } news) return;
+        TaskLists.Of(captain.State).Keep(news);
         captain.Tell(news);
     }
 
@@ -48,11 +31,5 @@ public sealed class Progress(GameData tables) : IRoom, IHears<CaptainsDeed>
         if (deed is not Built ships) return;
         var built = deed.Captain.Keeps<TaskBook>().built;
         built[ships.Ship] = built.GetValueOrDefault(ships.Ship) + ships.Count;
-    }
-
-    private static void Keep(List<TaskInfo> moved, List<TaskInfo> held)
-    {
-        foreach (var now in moved)
-            if (held.Find(it => it.id == now.id) is { } task) (task.num, task.status) = (now.num, now.status);
     }
 }

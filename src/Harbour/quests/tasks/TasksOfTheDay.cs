@@ -6,6 +6,7 @@ using messages.down;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
+using static Harbour.quests.tasks.TaskLists;
 
 namespace Harbour.quests.tasks;
 
@@ -32,10 +33,10 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     }
 
     public down.DailyTaskSubmit DailyTaskSubmit(Captain captain, up.DailyTaskSubmit ask) =>
-        new() { updateDailyTask = Claim(captain, ask.id, captain.State.dailyTask, captain.Keeps<TaskBook>().claimedDaily, tables.daily_task) };
+        new() { updateDailyTask = captain.Claim(ask.id, captain.State.dailyTask, captain.Keeps<TaskBook>().claimedDaily, tables.daily_task) };
 
     public down.RewardTaskSubmit RewardTaskSubmit(Captain captain, up.RewardTaskSubmit ask) =>
-        new() { updateRewardTask = Claim(captain, ask.id, captain.State.rewardTask, captain.Keeps<TaskBook>().claimedWanted, tables.reward_task) };
+        new() { updateRewardTask = captain.Claim(ask.id, captain.State.rewardTask, captain.Keeps<TaskBook>().claimedWanted, tables.reward_task) };
 
     public down.RewardTaskChange RewardTaskChange(Captain captain, up.RewardTaskChange ask)
     {
@@ -46,15 +47,6 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         if (state.isRewardChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
         (state.rewardTask[index], state.isRewardChanged) = (drawn, true);
         return new() { oldId = ask.id, updateRewardTask = drawn, isRewardChanged = true };
-    }
-
-    private static TaskInfo Claim(Captain captain, int id, List<TaskInfo> held, HashSet<int> claimed, Table<Param.Task> table)
-    {
-        var task = held.Find(it => it.id == id);
-        if (task is null && claimed.Contains(id)) throw new Refusal(Status.Claimed);
-        held.Remove(captain.Claim(task, table));
-        claimed.Add(id);
-        return task!;
     }
 
     private void Deal(Captain captain)
@@ -74,9 +66,6 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         else captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
     }
 
-    private static List<TaskInfo> AsNew(List<TaskInfo> tasks) =>
-        tasks.ConvertAll(static it => new TaskInfo { id = it.id, status = it.status, num = it.num, isNew = true });
-
     /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today.</summary>
     private List<TaskInfo> Draw(Captain captain, int count)
     {
@@ -87,7 +76,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     }
 
     private static IEnumerable<Param.Task> OfTheirLevel(Table<Param.Task> table, Captain captain) =>
-        table.OfEurope().Where(row => row.require_level[0] <= captain.Level && captain.Level <= row.require_level[^1]);
+        table.OfEurope().Where(row => row.Suits(captain));
 
     private bool IsOpen(Param.Task row, Captain captain)
     {

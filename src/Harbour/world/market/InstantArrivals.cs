@@ -16,6 +16,7 @@ public sealed class InstantArrivals(GameData tables, Battles battles) : IHears<M
     {
         battles.RefuseIfFighting(captain);
         var state = captain.State;
+        if (tables.city.Find(ask.cityid)?.campid == CampType.CAMP_CARIB) throw new Refusal(Status.WrongPlace);
         var port = Ports.All(tables).FirstOrDefault(port => port.id == ask.cityid && state.openCities.Contains(port.id)) ?? throw new Refusal(Closed);
         if (!CanLeave(state.zone, port.id)) throw new Refusal(Status.WrongPlace);
         battles.RefuseIfFighting(captain);

@@ -14,8 +14,8 @@ public interface IWaterway
     /// <summary>The fleet lies at the entry. Sets the captain's new zone and returns it, or refuses.</summary>
     messages.down.Zone Enter(Captain captain, Param.City entry);
 
-    /// <summary>Whether the captain is under way in it now, so that the scene which has come up is its own.</summary>
-    bool Carries(Captain captain);
+    /// <summary>Whether the captain is under way in it now, so that the scene which has come up is its own. A gate carries nobody.</summary>
+    bool Carries(Captain captain) => false;
 
-    messages.down.SceneDone SceneDone(Captain captain);
+    messages.down.SceneDone SceneDone(Captain captain) => throw new Refusal(Status.WrongPlace);
 }

@@ -1,4 +1,5 @@
 using Harbour.battle;
+using Harbour.caribbean;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
@@ -11,7 +12,7 @@ namespace Harbour.world.sea;
 /// <summary>A player's way from quay to quay. The client says which lines it sails, and the harbour sails them too.</summary>
 public sealed class Sailing(
     GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
-    Battles battles, IEnumerable<IWaterway> waterways) : IRoom
+    Battles battles, Colonies colonies, IEnumerable<IWaterway> waterways) : IRoom
 {
     private const ushort NoFleet = 32, Closed = 105;
 
@@ -80,9 +81,10 @@ public sealed class Sailing(
         var state = captain.State;
         if (waterways.FirstOrDefault(way => way.Begins(place)) is { } waterway) state.zone = waterway.Enter(captain, place);
         else if (place.is_entry != CityEntry.CITY) throw new Refusal(Status.NotYet);
-        else if (!state.openCities.Contains(place.id)) throw new Refusal(Closed);
         else
         {
+            if (place.campid == CampType.CAMP_CARIB) colonies.MustBeFounded(captain.Realm, place.id);
+            else if (!state.openCities.Contains(place.id)) throw new Refusal(Closed);
             state.zone = Berth.In(place);
             captain.Did(new Arrived(captain, place.id));
         }

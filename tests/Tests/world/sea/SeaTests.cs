@@ -170,7 +170,7 @@ public sealed class SeaTests : VoyageTest
         game.AtHarbour(static captain => captain.State.zone = Proxies.player.vo.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = 3, pos = [105, 79] });
         Scenes.Load(SceneName.Map);
         Assert.False(game.IsAfloat().Shows("哈瓦那"));
-        Proxies.carib.updateCity.Add(new down.YuanyangCity { cityid = 43, status = MapCaribCity.Founded });
+        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 43, status = ColonyStatus.Founded });
         Proxies.carib.DispatchEvent(CaribProxy.CITY_UPDATE);
         game.Sees("哈瓦那");
         Assert.Equal(Look.Plain, Scenes.Find("mapItems/city43/city")!.Get<Sprite>()!.Look);

@@ -3,8 +3,6 @@ namespace Client.world.sea.places;
 /// <summary>A port of the Caribbean, which is a town only when captains have founded it.</summary>
 public sealed class MapCaribCity
 {
-    public const int Wild = 0, Besieged = 1, Founded = 2;
-
     private readonly Param.City city;
     private readonly SceneObject parent;
     private readonly MainCamera camera;
@@ -24,7 +22,7 @@ public sealed class MapCaribCity
         currStatus = status;
         cityFace?.transform.DestroyNow();
         Log.C(city.name + "更新");
-        cityFace = new MapCity(city, parent, camera, status switch { Founded => null, Wild => C.c("未开拓"), _ => C.c("开拓中") });
-        if (status == Wild) cityFace.town.Look = Look.Grey;
+        cityFace = new MapCity(city, parent, camera, status switch { ColonyStatus.Founded => null, ColonyStatus.Wild => C.c("未开拓"), _ => C.c("开拓中") });
+        if (status == ColonyStatus.Wild) cityFace.town.Look = Look.Grey;
     }
 }

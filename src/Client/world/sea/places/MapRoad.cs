@@ -13,7 +13,7 @@ public sealed class MapRoad : MapPlace
         if (beyond == CampType.CAMP_CARIB) plate.Find("face/timeTxt")!.Get<Text>()!.Value = OpeningHours();
     }
 
-    private static string OpeningHours() =>
+    public static string OpeningHours() =>
         string.Join(' ', YuanyangData.yuanyangOpen.Take(2).Select(static open => $"{Local(open.starttime)}-{Local(open.endtime)}"));
 
     private static string Local(List<int> time) =>

@@ -1,0 +1,86 @@
+using Harbour.folk;
+using Harbour.mainui;
+using Harbour.saves;
+using ProtoBuf;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.caribbean;
+
+/// <summary>
+/// The Caribbean's ports in each realm: which are founded, by whom, and who governs them. Only what play has changed is saved, and
+/// nobody is told from here.
+/// </summary>
+public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves saves)
+{
+    private const ushort NotFounded = 159;
+
+    /// <summary>The level of the first port's first governor. It rises with the ports, to the highest.</summary>
+    private const int LowestGovernor = 35;
+
+    /// <summary>Tasks lead to these, so the folk have been there before any player.</summary>
+    private static readonly int[] FromTheStart = [43, 44, 53];
+
+    /// <summary>In the order in which they are founded.</summary>
+    public IReadOnlyList<Param.City> Ports => field ??= [.. tables.city.Where(static city => city is { campid: CampType.CAMP_CARIB, is_entry: CityEntry.CITY })];
+
+    public IEnumerable<Param.City> Founded(string realm) => Ports.Where(port => IsFounded(realm, port.id));
+
+    public bool IsFounded(string realm, int port) => FromTheStart.Contains(port) || RulersOf(realm, port) != null;
+
+    public void MustBeFounded(string realm, int port)
+    {
+        if (!IsFounded(realm, port)) throw new Refusal(NotFounded);
+    }
+
+    /// <summary>Each founding lays the next port open to a siege.</summary>
+    public int StatusOf(string realm, int port) =>
+        IsFounded(realm, port) ? ColonyStatus.Founded
+        : Ports.FirstOrDefault(next => !IsFounded(realm, next.id))?.id == port ? ColonyStatus.Besieged : ColonyStatus.Wild;
+
+    /// <summary>Null: it isn't founded.</summary>
+    public Mariner? PioneerOf(string realm, int port) =>
+        RulersOf(realm, port) is { } rulers ? directory.Numbered(realm, rulers.pioneer)
+        : FromTheStart.Contains(port) ? directory.FolkNear(realm, LevelOf(port), 1)[0] : null;
+
+    /// <summary>Null: it isn't founded.</summary>
+    public Mariner? GovernorOf(string realm, int port) => RulersOf(realm, port) is { } rulers ? directory.Numbered(realm, rulers.governor) : PioneerOf(realm, port);
+
+    /// <summary>The level of the folk who compete for a port.</summary>
+    public int LevelOf(int port) => LowestGovernor + (tables.level[^1].level - LowestGovernor) * (port - Ports[0].id) / (Ports.Count - 1);
+
+    /// <summary>The pioneer is its first governor.</summary>
+    public void Found(Mariner pioneer, int port) =>
+        saves.Open<Kept>(pioneer.Realm).byPort[port] = new() { pioneer = pioneer.Number, governor = pioneer.Number };
+
+    /// <summary>Of a founded port.</summary>
+    public void Appoint(Mariner governor, int port) =>
+        saves.Open<Kept>(governor.Realm).byPort[port] = new() { pioneer = PioneerOf(governor.Realm, port)!.Number, governor = governor.Number };
+
+    /// <summary>All ports, as this captain's client takes them.</summary>
+    public List<down.YuanyangCity> Shown(Captain viewer) =>
+    [
+        .. Ports.Select(port => new down.YuanyangCity
+        {
+            cityid = port.id, status = StatusOf(viewer.Realm, port.id),
+            governor = GovernorOf(viewer.Realm, port.id) is { } governor ? Inspections.NameOf(governor, viewer) : null,
+        }),
+    ];
+
+    private Rulers? RulersOf(string realm, int port) => saves.Peek<Kept>(realm)?.byPort.GetValueOrDefault(port);
+
+    [ProtoContract, SavedAs("colonies")]
+    private sealed class Kept
+    {
+        [ProtoMember(1)] public Dictionary<int, Rulers> byPort = [];
+    }
+
+    /// <summary>Captains by their numbers.</summary>
+    [ProtoContract]
+    private sealed class Rulers
+    {
+        [ProtoMember(1)] public int pioneer;
+        [ProtoMember(2)] public int governor;
+    }
+}

@@ -1,0 +1,58 @@
+using Harbour.state;
+using Harbour.time;
+using Harbour.world.sea;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.caribbean;
+
+/// <summary>The two ends of the ocean. Europe's has its hours and lets only the strong through; the way home is always open.</summary>
+public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHears<LoggingIn>, IHears<Beat>
+{
+    public const int Westward = 41, Homeward = 42;
+    private const ushort TooWeak = 34, Closed = 131;
+
+    public bool IsOpen
+    {
+        get
+        {
+            var second = (int)calendar.Now.TimeOfDay.TotalSeconds;
+            return tables.yuanyang_open.Any(hours => hours.campid == CampType.CAMP_CARIB && Second(hours.starttime) <= second && second <= Second(hours.endtime));
+        }
+    }
+
+    public bool Begins(Param.City entry) => entry.id is Westward or Homeward;
+
+    public down.Zone Enter(Captain captain, Param.City entry)
+    {
+        if (entry.id == Homeward)
+        {
+            captain.State.zone = Berth.Off(tables.city.Find(Westward)!);
+            Visits.End(captain);
+            return captain.State.zone;
+        }
+
+        if (!IsOpen) throw new Refusal(Closed);
+        if (!IsStrongEnough(captain)) throw new Refusal(TooWeak);
+        captain.TellAsItIs(new down.ArriveYuanyang { campid = CampType.CAMP_CARIB });
+        return captain.State.zone = Berth.Off(tables.city.Find(Homeward)!);
+    }
+
+    public void Hear(LoggingIn deed) => deed.Captain.State.caribIsOpen = IsOpen;
+
+    public void Hear(Beat beat)
+    {
+        var isOpen = IsOpen;
+        foreach (var captain in beat.Here.Where(captain => captain.Seen.caribIsOpen != isOpen))
+        {
+            captain.State.caribIsOpen = isOpen;
+            captain.TellAsItIs(new down.YuanyangOpenUpdate { campid = CampType.CAMP_CARIB, isOpen = isOpen });
+        }
+    }
+
+    private bool IsStrongEnough(Captain captain) => captain.Level >= tables.Setting("carib_role_level")
+        || captain.Seen.shiplist.Exists(ship => tables.ship.Find(ship.id)?.grade >= tables.Setting("carib_ship_grade"));
+
+    private static int Second(List<int> time) => time[0] * 3600 + time[1] * 60 + time[2];
+}
