@@ -18,15 +18,16 @@ public sealed class SceneProxy : EventDispatcher
     /// <summary>The scene that was loaded last; "" before the sign-in.</summary>
     public string currScene { get; private set; } = "";
 
+    /// <summary>After a log-in. Players begin in Europe; a captain whom a developer has moored beyond the ocean needs that region's snapshot first.</summary>
+    public void GoFirstScene()
+    {
+        if (Proxies.player.InCarib()) new caribbean.entry.CaribLoadingModel(GoScene).Connect();
+        else GoScene();
+    }
+
     /// <summary>To where the player is.</summary>
     public void GoScene()
     {
-        // Players begin in Europe. A captain whom a developer has moored beyond the ocean needs that region's snapshot first.
-        if (currScene is "" or SceneName.Signin && Proxies.player.InCarib() && Proxies.carib.data is null)
-        {
-            new caribbean.entry.CaribLoadingModel(GoScene).Connect();
-            return;
-        }
         switch (Proxies.player.vo.zone?.type)
         {
             case ZoneType.ZONE_TYPE_CITY: LoadScene(SceneName.City); break;

@@ -96,7 +96,7 @@ public sealed class ReadyHarbour : IDisposable
                 Core.mainUI!.firstLogin = true;
                 Proxies.task.rewardTask.ForEach(static task => task.isNew = false);
             }
-            Proxies.scene.GoScene();
+            Proxies.scene.GoFirstScene();
             done();
         });
         screen.ShowLogin();

@@ -87,7 +87,7 @@ public sealed class Signin : Scene
         loader.RemoveEventListener(LoadingEvent.LOGIN_DONE, LoginDone);
         loader.RemoveEventListener(LoadingEvent.LOGIN_FAILED, LoginFailed);
         Core.InitLogicUI();
-        Proxies.scene.GoScene();
+        Proxies.scene.GoFirstScene();
     }
 
     // The player has read why. A fresh screen lets them choose another server or account.
