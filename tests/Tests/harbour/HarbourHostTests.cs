@@ -64,9 +64,11 @@ public class HarbourHostTests
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
         var ask = new Packet { cmd = CMD.ExploreDare, msg = new up.ExploreDare(), roleid = roleid, cid = 5 };
         await socket.SendAsync(BinaryCodec.PackMsg(ask), WebSocketMessageType.Binary, endOfMessage: true, patience.Token);
-        var bytes = new byte[1000];
-        var received = await socket.ReceiveAsync(bytes, patience.Token);
-        var frame = BinaryCodec.UnpackMsg(bytes.AsMemory(0, received.Count));
-        return (frame.Cmd, frame.Status, frame.Cid);
+        for (var bytes = new byte[64 * 1024]; ;)
+        {
+            var received = await socket.ReceiveAsync(bytes, patience.Token);
+            var frame = BinaryCodec.UnpackMsg(bytes.AsMemory(0, received.Count));
+            if (frame.Cid != 0) return (frame.Cmd, frame.Status, frame.Cid);    // the beat's pushes come in between
+        }
     }
 }

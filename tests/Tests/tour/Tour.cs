@@ -20,7 +20,7 @@ public sealed class Tour : IDisposable
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
     /// <summary>Each game draws with the processor, so only a few run at a time.</summary>
-    private static readonly SemaphoreSlim Screens = new(Math.Max(1, Environment.ProcessorCount / 2));
+    private static readonly SemaphoreSlim Screens = new(Math.Max(1, Environment.ProcessorCount * 3 / 4));
 
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
@@ -257,7 +257,6 @@ public sealed class Tour : IDisposable
     public Tour ComesBack(string? clock = null)
     {
         set(ClockAt(clock));
-        Screens.Release();
         lookout.Dispose();
         if (!game.HasExited) game.Kill();
         game.WaitForExit();
@@ -277,6 +276,7 @@ public sealed class Tour : IDisposable
 
     public void Dispose()
     {
+        Screens.Release();
         lookout.Dispose();
         if (!game.HasExited) game.Kill();
         game.WaitForExit();
