@@ -42,9 +42,8 @@ public sealed class CaptainProxy : EventDispatcher
         if (Owned(info.captainid) is not { } old) return null;
         var (rose, fell) = (info.level > old.level, info.level < old.level);
         if (rose) info.upgradeDetail.AddRange(old.upgradeDetail);
-        if (fell) info.upgradeDetail = [.. old.upgradeDetail];
+        if (fell) info.upgradeDetail = old.upgradeDetail.FindAll(entry => entry.level <= info.level);
         info.upgradeDetail.Sort(SortUpgrade);
-        if (fell) info.upgradeDetail = [.. info.upgradeDetail.TakeLast(info.level - 1)];
 
         captainlist[captainlist.IndexOf(old)] = info;
         DispatchEvent(CAPTAIN_UPDATE);

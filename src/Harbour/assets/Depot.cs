@@ -16,6 +16,27 @@ public readonly struct Depot(Captain captain, GameData tables)
     public UpdateItem Stack(int stockId, ushort refusal = Status.NoItem) =>
         captain.State.itemlist.Find(stack => stack.stockId == stockId) ?? throw new Refusal(refusal);
 
+    /// <summary>The stacks of a request's list: each the captain's own, unfitted, named once, and with a count that is there.</summary>
+    public List<(UpdateItem Stack, int Count)> Stacks(IReadOnlyList<IdNum> named)
+    {
+        if (named.Any(static it => it.num <= 0) || named.DistinctBy(static it => it.id).Count() < named.Count) throw new Refusal(Status.BadRequest);
+        var stacks = new List<(UpdateItem, int)>();
+        foreach (var it in named)
+        {
+            var stack = Stack(it.id);
+            if (stack.shipid != 0 || it.num > Count(stack.itemsn)) throw new Refusal(Status.NoItem);
+            stacks.Add((stack, it.num));
+        }
+        return stacks;
+    }
+
+    /// <summary>Takes what a table asks for, from all stacks. A request names only the first stack of each, so its list is just checked.</summary>
+    public void Spend(IEnumerable<Param.ItemCount> materials, IReadOnlyList<IdNum> named)
+    {
+        Stacks(named);
+        foreach (var material in materials) Take(material.itemsn, material.count);
+    }
+
     /// <summary>Without what is fitted.</summary>
     public int Count(int itemsn) => captain.Seen.itemlist.Where(stack => stack.itemsn == itemsn && stack.shipid == 0).Sum(static stack => stack.count);
 

@@ -3,6 +3,7 @@ using messages.down;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.folk;
 
@@ -11,17 +12,6 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
 {
     private const int LargestFleet = 5, MostStars = 5;
     private const int FirstBuilding = 6;    // the level at which the story leads to the yard
-
-    /// <summary>The six kinds of equipment: how many a type of ship takes, and where a ship lists them.</summary>
-    private static readonly (int Type, Func<Param.Ship.EquipNum, int> Slots, Func<EquipDetail, List<int>> Fitted)[] Kinds =
-    [
-        (ItemType.typeEquip1, static slots => slots.xiang, static ship => ship.xiang),
-        (ItemType.typeEquip2, static slots => slots.pao, static ship => ship.pao),
-        (ItemType.typeEquip5, static slots => slots.jia, static ship => ship.jia),
-        (ItemType.typeEquip8, static slots => slots.dan, static ship => ship.dan),
-        (ItemType.typeEquip9, static slots => slots.cang, static ship => ship.cang),
-        (ItemType.typeEquip10, static slots => slots.fan, static ship => ship.fan),
-    ];
 
     private readonly ShipValues ships = new(tables);
     private readonly CaptainValues captains = new(tables);
@@ -96,17 +86,17 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
 
     private void Equip(ShipDetail ship, Param.Ship type, int place)
     {
-        foreach (var kind in Kinds)
+        foreach (var kind in EquipKind.All)
         {
             var piece = equipment[kind.Type].Where(item => item.level <= Math.Max(1, ship.level * 3 / 4)).MaxBy(static item => item.quality)!;
             var strength = Strengthened(piece, Progress / 6 - place);
-            for (var slot = 0; slot < Math.Min(kind.Slots(type.equip_num[0]), 1 + Progress / 15); slot++)
+            for (var slot = 0; slot < Math.Min(kind.Places(type), 1 + Progress / 15); slot++)
             {
                 if (chance.Next(10) >= Progress) continue;    // beginners have empty slots
                 var stack = Stow(piece.id, 1);
                 stack.shipid = ship.shipid;
                 stack.strength = strength == null ? null : new Strength { slevel = strength.slevel, sadd = strength.sadd };
-                kind.Fitted(ship.equipDetail!).Add(stack.stockId);
+                kind.Fitted(ship).Add(stack.stockId);
             }
         }
     }

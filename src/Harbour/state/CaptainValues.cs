@@ -1,5 +1,6 @@
 using messages.down;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.state;
 

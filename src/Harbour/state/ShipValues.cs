@@ -1,6 +1,5 @@
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -37,9 +36,10 @@ public sealed class ShipValues(GameData tables)
         var viceShare = ViceShare + (tables.title.Find(owner.titleId)?.staff_add ?? 0);
 
         var own = Own(tables.ship.Find(ship.id)!, ship.level);
-        var sets = new SetBonuses(tables, [.. fitted.Select(stack => tables.item.Find(stack.itemsn)!)]);
-        var total = sets.OnTotal(sets.OnOwn(own, ship.level, main?.quality ?? 0)
-            + Stats.Sum(fitted.Select(Piece))
+        var pieces = fitted.ConvertAll(stack => tables.item.Find(stack.itemsn)!);
+        var sets = new SetBonuses(tables.taozhuang, tables.taozhuang_effect);
+        var total = sets.OnTotal(pieces, sets.OnOwn(pieces, own, ship.level, main?.quality)
+            + Stats.Sum(pieces.Zip(fitted, static (piece, stack) => Stats.Of(piece, stack.strength)))
             + (main == null ? default : Stats.Of(main))
             + Stats.Sum(vices.Select(vice => Stats.Of(vice).Percent(viceShare)))
             + Combos.Of(tables, main == null ? vices : [main, .. vices]));
@@ -68,18 +68,5 @@ public sealed class ShipValues(GameData tables)
         // A broadside never hits twice the same.
         var built = new Stats(type.lifemax, type.attack * 4 / 5, type.attack * 6 / 5, type.defense, type.a_spd, type.volume, type.speed);
         return built + built.Percent(level - 1);
-    }
-
-    /// <summary>Strengthening raises the value that the piece is made for.</summary>
-    private Stats Piece(UpdateItem stack)
-    {
-        var item = tables.item.Find(stack.itemsn)!;
-        var madeFor = item.type switch
-        {
-            ItemType.typeEquip1 => "life", ItemType.typeEquip2 => "attack", ItemType.typeEquip5 => "defense", ItemType.typeEquip8 => "a_spd", _ => "",
-        };
-        return Stats.Only(madeFor, stack.strength?.sadd ?? 0) + new Stats(
-            item.life_add, item.attack_add.ElementAtOrDefault(0), item.attack_add.ElementAtOrDefault(1), item.defense_add, item.a_spd_add,
-            item.volume_add, item.speed_add, item.hit_add, item.dodge_add, item.accu_add);
     }
 }

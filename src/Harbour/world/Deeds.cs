@@ -1,6 +1,10 @@
 namespace Harbour.world;
 
-public sealed record Bought(Captain Captain, int Port, int Goods, int Count) : CaptainsDeed(Captain);
+public sealed record Bought(Captain Captain, int Port, int Goods, int Count) : CaptainsDeed(Captain)
+{
+    /// <summary>Whose hold took it. Null: not told.</summary>
+    public down.ShipDetail? Ship { get; init; }
+}
 
 /// <summary>One hold of a sale. From is the port where it was bought.</summary>
 public sealed record Load(int Goods, int Count, int From);

@@ -5,8 +5,11 @@ using Protocol.codes;
 namespace Protocol.rules;
 
 /// <summary>A combo that is at work on a ship.</summary>
-public readonly record struct ActiveCombo(Param.CaptainCombo Row, float Times)
+/// <param name="Reached">The steps of growth that these members have reached.</param>
+public readonly record struct ActiveCombo(Param.CaptainCombo Row, IReadOnlyList<CaptainInfo> Members, IReadOnlyList<Param.CaptainComboAdd> Reached)
 {
+    public float Times => CaptainCombos.Times(Reached);
+
     /// <summary>One of the row's bonuses, as it counts with these members.</summary>
     public int Grown(int bonus) => (int)MathF.Ceiling(Times * bonus);
 }
@@ -14,7 +17,9 @@ public readonly record struct ActiveCombo(Param.CaptainCombo Row, float Times)
 /// <summary>Which captains of one ship sail well together.</summary>
 public static class CaptainCombos
 {
-    private const int Members = 1, Legends = 2, TrueLegends = 3;
+    /// <summary>What a row of captain_combo_add counts.</summary>
+    public const int Members = 1, Legends = 2, TrueLegends = 3;
+
     private const int Fewest = 2;
 
     /// <summary>A captain counts in the first combo that has a second member aboard.</summary>
@@ -27,9 +32,16 @@ public static class CaptainCombos
             var members = left.FindAll(captain => combo.captain.Contains(captain.id));
             if (members.Count < Fewest) continue;
             left.RemoveAll(members.Contains);
-            yield return new(combo, adds.Where(row => IsReached(row, members)).Aggregate(1f, static (times, row) => times + row.add));
+            yield return new(combo, members, [.. adds.Where(row => IsReached(row, members))]);
         }
     }
+
+    /// <summary>The steps that a combo has members enough for.</summary>
+    public static List<Param.CaptainComboAdd> Reachable(Param.CaptainCombo combo, IEnumerable<Param.CaptainComboAdd> adds) =>
+        [.. adds.Where(row => row.n <= combo.captain.Count)];
+
+    /// <summary>In single precision, step by step: another order of adding would round some bonuses otherwise.</summary>
+    public static float Times(IEnumerable<Param.CaptainComboAdd> steps) => steps.Aggregate(1f, static (times, row) => times + row.add);
 
     private static bool IsReached(Param.CaptainComboAdd row, List<CaptainInfo> members) => row.type switch
     {

@@ -1,3 +1,5 @@
+using Client.fleet;
+
 namespace Client.mainui.roleinfo;
 
 /// <summary>The second tab of a ship's card: every place for equipment.</summary>

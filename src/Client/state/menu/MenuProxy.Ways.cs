@@ -40,19 +40,19 @@ public sealed partial class MenuProxy
 
     // Ships and captains
 
-    [NotYet] public void ShowFleet() => NotYet("Fleet");
+    public void ShowFleet() => fleet.ships.Fleet.Show();
 
-    [NotYet] public void ShowCaptain() => NotYet("Captain", None);
+    public void ShowCaptain() => fleet.captains.Captain.Show(None);
 
-    [NotYet] public void ShowShipLvUp() => NotYet("ShipLvUp", true);
+    public void ShowShipLvUp() => fleet.cards.ShipLvUp.Show(isShipExp: true);
 
-    [NotYet] public void ShowCaptainExpUp() => NotYet("ShipLvUp", false);
+    public void ShowCaptainExpUp() => fleet.cards.ShipLvUp.Show(isShipExp: false);
 
-    [NotYet] public void ShowHire() => NotYet("Hire", 0);
+    public void ShowHire() => fleet.pub.Hire.Show(0);
 
-    [NotYet] public void ShowCaptainCombo() => NotYet("Hire", 2);
+    public void ShowCaptainCombo() => fleet.pub.Hire.Show(2);
 
-    [NotYet] public void ShowSkillLook(int tab) => NotYet("Hire", 3);
+    public void ShowSkillLook(int tab) => fleet.pub.Hire.Show(3);
 
     // The yard and the depot
 

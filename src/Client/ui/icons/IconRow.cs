@@ -8,15 +8,18 @@ public sealed class IconRow
     /// <summary>From one icon to the next.</summary>
     public const int spX = 116;
 
-    private const int FaceSize = 96;
+    public const int FaceSize = 96;
 
     private readonly SceneObject iconGroup, txtGroup;
+    private readonly Func<SceneObject, SceneObject, Icon> make;
     private readonly List<Icon> icons = [];
 
-    public IconRow(SceneObject iconGroup, SceneObject txtGroup)
+    /// <param name="make">Makes an icon of its frame and its caption. Null: a plain one.</param>
+    public IconRow(SceneObject iconGroup, SceneObject txtGroup, Func<SceneObject, SceneObject, Icon>? make = null)
     {
+        this.make = make ?? ((frame, txt) => new Icon(frame, FaceSize, FaceSize, txt));
         (this.iconGroup, this.txtGroup) = (iconGroup, txtGroup);
-        icons.Add(new Icon(iconGroup.Children[0], FaceSize, FaceSize, txtGroup.Children[0]));
+        icons.Add(this.make(iconGroup.Children[0], txtGroup.Children[0]));
         icons[0].ShowNone();
     }
 
@@ -27,7 +30,7 @@ public sealed class IconRow
     {
         while (icons.Count < count)
         {
-            icons.Add(new Icon(Next(iconGroup), FaceSize, FaceSize, Next(txtGroup)));
+            icons.Add(make(Next(iconGroup), Next(txtGroup)));
             icons[^1].ShowNone();
         }
     }

@@ -1,5 +1,6 @@
 using Client.data;
 using protobufdata;
+using Protocol.rules;
 using Effect = protobufdata.Param.TaozhuangEffect;
 
 namespace Client.ui.tips;
@@ -8,8 +9,6 @@ namespace Client.ui.tips;
 /// <param name="fleet">Null: no ship is known, and the texts stay general.</param>
 public sealed class SetEffects(IFittedShips? fleet)
 {
-    private const int GoldCountsMore = 136;   // the effect that says how much more than an orange piece a golden one counts
-
     /// <param name="ship">Null: the piece lies in the warehouse.</param>
     /// <param name="goldEquip">Golden pieces count more.</param>
     public string GetEffectStr(Effect effect, down.ShipDetail? ship, bool goldEquip)
@@ -62,37 +61,18 @@ public sealed class SetEffects(IFittedShips? fleet)
     };
 
     /// <summary>So many percent of the ship's stat.</summary>
-    public static int GetNumber(string name, float value, down.ShipDetail ship) => Nearest(StatOf(name, ship) * value) / 100;
+    public static int GetNumber(string name, float value, down.ShipDetail ship) => SetBonuses.Share(Stats.Of(ship)[name], value);
 
     /// <summary>For each of its levels.</summary>
-    public static int GetNumber2(string name, float value, down.ShipDetail ship) => Nearest(StatOf(name, ship) * value * ship.level) / 100;
+    public static int GetNumber2(string name, float value, down.ShipDetail ship) => SetBonuses.Share(Stats.Of(ship)[name], value, ship.level);
 
     /// <summary>So many percent of the stars of the captain in command.</summary>
-    public int GetNumber3(string name, float value, down.ShipDetail ship) => Nearest((fleet?.GetCaptain(ship.captain)?.quality ?? 0) * value) / 100;
+    public int GetNumber3(string name, float value, down.ShipDetail ship) => SetBonuses.Share(fleet?.GetCaptain(ship.captain)?.quality ?? 0, value);
 
     /// <summary>For each piece of orange or better, golden ones counting more.</summary>
-    public int GetNumber4(float value, down.ShipDetail ship)
-    {
-        var gold = fleet!.GetGoldEquipNum(ship);
-        var more = ItemData.GetTzEffect(GoldCountsMore)?.param.ElementAtOrDefault(1)?.value ?? 1;
-        return Nearest((fleet.GetLegendaryEquipNum(ship) - gold) * value) + Nearest(more * (gold * value));
-    }
+    public int GetNumber4(float value, down.ShipDetail ship) => Sets.ForPieces(value, fleet!.GetLegendaryEquipNum(ship), fleet.GetGoldEquipNum(ship));
 
-    public int GetNumber5(float value, down.ShipDetail ship) => Nearest(fleet!.GetLegendaryEquipNum(ship) * value);
+    public int GetNumber5(float value, down.ShipDetail ship) => Sets.ForPieces(value, fleet!.GetLegendaryEquipNum(ship), golden: 0);
 
-    private static int StatOf(string name, down.ShipDetail ship) => name switch
-    {
-        "life" => ship.life,
-        "attack" => ship.attack.FirstOrDefault(),
-        "defense" => ship.defense,
-        "a_spd" => ship.aSpd,
-        "volume" => ship.volume,
-        "speed" => ship.speed,
-        "hit" => ship.hit,
-        "dodge" => ship.dodge,
-        "accu" => ship.accu,
-        _ => 0,
-    };
-
-    private static int Nearest(float value) => (int)MathF.Round(value, MidpointRounding.ToEven);
+    private static SetBonuses Sets => new(ItemData.taozhuang, ItemData.taozhuangEffect);
 }

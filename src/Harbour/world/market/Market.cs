@@ -8,7 +8,11 @@ namespace Harbour.world.market;
 /// <summary>
 /// A sale is about to be paid. Skills, badges and the like put their bonus into its field of the answer, and the market pays them all.
 /// </summary>
-public sealed record Selling(Captain Captain, int Port, IReadOnlyList<Load> Loads, long Profit, down.ExSell Answer) : CaptainsDeed(Captain);
+public sealed record Selling(Captain Captain, int Port, IReadOnlyList<Load> Loads, long Profit, down.ExSell Answer) : CaptainsDeed(Captain)
+{
+    /// <summary>The ship of each load, and what the load fetches.</summary>
+    public IReadOnlyList<(down.ShipDetail Ship, long Sale)> Holds { get; init; } = [];
+}
 
 /// <summary>Buying, unlocking and selling in the ports of Europe.</summary>
 public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifests manifests) : IRoom
@@ -37,7 +41,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         captain.Pay(cost);
         stalls.HandOut(captain.Realm, port, row.goodsid, count);
         manifests.Stow(captain, ship, new Load(row.goodsid, count, port), cost.Amount);
-        captain.Did(new Bought(captain, port, row.goodsid, count));
+        captain.Did(new Bought(captain, port, row.goodsid, count) { Ship = ship });
         return new() { updateShip = [manifests.Row(captain, ship, port)], updateBuy = [Offered(captain, port, row.goodsid)] };
     }
 
@@ -69,7 +73,8 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         else captain.Pay(Price.Gold(captain.State.snumTongbao));
 
         // All holds are priced before the first is unloaded, so that each fetches what the window showed.
-        var sale = lots.Sum(lot => stalls.Fetches(captain.Realm, port, lot.Load));
+        var holds = lots.ConvertAll(lot => (lot.Ship, Sale: stalls.Fetches(captain.Realm, port, lot.Load)));
+        var sale = holds.Sum(static hold => hold.Sale);
         var profit = sale - lots.Sum(static lot => lot.Paid);
         List<Load> loads = [.. lots.Select(static lot => lot.Load)];
         foreach (var lot in lots)
@@ -79,7 +84,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         }
 
         var answer = new down.ExSell { vipProfit = int.CreateSaturating(Math.Max(0, profit) * captain.Vip.profit / 100) };
-        captain.Did(new Selling(captain, port, loads, profit, answer));
+        captain.Did(new Selling(captain, port, loads, profit, answer) { Holds = holds });
         var bonuses = (long)answer.kungfuProfit + answer.vipProfit + answer.yyProfit + answer.badgeProfit;
         captain.Grant(new Award { Silver = sale + bonuses, Honor = trade.Experience(captain.Level) });
         captain.Did(new Sold(captain, port, loads, profit + bonuses));

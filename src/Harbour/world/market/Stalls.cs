@@ -36,11 +36,14 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Sa
     public void HandOut(string realm, int port, int goods, int count) =>
         saves.Open<Ledger>(Key(realm, port)).left[goods] = Now(Left(realm, port, goods) - count);
 
+    /// <summary>Also beyond the full stock: what is over stays until it is bought.</summary>
+    public void Restock(string realm, int port, int goods, int count) => HandOut(realm, port, goods, -count);
+
     public void TakeIn(string realm, int port, Load load) =>
         saves.Open<Ledger>(Key(realm, port)).taken[load.Goods] = Now(Taken(realm, port, load.Goods) + load.Count);
 
     private int Left(string realm, int port, int goods) => saves.Peek<Ledger>(Key(realm, port))?.left.GetValueOrDefault(goods) is { } last
-        ? trade.Stock(goods, last.pieces, Since(last))
+        ? Math.Max(last.pieces, trade.Stock(goods, last.pieces, Since(last)))
         : numbers.Goods.Find(goods)!.stock;
 
     private int Taken(string realm, int port, int goods) =>

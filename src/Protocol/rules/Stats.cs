@@ -1,12 +1,34 @@
 using messages.down;
+using protobufdata;
+using Protocol.codes;
 
-namespace Harbour.state;
+namespace Protocol.rules;
 
 /// <summary>The values of a ship, or what something adds to them. Attack has two ends.</summary>
-internal readonly record struct Stats(
+public readonly record struct Stats(
     int Life = 0, int Low = 0, int High = 0, int Defense = 0, int ASpd = 0, int Volume = 0, int Speed = 0, int Hit = 0, int Dodge = 0, int Accu = 0)
 {
     public static Stats Of(CaptainInfo captain) => new(captain.lifeAdd, captain.attackAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd);
+
+    /// <summary>A ship's own values, without what is aboard.</summary>
+    public static Stats Of(ShipDetail ship) => new(
+        ship.life, ship.attack.ElementAtOrDefault(0), ship.attack.ElementAtOrDefault(1), ship.defense, ship.aSpd,
+        ship.volume, ship.speed, ship.hit, ship.dodge, ship.accu);
+
+    /// <summary>Strengthening raises the value that the piece is made for.</summary>
+    public static Stats Of(Param.Item item, Strength? strength)
+    {
+        var madeFor = item.type switch
+        {
+            ItemType.typeEquip1 => "life", ItemType.typeEquip2 => "attack", ItemType.typeEquip5 => "defense", ItemType.typeEquip8 => "a_spd", _ => "",
+        };
+        return Only(madeFor, strength?.sadd ?? 0) + new Stats(
+            item.life_add, item.attack_add.ElementAtOrDefault(0), item.attack_add.ElementAtOrDefault(1), item.defense_add, item.a_spd_add,
+            item.volume_add, item.speed_add, item.hit_add, item.dodge_add, item.accu_add);
+    }
+
+    /// <summary>The number by which pieces of one kind are compared. Accuracy isn't counted.</summary>
+    public int Score => Life + Low + Defense + ASpd + Volume + Speed + Hit + Dodge;
 
     /// <summary>So much of one value, called as the tables call it. An unknown name adds nothing.</summary>
     public static Stats Only(string name, int amount) => new Stats().Map(name, _ => amount);

@@ -1,0 +1,58 @@
+using Protocol.rules;
+
+namespace Client.fleet.boarding;
+
+/// <summary>One combo aboard: its members, and the steps by which its bonus grows.</summary>
+[Patchable]
+public sealed class CaptainCarry2 : Panel
+{
+    private const int spNum = 80;
+    private const string Absent = "#808A87";
+
+    public static void Show(ActiveCombo combo) => InitPanel<CaptainCarry2>("captainCarry2", LayerDistance.Lv3).combo = combo;
+
+    private ActiveCombo combo;
+    private RowList<CaptainCarry2Item> itemList;
+
+    protected override void InitFace()
+    {
+        SetTitle(C.c("组合加成"));
+        itemList = new(Find("captain/view/content"), spNum, static row => new CaptainCarry2Item(row));
+        SetVisible(true);
+    }
+
+    protected override void OnLive()
+    {
+        var steps = CaptainCombos.Reachable(combo.Row, CaptainData.comboAddList);
+        Object.Write("comboName", combo.Row.name);
+        Object.Write("introTxt", combo.Row.intro);
+        Object.Write("effectTxt", ComboEffects.GetEffectTxt([combo]));
+        Object.Write("numberTxt", ComboEffects.GetNumber(combo.Reached));
+        Object.Write("txt", string.Join("\n", combo.Row.captain.Select(NameOf)));
+        Object.Write("txt0", C.c("最高加成:") + ComboEffects.GetNumber(steps));
+        itemList.Show(steps, (row, step) => row.Show(step, combo.Reached.Contains(step)));
+    }
+
+    private string NameOf(int template) => combo.Members.FirstOrDefault(member => member.id == template) is { } aboard
+        ? Wording.NameOf(aboard)
+        : Style.SetColor(template == 0 ? Proxies.captain.GetMaster(false) : CaptainData.GetCommando(template)?.name ?? "", Absent);
+}
+
+/// <summary>One step of a combo's growth.</summary>
+public sealed class CaptainCarry2Item(SceneObject node) : UIItem(node)
+{
+    private const string Grey = "#808080";
+
+    public void Show(Param.CaptainComboAdd step, bool isReached)
+    {
+        transform.Write("txt", Txt.Format(step.type switch
+        {
+            CaptainCombos.TrueLegends => C.c("组合中任意{0}人为【真·传奇】"),
+            CaptainCombos.Legends => C.c("组合中任意{0}人为【传奇】"),
+            CaptainCombos.Members => C.c("达成组合中任意{0}人"),
+            _ => "",
+        }, step.n));
+        transform.Write("number", Style.SetColor(ComboEffects.GetNumber([step]), isReached ? Style.normal : Grey));
+        transform.At("bg1").Active = isReached;
+    }
+}

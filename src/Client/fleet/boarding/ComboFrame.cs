@@ -1,0 +1,30 @@
+using Protocol.rules;
+
+namespace Client.fleet.boarding;
+
+/// <summary>The frame around the members of a combo, with what they bring. A tap on it tells how that can grow.</summary>
+public sealed class ComboFrame : UIItem
+{
+    private readonly float left, pitch;
+    private ActiveCombo shown;
+
+    /// <param name="pitch">From one place aboard to the next.</param>
+    public ComboFrame(SceneObject node, float pitch) : base(node)
+    {
+        (left, this.pitch) = (node.Position.X, pitch);
+        node.OnTap("button", () => CaptainCarry2.Show(shown));
+    }
+
+    /// <param name="combo">Null hides the frame.</param>
+    public void Show(ActiveCombo? combo, int firstPlace)
+    {
+        SetActive(combo is not null);
+        if (combo is not { } active) return;
+        shown = active;
+        transform.Position = transform.Position with { X = left + pitch * firstPlace };
+        rect!.Width = pitch * active.Members.Count;
+        transform.Write("comboName", active.Row.name);
+        transform.Write("effectTxt", ComboEffects.GetEffectTxt([active]));
+        transform.Write("numberTxt", ComboEffects.GetNumber(active.Reached));
+    }
+}

@@ -1,0 +1,116 @@
+namespace Client.fleet.captains;
+
+/// <summary>The captain and the skill tab that the captains' window has chosen, and all that it and its dialogs ask for them.</summary>
+public sealed class CaptainModel : Model
+{
+    private const float SkillFeast = 2;   // seconds without touch
+
+    /// <summary>Null: nobody is chosen.</summary>
+    public down.CaptainInfo? currCaptain;
+
+    public int skillTab;
+
+    /// <summary>Redraws the captains' window; and what follows a new or lost level. Null: nobody asks.</summary>
+    public Action? refreshMain, upgradeLvDone;
+
+    public void CaptainUpgrade(int captainid) => Ask(CMD.CaptainUpgrade, new up.CaptainUpgrade { captainid = captainid }, ResultCaptainUpgrade);
+
+    /// <param name="type">1 to 4: life, attack, defence or firing speed.</param>
+    public void CaptainExcite(int captainid, int type) => Ask(CMD.CaptainExcite, new up.CaptainExcite { captainid = captainid, type = type }, ResultCaptainUpgrade);
+
+    public void CaptainDemote(int captainid) => Ask(CMD.CaptainDemote, new up.CaptainDemote { captainid = captainid }, ResultCaptainUpgrade);
+
+    public void CaptainExciteDetail(int captainid, Action? doneFunc) => Ask(CMD.CaptainExciteDetail, new up.CaptainExciteDetail { captainid = captainid }, answer =>
+    {
+        Take(answer);
+        doneFunc?.Invoke();
+    });
+
+    public void Fire(int captainid) => Ask(CMD.Fire, new up.Fire { captainid = captainid }, _ => ResultFire(captainid));
+
+    public void UpStar(up.UpStar msg) => Ask(CMD.UpStar, msg, answer => ResultUpStar((down.UpStar)answer));
+
+    public void Study(int captainid, int stockId, int stocNum) => Ask(
+        CMD.Study, new up.Study { captainid = captainid, tab = skillTab, stocklist = [new() { id = stockId, num = stocNum }] },
+        answer => ResultStudy((down.Study)answer));
+
+    public void UpKungfu(int captainid, int id, down.IdNum idnum, Action? doneFunc) => Ask(
+        CMD.UpKungfu, new up.UpKungfu { captainid = captainid, kungfuid = id, tab = skillTab, stocklist = [idnum] },
+        answer => ResultUpKungfu((down.UpKungfu)answer, id, doneFunc));
+
+    public void Annul(int captainid, int id) => Ask(CMD.Annul, new up.Annul { captainid = captainid, kungfuid = id, tab = skillTab }, ResultAnnul);
+
+    private void ResultCaptainUpgrade(object answer)
+    {
+        Proxies.ani.ShowAward(Take(answer));
+        upgradeLvDone?.Invoke();
+    }
+
+    private void ResultFire(int captainid)
+    {
+        foreach (var ship in Proxies.ship.shiplist)
+        {
+            if (ship.captain == captainid) (ship.captain, ship.captainDetail) = (0, null);
+            ship.staff.Remove(captainid);
+        }
+        Proxies.ani.ShowAward(new AwardVo { captain = Proxies.captain.RemoveCaptain(captainid) });
+        if (currCaptain?.captainid == captainid) currCaptain = null;
+        refreshMain?.Invoke();
+    }
+
+    private void ResultUpStar(down.UpStar answer)
+    {
+        var award = Take(answer);
+        award.captain = null;   // the lost levels are the star's price, and no re-training
+        if (answer.updateCaptain is { } risen)
+        {
+            Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_5, risen.capacity == CapacityType.MASTER ? 0 : risen.id);
+            Proxies.ani.ShowCaptainQualityAni(risen.quality, risen.capacity);
+        }
+        Proxies.ani.ShowAward(award);
+        BackToMain();
+    }
+
+    private void ResultStudy(down.Study answer)
+    {
+        Proxies.ani.ShowSkillUp(0, 1);
+        Take(answer);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_3, answer.updateCaptain?.id ?? 0);
+        BackToMain();
+    }
+
+    private void ResultUpKungfu(down.UpKungfu answer, int upKfid, Action? upSkillDone)
+    {
+        var grade = SkillData.GetSkill(upKfid)?.grade ?? 0;
+        Proxies.ani.ShowSkillUp(grade, grade + 1);
+        TouchUtils.DisableInteractiveInTime(SkillFeast);
+        Take(answer);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_4, answer.updateCaptain?.id ?? 0);
+        upSkillDone?.Invoke();
+    }
+
+    private void ResultAnnul(object answer)
+    {
+        Proxies.ani.ShowAward(Take(answer));
+        BackToMain();
+    }
+
+    /// <summary>A captain who has changed is a new record.</summary>
+    private AwardVo Take(object answer)
+    {
+        var award = Proxies.player.UpdateAssets(answer);
+        currCaptain = Proxies.captain.GetCaptain(currCaptain?.captainid ?? 0);
+        return award;
+    }
+
+    private void BackToMain()
+    {
+        Panel.CloseLv(LayerDistance.Lv2);
+        refreshMain?.Invoke();
+    }
+
+    private static void Ask(string cmd, Record request, Action<object> granted) => conn.Fetch(cmd, recv =>
+    {
+        if (Errors.CheckOk(recv)) granted(recv.param);
+    }, request);
+}

@@ -1,0 +1,84 @@
+using Client.fleet.ships;
+
+namespace Client.fleet.cards;
+
+/// <summary>Experience cards for all ships or for all captains, with the levels that they would bring.</summary>
+public sealed class ShipLvUp : Panel
+{
+    private const float spNum = 135.5f;
+
+    public static ShipLvUp Show(bool isShipExp)
+    {
+        var dialog = InitPanel<ShipLvUp>("shiplvup", LayerDistance.Lv2);
+        dialog.isShipExp = isShipExp;
+        return dialog;
+    }
+
+    private readonly ShipLvUpModel pm = new();
+    private bool isShipExp;
+    private RowList<ShipLvUpCardItem> cardList;
+    private ScrollText shipTxt;
+
+    protected override void InitFace()
+    {
+        SetTitle(C.c("使用经验卡"));
+        pm.useDone = OnLive;
+        shipTxt = new ScrollText(Find("ships"));
+        cardList = new(Find("cards/view/content"), spNum, row => new ShipLvUpCardItem(row, SelectCard));
+        Object.OnTap("btn", UseHandler);
+        Object.OnTap("helpBtn", ClickHelp);
+        SetVisible(true);
+    }
+
+    protected override void OnLive()
+    {
+        Object.Write("tips", isShipExp ? C.c("使用后,所有舰船都能获得经验") : C.c("使用后,所有船长都能获得经验"));
+        var stacks = Proxies.item.GetItemByType(isShipExp ? ItemType.typeExpCard : ItemType.typeExpCaptainCard, hasShip: false);
+        cardList.Show([.. stacks.OrderBy(static stack => stack.data!.quality)], static (ShipLvUpCardItem row, down.UpdateItem stack) => row.Refresh(stack));
+        Find("emptyTxt").Active = stacks.Count == 0;
+        NormalExp();
+    }
+
+    public void NormalExp() => shipTxt.SetText(isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡"));
+
+    public void SelectCard()
+    {
+        var total = cardList.Shown.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
+        if (total == 0)
+        {
+            NormalExp();
+            return;
+        }
+        var lines = string.Concat((isShipExp ? ShipLines(total) : CaptainLines(total)).Select(static line => line + "\n"));
+        shipTxt.SetText(lines.Length > 0 ? lines
+            : isShipExp ? C.c("没有船只可以升级") + "\n" + C.c("请在右侧继续添加船只卡")
+            : C.c("没有船长可以升级") + "\n" + C.c("请在右侧继续添加船长卡"));
+    }
+
+    private static IEnumerable<string> ShipLines(long exp) =>
+        from ship in Proxies.ship.shiplist
+        let level = ShipLvUpCalc.CalcShip(ship, exp)
+        where level > ship.level
+        group ship by (Type: ship.data!, Level: level) into alike
+        orderby alike.Key.Type.grade descending, alike.Key.Type.id descending, alike.Key.Level descending
+        select Txt.Format(C.c(" {0} 艘{1}可升到 {2} 级"), Green(alike.Count()), Wording.NameOf(alike.Key.Type), Green(alike.Key.Level));
+
+    private static IEnumerable<string> CaptainLines(long exp) =>
+        from captain in Proxies.captain.captainlist
+        let level = ShipLvUpCalc.CalcCaptain(captain, exp)
+        where level > captain.level
+        orderby captain.quality descending, level descending
+        select Txt.Format(C.c("{0} 可升到 {1} 级"), Wording.NameOf(captain), Green(level));
+
+    private static string Green(int number) => Wording.Judged(number, isMet: true);
+
+    public void UseHandler()
+    {
+        List<down.IdNum> chosen = [.. from row in cardList.Shown where row.Num > 0 select new down.IdNum { id = row.card.stockId, num = row.Num }];
+        if (chosen.Count == 0) Alert.ShowNotice(C.c("请选择经验卡"));
+        else if (isShipExp) pm.UseShipExp(new() { stocklist = chosen });
+        else pm.UseCaptainExp(new() { stocklist = chosen });
+    }
+
+    public void ClickHelp() => ExpCardHelp.Show();
+}

@@ -1,0 +1,23 @@
+namespace Client.fleet.cards;
+
+/// <summary>One stack of cards, and how many of them the player has chosen.</summary>
+public sealed class ShipLvUpCardItem(SceneObject node, Action selectCard) : UIItem(node)
+{
+    private readonly Icon icon = node.IconAt("icon");
+    private readonly PageUI page = new(node.At("page"), fastFunc: selectCard);
+
+    public down.UpdateItem card { get; private set; } = new();
+
+    public int Num => page.pagenum;
+    public long Exp => (long)Num * (card.data?.ship_exp ?? 0);
+    public long ExpCaptain => (long)Num * (card.data?.captain_exp ?? 0);
+
+    public void Refresh(down.UpdateItem newItem)
+    {
+        card = newItem;
+        icon.Fill(card);
+        transform.Write("nameTxt", ProtobufUtils.GetName(card, useColor: true));
+        transform.Write("expTxt", Txt.Format(C.c("经验+{0}"), card.data?.ship_exp + card.data?.captain_exp));
+        page.UpdatePage(0, card.count, min: 0);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Client.fleet.pub;
+
+/// <summary>The catalogue of combos, with their bonuses at the start or at their highest.</summary>
+public sealed class CaptainCombo : UIItem
+{
+    private const int spNum = 125;
+
+    private readonly RowList<CaptainsLookItem> itemList;
+    private bool isHighestEf;
+
+    public CaptainCombo(SceneObject node) : base(node)
+    {
+        itemList = new(node.At("items/view/content"), spNum, static row => new CaptainsLookItem(row));
+        node.OnTap("btn0", () => Fill(highest: false));
+        node.OnTap("btn1", () => Fill(highest: true));
+    }
+
+    /// <summary>Anew each time: somebody may have been hired since.</summary>
+    public void Show()
+    {
+        SetActive(true);
+        Fill(isHighestEf);
+    }
+
+    private void Fill(bool highest)
+    {
+        isHighestEf = highest;
+        (transform.At("btn0/mark").Active, transform.At("btn1/mark").Active) = (!highest, highest);
+        itemList.Show(CaptainData.comboList, (row, combo) => row.Show(combo, highest));
+    }
+}

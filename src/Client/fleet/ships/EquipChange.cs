@@ -1,0 +1,133 @@
+using Protocol.rules;
+
+namespace Client.fleet.ships;
+
+/// <summary>One place of one ship: what lies in it, what the depot has for it, and what a change would do to the ship.</summary>
+public sealed class EquipChange : Panel
+{
+    private const int ShipTooLow = 57, CargoNeedsCabin = 125;
+    private const int LeftLines = 4;
+
+    /// <param name="doneCall">At the closing, with the place's item type.</param>
+    public static EquipChange Show(Action<int> doneCall)
+    {
+        var dialog = InitPanel<EquipChange>("equipchange", LayerDistance.Lv2);
+        dialog.doneCall = doneCall;
+        return dialog;
+    }
+
+    private readonly Listening listening = new();
+    private Action<int>? doneCall;
+    private Icon[] iconList;
+    private Icon itemIcon;
+    private Icon? readyItem;              // the chosen place in the grid, whatever it shows; null: none
+    private PageUI page;
+    private down.ShipDetail currShip = new();
+    private down.UpdateItem? equipItem;   // null: the place is empty
+    private int itemType;
+
+    private down.UpdateItem? Chosen => readyItem?.data as down.UpdateItem;
+
+    protected override void InitFace()
+    {
+        SetTitle(C.c("更换装备"));
+        itemIcon = Object.IconAt("icon");
+        iconList = [.. Find("iconGroup").Children.Select(it => Object.IconAt("iconGroup/" + it.Name))];
+        foreach (var icon in iconList) icon.OnClick = ClickIcon;
+        Object.OnTap("btn", ClickEquip);
+        Object.OnTap("btnUnequip", ClickUnEquip);
+        page = new PageUI(Find("page"), () => ShowItems(page!.pagenum - 1), () => ShowItems(page!.pagenum + 1));
+        SetVisible(true);
+    }
+
+    /// <param name="item">Null: the place is empty.</param>
+    public void Show(down.ShipDetail ship, down.UpdateItem? item, int itemType)
+    {
+        (currShip, equipItem, this.itemType) = (ship, item, itemType);
+        ShowItems(1);
+    }
+
+    // A swap is two requests. Whatever becomes of the second, the first has changed the ship.
+    protected override void OnLive() => listening.To(Proxies.ship, ShipChanged, ShipEvent.SHIP_CHANGE);
+
+    protected override void OnDead()
+    {
+        listening.Stop();
+        equipItem = null;
+        doneCall?.Invoke(itemType);
+    }
+
+    private void ShipChanged(Event _) => Core.CallLater(ChangeEquip);
+
+    private void EquipDone(down.UpdateItem fitted)
+    {
+        equipItem = fitted;
+        Core.CallLater(ChangeEquip);
+    }
+
+    private void ChangeEquip()
+    {
+        if (!isLiving) return;
+        currShip = Proxies.ship.GetShip(currShip.shipid) ?? currShip;
+        equipItem = Proxies.item.GetItemByStock(equipItem?.stockId ?? 0) is { } piece && piece.shipid == currShip.shipid ? piece : null;
+        ShowItems(page.pagenum);
+    }
+
+    private void ShowItems(int pageNum)
+    {
+        var items = page.Turn(Proxies.item.GetItemByType(itemType, hasShip: false), pageNum, iconList.Length);
+        foreach (var (i, icon) in iconList.Index())
+        {
+            icon.SetActive(i < items.Count);
+            icon.Fill(items.ElementAtOrDefault(i));
+        }
+        Find("emptyTxt").Active = items.Count == 0;
+        itemIcon.Fill(equipItem);
+        Object.Write("nameTxt", equipItem is null ? C.c("无") : ProtobufUtils.GetName(equipItem, useColor: true));
+        Find("btnUnequip").Active = equipItem is not null;
+        ClickIcon(readyItem);
+    }
+
+    private void ClickIcon(Icon? icon)
+    {
+        readyItem = icon?.data is null ? null : icon;
+        Find("shineIcon").Active = Find("btn").Active = readyItem is not null;
+        if (readyItem is not null) Find("shineIcon").WorldPosition = readyItem.transform.WorldPosition;
+        Object.Write("readyTxt", Chosen is { } piece ? ProtobufUtils.GetName(piece, useColor: true) : "");
+        RefreshIntro();
+    }
+
+    private void RefreshIntro()
+    {
+        var lines = Wording.TotalsOf(currShip);
+        if (Chosen is { } piece) lines = [.. lines.Zip(Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now)), string.Concat)];
+        Object.Write("introTxt0", string.Join("\n", lines[..LeftLines]));
+        Object.Write("introTxt1", string.Join("\n", lines[LeftLines..]));
+    }
+
+    /// <summary>In the order of the ship's totals.</summary>
+    private static int[] Gains(down.UpdateItem? piece)
+    {
+        var it = piece?.data is { } item ? Stats.Of(item, piece.strength) : default;
+        return [it.Life, it.Low, it.Defense, it.ASpd, it.Volume, it.Speed, it.Hit, it.Dodge, it.Accu];
+    }
+
+    private static string GetStyle(int change) => change == 0 ? "" : Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0);
+
+    private void ClickEquip()
+    {
+        if (Chosen is not { } piece) return;
+        if (equipItem is null) Proxies.ship.Equip(currShip.shipid, () => EquipDone(piece), piece.stockId, 0);
+        else if (HoldsCargo) Errors.ShowGameError(CargoNeedsCabin);
+        else if (currShip.level < piece.data?.level) Errors.ShowGameError(ShipTooLow);
+        else Proxies.ship.EquipChange(currShip.shipid, () => EquipDone(piece), equipItem.stockId, piece.stockId);
+    }
+
+    private void ClickUnEquip()
+    {
+        if (HoldsCargo) Errors.ShowGameError(CargoNeedsCabin);
+        else if (equipItem is not null) Proxies.ship.Unequip(currShip.shipid, ChangeEquip, equipItem.stockId, 0);
+    }
+
+    private bool HoldsCargo => ProtobufUtils.HasCargo(currShip) && equipItem?.data?.type == ItemType.typeEquip9;
+}

@@ -1,0 +1,34 @@
+namespace Client.fleet.ships;
+
+/// <summary>One place in the queue. A tap lays its ship up.</summary>
+[Patchable]
+public sealed class FleetShipItem : UIItem
+{
+    private readonly Action<FleetShipItem> unEquipFunc;
+    private readonly ShipFace face;
+
+    /// <summary>Null: the place is free.</summary>
+    public down.ShipDetail? currShip { get; private set; }
+
+    public FleetShipItem(SceneObject node, Action<FleetShipItem> unEquipFunc) : base(node)
+    {
+        this.unEquipFunc = unEquipFunc;
+        face = new ShipFace(GetChild<Image>("icon")!);
+        UseClick();
+    }
+
+    public void ShowData(down.ShipDetail? ship)
+    {
+        currShip = ship;
+        SetActive(ship is not null);
+        if (ship is null) return;
+        face.Show(ship.id);
+        transform.Write("nameTxt", Wording.NameOf(ship.data));
+        transform.Write("powerTxt", Txt.Format(C.c("战:{0}"), ship.power));
+    }
+
+    public override void OnClickHandler()
+    {
+        if (currShip is not null) unEquipFunc(this);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Client.fleet.ships;
+
+/// <summary>The row of a ship that is laid up.</summary>
+[Patchable]
+public sealed class FleetYardShipItem : UIItem
+{
+    /// <summary>Null: the row is hidden.</summary>
+    public down.ShipDetail? currShip { get; private set; }
+
+    public FleetYardShipItem(SceneObject node, Action<FleetYardShipItem> clickFunc) : base(node) => node.OnTap("btn", () => clickFunc(this));
+
+    public void Show(down.ShipDetail? ship)
+    {
+        currShip = ship;
+        SetActive(ship is not null);
+        if (ship is null) return;
+        transform.Write("txt0", Wording.NameOf(ship.data));
+        transform.Write("txt1", ship.level);
+        transform.Write("txt2", ship.power);
+        transform.Write("txt3", Wording.NameOf(Proxies.captain.GetCaptain(ship.captain)));
+    }
+}

@@ -1,0 +1,150 @@
+using Harbour.battle;
+using Harbour.data;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.state;
+using Harbour.time;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.fleet;
+
+/// <summary>Where captains are hired, or won over with gifts. The offer and its counters stand in the player's state.</summary>
+public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices notices, CaptainDirectory directory) : IHears<Morning>, IHears<LoggingIn>
+{
+    private const ushort OwnsThemAll = 108, OwnsAlready = 122;
+    private const int HiredNotice = 10, Told = 10, Rare = QualityType.QUALITY4;
+    private const string Board = "hirings";
+
+    /// <summary>The longest run of refreshes. Its last one brings five stars.</summary>
+    private const int LongestRun = 10_000;
+
+    public down.PubWatch PubWatch(Captain captain, up.PubWatch ask)
+    {
+        var state = captain.Seen;
+        return new()
+        {
+            pubnum = state.pubnum, pubnumMax = state.pubnumMax, pubnumTongbao = state.pubnumTongbao, freeAddpubnum = state.freeAddpubnum,
+            pubid = Waiting(state), text = [.. notices.Pinned(captain.Realm, Board).Concat(HiredByFolk(captain.Realm)).Take(Told)],
+        };
+    }
+
+    public down.RefreshPub RefreshPub(Captain captain, up.RefreshPub ask)
+    {
+        Refresh(captain, times: 1, wanted: 1);
+        var state = captain.State;
+        return new()
+        {
+            pubnum = state.pubnum, pubnumMax = state.pubnumMax, pubnumTongbao = state.pubnumTongbao, freeAddpubnum = state.freeAddpubnum, pubid = Waiting(state),
+        };
+    }
+
+    public down.AutoRefreshPub AutoRefreshPub(Captain captain, up.AutoRefreshPub ask)
+    {
+        var state = captain.State;
+        if (ask.quality is < QualityType.QUALITY3 or > QualityType.QUALITY5 || ask.count is < 1 or > LongestRun) throw new Refusal(Status.BadRequest);
+        if (!offers.Lacking(state).Any(alike => alike.Key >= ask.quality)) throw new Refusal(OwnsThemAll);
+        var made = Refresh(captain, ask.count, ask.quality);
+        return new()
+        {
+            pubnum = state.pubnum, pubnumMax = state.pubnumMax, pubnumTongbao = state.pubnumTongbao, freeAddpubnum = state.freeAddpubnum, pubid = Waiting(state),
+            count = made,
+        };
+    }
+
+    public down.Hire Hire(Captain captain, up.Hire ask)
+    {
+        if (!captain.Seen.pubid.Contains(ask.pubid)) throw new Refusal(Status.NoCaptain);
+        var row = tables.commando.Named(ask.pubid, Status.NoCaptain);
+        var member = Engage(captain, row);
+        captain.Pay(new Price(row.currency, row.cost));
+        return new() { newCaptain = member, pubid = Waiting(captain.State) };
+    }
+
+    /// <summary>The catalogue's exchange.</summary>
+    public down.CaptainCombo CaptainCombo(Captain captain, up.CaptainCombo ask)
+    {
+        if (tables.commando.Find(ask.id) is not { material.Count: > 0 } row) throw new Refusal(Status.NoCaptain);
+        var member = Engage(captain, row);
+        captain.Depot.Spend(row.material, ask.stocklist);
+        return new() { newCaptain = member };
+    }
+
+    public down.CaptainOwning CaptainOwning(Captain captain, up.CaptainOwning ask) => new()
+    {
+        ownerlist =
+        [
+            .. directory.All(captain.Realm).SelectMany(static mariner => mariner.State.captainlist).Where(static member => member.id != 0)
+                .CountBy(static member => member.id).Select(static owners => new IdNum { id = owners.Key, num = owners.Value }),
+        ],
+    };
+
+    public void Hear(Morning deed) => Open(deed.Captain);
+
+    public void Hear(LoggingIn deed)
+    {
+        if (deed.Captain.Seen.pubnumMax == 0) Open(deed.Captain);
+    }
+
+    private void Open(Captain captain)
+    {
+        var state = captain.State;
+        state.pubnum = state.pubnumMax = captain.Vip.free_pubnum;
+        state.pubnumTongbao = tables.Setting("pub_num_cost");
+        if (Waiting(state).Exists(id => tables.commando.Find(id)?.quality >= Rare)) return;
+
+        // Who has hired nobody yet must be able to afford whomever the story points at.
+        var most = state.captainlist.Count == 1 ? QualityType.QUALITY1 : QualityType.QUALITY5;
+        state.pubid = offers.Draw(offers.Lacking(state), most: most).ConvertAll(static row => row.id);
+    }
+
+    /// <summary>Until somebody of the wanted stars or more comes, the times are used up, or the gold is.</summary>
+    /// <returns>How many refreshes were made.</returns>
+    private int Refresh(Captain captain, int times, int wanted)
+    {
+        battles.RefuseIfFighting(captain);
+        var state = captain.State;
+        var (lacking, free, each) = (offers.Lacking(state), state.pubnum + state.freeAddpubnum, Price.Gold(state.pubnumTongbao));
+        var made = 0;
+        List<Param.Commando> offer;
+        do offer = offers.Draw(lacking, promised: ++made == LongestRun ? QualityType.QUALITY5 : 0);
+        while (made < times && !offer.Exists(row => row.quality >= wanted) && captain.CanPay(each * Math.Max(0, made + 1 - free)));
+
+        captain.Pay(each * Math.Max(0, made - free));
+        state.freeAddpubnum = Math.Clamp(free - made, 0, state.freeAddpubnum);
+        state.pubnum = Math.Max(0, state.pubnum - made);
+        state.pubid = offer.ConvertAll(static row => row.id);
+        captain.Did(new PubRefreshed(captain, made));
+        return made;
+    }
+
+    private CaptainInfo Engage(Captain captain, Param.Commando row)
+    {
+        battles.RefuseIfFighting(captain);
+        if (captain.Seen.captainlist.Exists(member => member.id == row.id)) throw new Refusal(OwnsAlready);
+        var member = captain.Crew.Hire(row.id);
+        captain.State.pubid.Remove(row.id);
+
+        var notice = Tidings.Of(captain, HiredNotice, member);
+        notices.Pin(captain.Realm, Board, notice, Told);
+        if (member.quality >= Rare) notices.Announce(captain.Realm, notice);
+        captain.Did(new Hired(captain, member));
+        return member;
+    }
+
+    /// <summary>The offer, without those who have come aboard another way since.</summary>
+    private static List<int> Waiting(PlayGame state) => [.. state.pubid.Except(state.captainlist.Select(static member => member.id))];
+
+    /// <summary>The hirings from before the players came: captains whom the folk really have.</summary>
+    private IEnumerable<Fsa> HiredByFolk(string realm)
+    {
+        var folk = directory.Folk(realm).ToArray();
+        directory.Chance(realm, Board).Shuffle(folk);
+        return from one in folk
+               let member = one.State.captainlist[^1]
+               where member.id != 0
+               select new Fsa { doc = HiredNotice, rolename = one.Name, server = one.State.server, campid = one.Camp, id = member.id, quality = member.quality };
+    }
+}

@@ -1,0 +1,73 @@
+using Harbour.battle;
+using Harbour.data;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+using Protocol.rules;
+
+namespace Harbour.fleet;
+
+/// <summary>Captains learn skills from books, raise them grade by grade, and give them up.</summary>
+public sealed class Schooling(GameData tables, Battles battles) : IRoom
+{
+    private const ushort WrongBook = 50, TooLow = 51, NoSlot = 52, NoSkill = 53;
+
+    public down.Study Study(Captain captain, up.Study ask)
+    {
+        var member = Pupil(captain, ask.captainid, ask.tab);
+        if (captain.Depot.Stacks(ask.stocklist) is not [var (stack, _)]) throw new Refusal(Status.BadRequest);
+        var book = tables.Thing(stack.itemsn)!;
+        var guide = book.type == ItemType.typeKFBook ? tables.kungfu_guide.FirstOrDefault(guide => guide.kungfu.Contains(book.kungfuid)) : null;
+        var learnt = SkillSlots.Learnt(member, ask.tab);
+        if (guide is null || !SkillSlots.Fits(guide, ask.tab) || learnt.Exists(guide.kungfu.Contains)) throw new Refusal(WrongBook);
+        if (member.level < book.require_level) throw new Refusal(TooLow);
+        if (learnt.Count >= SkillSlots.Count(member)) throw new Refusal(NoSlot);
+
+        captain.Depot.Take(book.id, book.require_kungfu);
+        captain.Pay(Price.Silver(book.fee));
+        ListOf(member, ask.tab).Add(book.kungfuid);
+        captain.Did(new SkillChanged(captain, member, From: 0, book.kungfuid));
+        return new() { updateCaptain = member };
+    }
+
+    public down.UpKungfu UpKungfu(Captain captain, up.UpKungfu ask)
+    {
+        var member = Pupil(captain, ask.captainid, ask.tab);
+        var (skill, slot) = Known(member, ask.tab, ask.kungfuid);
+        var next = tables.kungfu.Named(skill.next_id, NoSkill);
+        if (member.level < next.level) throw new Refusal(TooLow);
+
+        captain.Depot.Spend(skill.book, ask.stocklist);
+        captain.Pay(Price.Silver(skill.fee));
+        ListOf(member, ask.tab)[slot] = next.id;
+        captain.Did(new SkillChanged(captain, member, skill.id, next.id));
+        return new() { updateCaptain = member };
+    }
+
+    public down.Annul Annul(Captain captain, up.Annul ask)
+    {
+        var member = Pupil(captain, ask.captainid, ask.tab);
+        var (skill, slot) = Known(member, ask.tab, ask.kungfuid);
+        if (SkillSlots.Refund(skill, tables.kungfu, tables.Thing, GameData.Settings(tables.variable)["annul_a"]) is { } books)
+        {
+            captain.Depot.MustHaveRoomFor([books]);
+            captain.Grant(Award.Things([books]));
+        }
+        ListOf(member, ask.tab).RemoveAt(slot);
+        captain.Did(new SkillChanged(captain, member, skill.id, To: 0));
+        return new() { updateCaptain = member };
+    }
+
+    private CaptainInfo Pupil(Captain captain, int captainid, int tab)
+    {
+        battles.RefuseIfFighting(captain);
+        return tab is SkillSlots.MainTab or SkillSlots.ViceTab ? captain.Crew.Member(captainid) : throw new Refusal(Status.BadRequest);
+    }
+
+    /// <summary>Searched from the end: the list's first skill has no slot, and may stand in one as well.</summary>
+    private (Param.Kungfu Skill, int Slot) Known(CaptainInfo member, int tab, int id) =>
+        SkillSlots.Learnt(member, tab).Contains(id) ? (tables.kungfu.Named(id, NoSkill), ListOf(member, tab).LastIndexOf(id)) : throw new Refusal(NoSkill);
+
+    private static List<int> ListOf(CaptainInfo member, int tab) => tab == SkillSlots.MainTab ? member.kungfulist : member.kungfulist2;
+}

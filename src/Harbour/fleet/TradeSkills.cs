@@ -1,0 +1,81 @@
+using Harbour.mail;
+using Harbour.world;
+using Harbour.world.market;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.fleet;
+
+/// <summary>What captains are good for at the market. Each skill aboard a ship is rolled when that ship's hold is filled or sold.</summary>
+public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) : IHears<Bought>, IHears<Selling>
+{
+    private const int SparesStock = 7, Sells = 8, FindsSupply = 13;    // the types of skills
+    private const int Silver = 1, Permits = 2, Finds = 3;              // what a selling skill brings: its n3
+    private const int FoundNotice = 84, SparedNotice = 95, SuppliedNotice = 96, PermitNotice = 97;
+
+    public void Hear(Bought deed)
+    {
+        var captain = deed.Captain;
+        if (deed.Ship is not { } ship) return;
+        foreach (var (member, skill) in Lucky(captain, ship, SparesStock).Take(1))
+        {
+            stalls.Restock(captain.Realm, deed.Port, deed.Goods, deed.Count);
+            Tell(captain, SparedNotice, member, skill, notice => notice.fooId = deed.Goods);
+        }
+        foreach (var (member, skill) in Lucky(captain, ship, FindsSupply))
+        {
+            // Goods that this player may buy, in the port that is known for them.
+            var offers = (from market in tables.gcity from sold in stalls.GoodsOf(market.city) select (Port: market.city, Goods: sold))
+                .DistinctBy(static it => it.Goods).Where(it => it.Port != deed.Port && captain.Seen.openGoods.Contains(it.Goods)).ToList();
+            if (offers.Count == 0) continue;
+            var (port, goods) = offers[chance.Next(offers.Count)];
+            stalls.Restock(captain.Realm, port, goods, (int)skill.n2);
+            Tell(captain, SuppliedNotice, member, skill, notice => (notice.fooId, notice.goodslist) = (deed.Goods, [new() { id = goods, num = (int)skill.n2 }]));
+        }
+    }
+
+    public void Hear(Selling deed)
+    {
+        var (captain, answer) = (deed.Captain, deed.Answer);
+        foreach (var ((ship, sale), load) in deed.Holds.Zip(deed.Loads))
+            foreach (var (member, skill) in Lucky(captain, ship, Sells))
+                switch ((int)skill.n3)
+                {
+                    case Silver:
+                        answer.kungfuProfit = int.CreateSaturating(answer.kungfuProfit + sale * (int)skill.n2 / 100);
+                        break;
+                    case Permits:
+                        captain.Grant(new Award { Permits = (int)skill.n2 });
+                        Tell(captain, PermitNotice, member, skill, notice => (notice.fooId, notice.foo) = (load.Goods, (int)skill.n2));
+                        break;
+                    case Finds:
+                        var things = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= skill.n2).ToList();
+                        var found = new IdNum { id = things[chance.Next(things.Count)].id, num = 1 };
+                        captain.Grant(Award.Item(found.id));
+                        answer.kungfuItem.Add(found);
+                        Tell(captain, FoundNotice, member, skill, notice => notice.itemlist = [found]);
+                        break;
+                }
+    }
+
+    /// <summary>The main captain's own skills and the vice captains' assisting ones that come off this time.</summary>
+    private List<(CaptainInfo Member, Param.Kungfu Skill)> Lucky(Captain captain, ShipDetail ship, int type) =>
+    [
+        .. from member in captain.Seen.captainlist
+           where member.shipid == ship.shipid
+           from id in member.captainid == ship.captain ? member.kungfulist : member.kungfulist2
+           let skill = tables.kungfu.Find(id)
+           where skill?.type == type && chance.Next(100) < skill.n
+           select (member, skill),
+    ];
+
+    private static void Tell(Captain captain, int doc, CaptainInfo member, Param.Kungfu skill, Action<Fsa> fill)
+    {
+        var notice = Tidings.Of(captain, doc, member);
+        (notice.type, notice.num) = (Notices.Chat, skill.id);
+        fill(notice);
+        captain.TellAsItIs(notice);
+    }
+}
