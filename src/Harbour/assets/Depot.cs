@@ -17,7 +17,7 @@ public readonly struct Depot(Captain captain, GameData tables)
         captain.State.itemlist.Find(stack => stack.stockId == stockId) ?? throw new Refusal(refusal);
 
     /// <summary>The stacks of a request's list: each the captain's own, unfitted, named once, and with a count that is there.</summary>
-    public List<(UpdateItem Stack, int Count)> Stacks(IReadOnlyList<IdNum> named)
+    public List<(UpdateItem Stack, int Count)> Stacks(IReadOnlyList<up.IdNum> named)
     {
         if (named.Any(static it => it.num <= 0) || named.DistinctBy(static it => it.id).Count() < named.Count) throw new Refusal(Status.BadRequest);
         var stacks = new List<(UpdateItem, int)>();
@@ -31,7 +31,7 @@ public readonly struct Depot(Captain captain, GameData tables)
     }
 
     /// <summary>Takes what a table asks for, from all stacks. A request names only the first stack of each, so its list is just checked.</summary>
-    public void Spend(IEnumerable<Param.ItemCount> materials, IReadOnlyList<IdNum> named)
+    public void Spend(IEnumerable<Param.ItemCount> materials, IReadOnlyList<up.IdNum> named)
     {
         Stacks(named);
         foreach (var material in materials) Take(material.itemsn, material.count);

@@ -44,7 +44,7 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
         return new();
     }
 
-    private long Use(Captain captain, List<down.IdNum> named, int type, Func<Param.Item, int> brings)
+    private long Use(Captain captain, List<up.IdNum> named, int type, Func<Param.Item, int> brings)
     {
         battles.RefuseIfFighting(captain);
         if (named.Count == 0) throw new Refusal(Status.BadRequest);

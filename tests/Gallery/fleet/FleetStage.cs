@@ -47,7 +47,7 @@ public abstract class FleetStage : HarbourPage
     {
         if (!taps.TryDequeue(out var path)) return;
         var it = Panel.Front!.Find(path);
-        it.Get<Engine.input.IPointerClick>()!.PointerClick(null!);
+        it.Get<Engine.input.IPointerClick>()!.PointerClick(new(default, default, MayClick: true));
         Tap(taps);
     }, Pause);
 }

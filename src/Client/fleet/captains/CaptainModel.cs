@@ -34,7 +34,7 @@ public sealed class CaptainModel : Model
         CMD.Study, new up.Study { captainid = captainid, tab = skillTab, stocklist = [new() { id = stockId, num = stocNum }] },
         answer => ResultStudy((down.Study)answer));
 
-    public void UpKungfu(int captainid, int id, down.IdNum idnum, Action? doneFunc) => Ask(
+    public void UpKungfu(int captainid, int id, up.IdNum idnum, Action? doneFunc) => Ask(
         CMD.UpKungfu, new up.UpKungfu { captainid = captainid, kungfuid = id, tab = skillTab, stocklist = [idnum] },
         answer => ResultUpKungfu((down.UpKungfu)answer, id, doneFunc));
 
@@ -109,7 +109,7 @@ public sealed class CaptainModel : Model
         refreshMain?.Invoke();
     }
 
-    private static void Ask(string cmd, Record request, Action<object> granted) => conn.Fetch(cmd, recv =>
+    private static void Ask(string cmd, object request, Action<object> granted) => conn.Fetch(cmd, recv =>
     {
         if (Errors.CheckOk(recv)) granted(recv.param);
     }, request);

@@ -52,7 +52,7 @@ public sealed class CaptainStarUp : Panel
         else if (Proxies.player.vo.money < star.price) Alert.ShowNotice(C.c("银币不足"));
         else
         {
-            var stacks = star.material.ConvertAll(static it => new down.IdNum { id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0, num = it.count });
+            var stacks = star.material.ConvertAll(static it => new up.IdNum { id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0, num = it.count });
             pm.UpStar(new() { captainid = captain.captainid, stocklist = stacks });
         }
     }

@@ -74,7 +74,7 @@ public sealed class ShipLvUp : Panel
 
     public void UseHandler()
     {
-        List<down.IdNum> chosen = [.. from row in cardList.Shown where row.Num > 0 select new down.IdNum { id = row.card.stockId, num = row.Num }];
+        List<up.IdNum> chosen = [.. from row in cardList.Shown where row.Num > 0 select new up.IdNum { id = row.card.stockId, num = row.Num }];
         if (chosen.Count == 0) Alert.ShowNotice(C.c("请选择经验卡"));
         else if (isShipExp) pm.UseShipExp(new() { stocklist = chosen });
         else pm.UseCaptainExp(new() { stocklist = chosen });
