@@ -3,7 +3,10 @@ namespace Client.fleet;
 /// <summary>A captain on a card of their stars, with the name on its plate.</summary>
 public sealed class HeroCard(SceneObject node) : UIItem(node)
 {
-    public void Show(down.CaptainInfo captain) => Show(captain.resid, captain.quality, Wording.NameOf(captain));
+    public void Show(down.CaptainInfo captain) => Show(BodyOf(captain), captain.quality, Wording.NameOf(captain));
+
+    /// <summary>The player's own record names only a head.</summary>
+    public static string BodyOf(down.CaptainInfo captain) => captain.capacity == CapacityType.MASTER ? ResidData.GetLeadBody(captain.resid) : captain.resid;
 
     public void Show(Param.Commando template) =>
         Show(template.bodyresid.Length > 0 ? template.bodyresid : ResidData.GetLead(template.sex), template.quality, Wording.NameOf(template));

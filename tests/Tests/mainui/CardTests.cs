@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.fleet;
 using Client.framework.gui;
 using Client.framework.text;
 using Client.mainui.roleinfo;

@@ -8,8 +8,6 @@ using Client.ui.format;
 using Engine.scene;
 using Engine.view;
 using Harbour;
-using Harbour.assets;
-using Harbour.fleet;
 using Harbour.ready;
 using Harbour.shipyard;
 using Harbour.world;
@@ -23,7 +21,7 @@ namespace Tests.quests;
 public sealed partial class OpeningTests : VoyageTest
 {
     private const string Card = "task/main";
-    private const int AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
+    private const int InThePub = 4, Boarding = 5, AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
 
     /// <summary>
     /// Steps whose window is still to be built: the player comes as far as its door, and the harbour is told the deed.
@@ -31,12 +29,6 @@ public sealed partial class OpeningTests : VoyageTest
     /// </summary>
     private static readonly Dictionary<int, Action<Captain>> BehindDoors = new()
     {
-        [4] = static captain =>
-        {
-            captain.Pay(Price.Silver(500));
-            captain.Did(new Hired(captain, captain.Crew.Hire(101)));
-        },
-        [5] = static captain => (captain.State.captainlist[1].shipid, captain.State.shiplist[0].staff) = (1, [captain.State.captainlist[1].captainid]),
         [6] = static captain => captain.Did(new Built(captain, Ship: 1, Count: 2)),
         [8] = static captain => captain.Did(new Built(captain, Ship: captain.Camp == CampType.CAMP_N ? 2 : 3, Count: 1)),
         [9] = static captain => captain.Did(new Strengthened(captain, 1)),
@@ -129,6 +121,8 @@ public sealed partial class OpeningTests : VoyageTest
             if (game.CanTap("sellBtn") && !game.Shows("卖出导航")) game.Taps("sellBtn");
             if (Story.status == TaskStage.Running && !Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo)) game.Taps("btnG/0");
         }
+        if (Panel.Front!.uiName == "hire" && Step == InThePub && Story.status == TaskStage.Running) game.Taps("bgGroupLite/0/hireBtn");
+        if (Panel.Front!.uiName == "fleet" && Step == Boarding && Story.status == TaskStage.Running) game.Taps("搭载船长").Taps("自动搭载");
         if (!game.IsSpokenTo) game.Taps("closeBtn");
     }
 

@@ -8,7 +8,7 @@ public sealed class StoryTour
     private const string Pointed = "ring", GoOn = "more";
 
     [Fact]
-    public void Old_Tom_leads_through_the_first_trade()
+    public void Old_Tom_leads_through_the_first_trade_and_to_the_first_captain()
     {
         using var tour = Tour.As(Ready.Newcomer, "story");
         tour.Sees("醒醒").Taps(GoOn).Sees("你奶奶").Taps(GoOn).Sees("海的那边").Taps(GoOn).Sees("她当年").Taps(GoOn);
@@ -18,6 +18,9 @@ public sealed class StoryTour
         tour.Sees("现位于:北欧").SailsUntil("现位于:伦敦");
         tour.Sees("跑腿钱").Taps(Pointed).Sees("趁货还新鲜").Taps(Pointed).Sees("别眨眼").Taps(Pointed);
         tour.Sees("卖掉了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed).Sees("第一笔银子").Taps(GoOn).Sees("捂腰");
+        tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Taps("closeBtn").Taps("task/main");
+        tour.Sees("好眼力").Taps(GoOn).Sees("爱讲故事").Taps(Pointed).Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed);
+        tour.Sees("还有件小事").Taps(Pointed).Sees("几桶货").Taps(Pointed).Sees("载重:35");
     }
 
     [Fact]

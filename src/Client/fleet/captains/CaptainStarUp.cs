@@ -25,8 +25,8 @@ public sealed class CaptainStarUp : Panel
     {
         if (pm.currCaptain is not { } captain) return;
         var (next, stars) = (captain.quality + 1, DisStyle.GetQualityStr(captain.quality + 1, true));
-        new HeroCard(Find("now")).Show(captain.resid, captain.quality, Wording.Stars(captain.quality));
-        new HeroCard(Find("then")).Show(captain.resid, next, Wording.Stars(next));
+        new HeroCard(Find("now")).Show(HeroCard.BodyOf(captain), captain.quality, Wording.Stars(captain.quality));
+        new HeroCard(Find("then")).Show(HeroCard.BodyOf(captain), next, Wording.Stars(next));
         Object.Write("t0", Txt.Format(C.c("提升{0}品质至{1}"), Wording.NameOf(captain), stars));
         Object.Write("t1", Txt.Format(C.c("{0}船长每次升级随机激发{1}项属性"), stars, next));
         star = CaptainData.GetUpStar(captain.quality);

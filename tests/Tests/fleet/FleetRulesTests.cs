@@ -1,0 +1,154 @@
+using Client.boot;
+using Harbour;
+using Harbour.assets;
+using Harbour.ready;
+using Protocol;
+using Tests.harbour;
+using Tests.voyage;
+using static Tests.voyage.Voyage;
+
+namespace Tests.fleet;
+
+/// <summary>What the harbour refuses, and what skills do at the market.</summary>
+public sealed class FleetRulesTests : VoyageTest
+{
+    /// <summary>Each makes a trader ready for its refusal, and gives the request.</summary>
+    private static readonly Dictionary<string, (int Status, Func<Captain, object> Ask)> Refusals = new()
+    {
+        ["an empty queue"] = (32, static _ => new up.ReplaceShip()),
+        ["a ship twice in the queue"] = (1, static _ => new up.ReplaceShip { masterList = [1, 1] }),
+        ["a foreign ship in the queue"] = (38, static _ => new up.ReplaceShip { masterList = [1, 77] }),
+        ["a loaded ship laid up"] = (124, static it => Loaded(it, new up.ReplaceShip { masterList = [2] })),
+        ["a piece of another ship"] = (28, static it => new up.Equip { shipid = 1, stockId = it.State.itemlist.First(static s => s.shipid == 2).stockId }),
+        ["a piece above the ship's level"] = (57, static it => new up.Equip { shipid = 5, stockId = it.Depot.Add(207).stockId }),
+        ["a second figurehead on a boat"] = (186, static it => new up.Equip { shipid = Boat(it), stockId = it.Depot.Add(101).stockId }),
+        ["a captain of another ship"] = (1, static it => new up.Equip { shipid = 5, captainid = 1 }),
+        ["the cabin of a full hold"] = (125, static it => Loaded(it, new up.Unequip { shipid = 1, stockId = it.Fleet.Ship(1).equipDetail!.cang[0] })),
+        ["everything off a full hold"] = (125, static it => Loaded(it, new up.UnequipAll { shipid = 1 })),
+        ["a captain whose combo holds the cargo"] = (126, static it => Loaded(it, new up.Unequip { shipid = 1, captainid = Stevedore(it) })),
+        ["the same one dismissed"] = (126, static it => Loaded(it, new up.Fire { captainid = Stevedore(it) })),
+        ["a piece into a full depot"] = (191, static it => new up.UnequipAll { shipid = (it.State.stockNum = 1) }),
+        ["gold for a ship at its cap"] = (39, static _ => new up.Upgrade { shipid = 4 }),
+        ["a stack named twice"] = (1, static it => new up.UseShipExp { stocklist = [Named(it, 6501), Named(it, 6501)] }),
+        ["more cards than there are"] = (28, static it => new up.UseShipExp { stocklist = [Named(it, 6501, 11)] }),
+        ["ship cards for captains"] = (28, static it => new up.UseCaptainExp { stocklist = [Named(it, 6501)] }),
+        ["a captain not on offer"] = (43, static _ => new up.Hire { pubid = 135 }),
+        ["a captain without a berth"] = (44, static it => new up.Hire { pubid = it.State.pubid[it.State.captainMax = 1] }),
+        ["an exchange without gifts"] = (28, static _ => new up.CaptainCombo { id = 135 }),
+        ["an exchange for one's own"] = (122, static it => new up.CaptainCombo { id = it.Crew.Hire(135).id }),
+        ["refreshes when all five stars serve"] = (108, static it => AllFives(it)),
+        ["the player dismissed"] = (45, static _ => new up.Fire { captainid = 1 }),
+        ["an excitation of three stars"] = (1, static _ => new up.CaptainExcite { captainid = 1, type = 1 }),
+        ["re-training at level 1"] = (46, static it => new up.CaptainDemote { captainid = it.Crew.Hire(135).captainid }),
+        ["a sixth star"] = (49, static it => new up.UpStar { captainid = it.Crew.Hire(135).captainid }),
+        ["a trade skill as a main one"] = (50, static it => Study(it, 1, 3131)),
+        ["a skill that is known"] = (50, static it => Study(it, Knowing(it, 1002), 3110)),
+        ["a book above the level"] = (51, static it => Study(it, it.Crew.Hire(135).captainid, 3120)),
+        ["a fourth skill of three stars"] = (52, static it => Study(it, Knowing(it, 201, 301, 401), 3110)),
+        ["everybody's first skill given up"] = (53, static _ => new up.Annul { captainid = 1, kungfuid = 101 }),
+        ["a thing without a price"] = (20, static _ => new up.BuyDirect { itemlist = [new() { id = 9999, num = 1 }] }),
+        ["a huge purchase"] = (18, static _ => new up.BuyDirect { itemlist = [new() { id = 2401, num = int.MaxValue }] }),
+    };
+
+    [Fact]
+    public void What_is_refused_changes_nothing()
+    {
+        var game = As(Ready.Trader);
+        var faults = new List<string>();
+        foreach (var (name, (status, make)) in Refusals)
+        {
+            var ask = new object();
+            game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Trader)).AtHarbour(captain => ask = make(captain));
+            var before = game.Harbours(Everything);
+            var answer = game.Asks(ask);
+            var after = game.Harbours(Everything);
+            if (answer.Status != status || before != after) faults.Add($"{name}: {answer.Status}{(before == after ? "" : ", and the state has changed")}");
+        }
+        Assert.Empty(faults);
+
+        static string Everything(Captain captain) => Convert.ToBase64String(Records.Encode(captain.Seen));
+    }
+
+    [Fact]
+    public void In_the_passage_the_queue_stays_as_it_is()
+    {
+        var game = As(Ready.Trader).EntersPassage();
+        Assert.Equal(Status.Busy, game.Asks(new up.ReplaceShip { masterList = [1] }).Status);
+    }
+
+    /// <summary>A vice captain knows each skill so many times that it is as good as certain.</summary>
+    [Fact]
+    public void Trade_skills_spare_the_stock_supply_another_port_and_add_to_a_sale()
+    {
+        var game = As(Ready.Trader, prepare: static captain => captain.Crew.Member(captain.Fleet.Ship(1).staff[0]).kungfulist2 =
+            [.. ((int[])[3107, 3207, 3307, 3407, 3507]).SelectMany(static skill => Enumerable.Repeat(skill, 60))]);
+        game.Taps("btn1");
+        var stock = game.LastTold<down.ExEnter>().buyList[0].num;
+        game.Buys().Taps("closeBtn");
+        Assert.Equal(stock, game.LastTold<down.ExBuy>().updateBuy[0].num);
+        var supplied = game.Told.Select(static it => it.param).OfType<down.Fsa>().First(static it => it.doc == 96).goodslist[0].id;
+        var port = Client.data.CityData.GetCityByGoods(supplied);
+        Assert.True(game.Harbours(captain => game.Get<Harbour.world.market.Stalls>().Rows(captain, port).Single(row => row.goodsid == supplied).num)
+            > game.Get<Harbour.world.TradeTables>().Goods.Find(supplied)!.stock);
+
+        var permits = Proxies.player.vo.snum;
+        game.ArrivesAt("伦敦").Taps("btn1").Taps("sellBtn").AgreesWithHarbour();
+        Assert.True(Proxies.player.vo.snum > permits);
+        Assert.True(game.LastTold<down.ExSell>() is { kungfuProfit: > 0, updateItem.Count: > 0 });
+    }
+
+    [Fact]
+    public void Every_skill_book_drops_on_some_voyage()
+    {
+        var tables = TestTables.Real;
+        var drops = tables.fuben.SelectMany(static voyage => voyage.lost.Where(row => row.num <= voyage.pass_boss.Count)).Select(static row => row.id);
+        Assert.Empty(tables.item.Where(static item => item.kungfuid != 0).Select(static book => book.id).Except(drops));
+    }
+
+    private static object Loaded(Captain captain, object ask)
+    {
+        captain.Fleet.Refresh();
+        captain.Fleet.Ship(1).cargo = new() { goodsid = 1, num = captain.Fleet.Ship(1).volume };
+        return ask;
+    }
+
+    private static int Boat(Captain captain)
+    {
+        var boat = captain.Fleet.Launch(1);
+        boat.equipDetail!.xiang.Add(captain.Depot.Add(101).stockId);
+        captain.State.itemlist[^1].shipid = boat.shipid;
+        return boat.shipid;
+    }
+
+    /// <summary>The flagship gets a combo that enlarges the hold.</summary>
+    private static int Stevedore(Captain captain)
+    {
+        var ship = captain.Fleet.Ship(1);
+        foreach (var member in captain.State.captainlist.Where(static it => it.shipid == 1)) member.shipid = 0;
+        var crew = TestTables.Real.captain_combo.First(static combo => combo.volume_add > 0).captain.ConvertAll(captain.Crew.Hire);
+        crew.ForEach(static member => member.shipid = 1);
+        (ship.captain, ship.staff) = (crew[0].captainid, [crew[1].captainid]);
+        return ship.captain;
+    }
+
+    private static up.AutoRefreshPub AllFives(Captain captain)
+    {
+        captain.State.captainMax = 101;
+        foreach (var row in TestTables.Real.commando.Where(static row => row.quality == 5)) captain.Crew.Hire(row.id);
+        return new() { quality = 5, count = 30 };
+    }
+
+    private static int Knowing(Captain captain, params int[] skills)
+    {
+        captain.Crew.Member(1).kungfulist.AddRange(skills);
+        return 1;
+    }
+
+    private static up.Study Study(Captain captain, int member, int book)
+    {
+        captain.Grant(Award.Item(book));
+        return new() { captainid = member, stocklist = [Named(captain, book)] };
+    }
+
+    private static up.IdNum Named(Captain captain, int item, int count = 1) => new() { id = captain.State.itemlist.First(it => it.itemsn == item).stockId, num = count };
+}
