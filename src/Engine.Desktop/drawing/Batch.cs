@@ -17,7 +17,7 @@ internal readonly record struct Part(float Left, float Top, float Right, float B
 /// </summary>
 internal sealed class Batch(GraphicsDevice device)
 {
-    private const int MostQuads = 2048, MostGroups = 6;
+    private const int MostQuads = 2048, MostGroups = 32;
 
     private sealed class Group
     {
