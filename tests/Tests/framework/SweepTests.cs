@@ -23,6 +23,8 @@ public sealed partial class SweepTests : ClientTest
         foreach (var file in Directory.EnumerateFiles(Path.Combine(Repository.Root, "src", "Client"), "*.cs", SearchOption.AllDirectories))
             foreach (Match opening in Opening.Matches(File.ReadAllText(file))) layouts[opening.Groups[1].Value] = opening.Groups[2].Value;
 
+        // Windows read the tables, which no other test may have left behind.
+        new Client.data.DataProxy().DeCompress(File.ReadAllBytes(Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "ab"), "datacht_*").Single()));
         var faults = new List<string>();
         foreach (var window in typeof(Core).Assembly.GetTypes().Where(static t => t.IsSubclassOf(typeof(Panel)) && !t.IsAbstract))
             try
