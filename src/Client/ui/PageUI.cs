@@ -63,6 +63,15 @@ public sealed class PageUI : UIItem
         }
     }
 
+    /// <summary>Goes to a page of a list, or to the nearest that it has.</summary>
+    /// <returns>What stands on that page.</returns>
+    public List<T> Turn<T>(int num, IReadOnlyList<T> all, int perPage)
+    {
+        var count = (all.Count + perPage - 1) / perPage;
+        UpdatePage(Math.Min(num, count), count);
+        return [.. all.Skip((pagenum - 1) * perPage).Take(perPage)];
+    }
+
     public override void SetActive(bool show)
     {
         base.SetActive(show);

@@ -41,6 +41,14 @@ public readonly struct Fleet(Captain captain, GameData tables, ShipValues values
         foreach (var member in state.captainlist.Where(member => member.shipid == ship.shipid)) member.shipid = 0;
     }
 
+    /// <summary>The piece lies in the depot, room or not. Nothing happens to one that isn't fitted.</summary>
+    public void Unfit(UpdateItem piece)
+    {
+        if (piece.shipid != 0 && Ship(piece.shipid).equipDetail is { } on)
+            foreach (var slots in (List<int>[])[on.xiang, on.pao, on.jia, on.dan, on.cang, on.fan]) slots.Remove(piece.stockId);
+        piece.shipid = 0;
+    }
+
     public int LevelCap(ShipDetail ship) => Caps.OfShip(ship, captain.Seen, tables);
 
     /// <summary>Nothing is kept beyond the cap.</summary>

@@ -33,6 +33,13 @@ public sealed class Opponents(GameData tables, ShipValues values)
         return new() { id = id, name = who.name, resid = who.resid, roleLevel = level, power = ShipValues.Power(fleet), foo = 1, fooId = who.id, shiplist = fleet };
     }
 
+    /// <summary>What a tap on an opponent without a player shows.</summary>
+    public static SceneWatch CardOf(Fighter fighter, int power) => new()
+    {
+        id = fighter.id, foo = FooType.TYPE_NPC, fooId = fighter.fooId, name = fighter.name, resid = fighter.resid, roleLevel = fighter.roleLevel,
+        power = power, shiplist = fighter.shiplist,
+    };
+
     private static ShipDetail Scaled(ShipDetail ship, double power)
     {
         var times = power / ship.power2;

@@ -89,31 +89,15 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
         foreach (var kind in EquipKind.All)
         {
             var piece = equipment[kind.Type].Where(item => item.level <= Math.Max(1, ship.level * 3 / 4)).MaxBy(static item => item.quality)!;
-            var strength = Strengthened(piece, Progress / 6 - place);
             for (var slot = 0; slot < Math.Min(kind.Places(type), 1 + Progress / 15); slot++)
             {
                 if (chance.Next(10) >= Progress) continue;    // beginners have empty slots
                 var stack = Stow(piece.id, 1);
                 stack.shipid = ship.shipid;
-                stack.strength = strength == null ? null : new Strength { slevel = strength.slevel, sadd = strength.sadd };
+                stack.strength = Strengthening.At(Progress / 6 - place, piece, tables.supgrade);
                 kind.Fitted(ship).Add(stack.stockId);
             }
         }
-    }
-
-    /// <summary>Null: the piece stays as it was made.</summary>
-    private Strength? Strengthened(Param.Item piece, int level)
-    {
-        var steps = tables.supgrade.Where(step => step.slevel <= level && step.quality.Contains(piece.quality)).ToList();
-        if (steps.Count == 0 || !ItemType.CanStrengthEquip(piece.type)) return null;
-        return new Strength
-        {
-            slevel = steps[^1].slevel,
-            sadd = steps.Sum(step => piece.type switch
-            {
-                ItemType.typeEquip1 => step.life_add, ItemType.typeEquip2 => step.attack_add, ItemType.typeEquip5 => step.defense_add, _ => step.a_spd_add,
-            }),
-        };
     }
 
     private T Any<T>(IEnumerable<T> choice)

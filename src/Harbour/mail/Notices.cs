@@ -23,6 +23,15 @@ public sealed class Notices(Players players, Saves saves, Calendar calendar) : I
         if (!calendar.IsCatchingUp) players.Here(realm).Tell(notice);
     }
 
+    /// <summary>Tells a captain's realm what that captain has done.</summary>
+    /// <param name="fill">Writes the document's values.</param>
+    public void Announce(Captain captain, int doc, Action<down.Fsa>? fill = null)
+    {
+        var notice = About(captain, doc);
+        fill?.Invoke(notice);
+        Announce(captain.Realm, notice);
+    }
+
     /// <summary>Keeps a notice on one of the realm's boards, for a window that lists the latest.</summary>
     public void Pin(string realm, string board, down.Fsa notice, int keep = 10)
     {

@@ -17,6 +17,9 @@ public sealed record GoodsUnlocked(Captain Captain, int Goods) : CaptainsDeed(Ca
 /// <summary>The fleet lies in a port, whether it sailed there or came at once.</summary>
 public sealed record Arrived(Captain Captain, int Port) : CaptainsDeed(Captain);
 
+/// <summary>The captain's client shows a sea anew, with no other fleet on it yet.</summary>
+public sealed record SeaShown(Captain Captain) : CaptainsDeed(Captain);
+
 /// <summary>The fleet has come to rest on a cell of a sea.</summary>
 public sealed record Stopped(Captain Captain, int Sea, int Column, int Row) : CaptainsDeed(Captain);
 

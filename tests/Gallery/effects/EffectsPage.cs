@@ -43,7 +43,7 @@ public sealed class EffectsPage : PortStage
     [Case] public void Trade_war() => Server.Push(new down.CampProfitEnd { campid = CampType.CAMP_W });
     [Case] public void Cards_become_one() => Ani.ShowCombo1(Items(ItemType.typeGoodsCard, 3), Items(ItemType.typeGoodsCard, 4)[^1]);
     [Case] public void Formula() => Ani.ShowCombo2(Items(74, 4), Items(2, 1)[0]);
-    [Case] public void Cards_in_store() => Ani.ShowComboDepotChange(14);
+    [Case] public void Cards_in_store() => Ani.ShowComboDepotChange(10);
     [Case] public void City_founded() => Ani.ShowOpenCity(Havana);
     [Case] public void Goods_unlocked() => Ani.ShowUnlockGoods(1);
     [Case] public void Jewel() => Ani.ShowJewellery(YuanyangData.formulaJewel[4].product);

@@ -56,15 +56,15 @@ public sealed partial class MenuProxy
 
     // The yard and the depot
 
-    [NotYet] public void ShowFactory() => NotYet("FactoryTree");
+    public void ShowFactory() => shipyard.tree.FactoryTree.Show();
 
-    [NotYet] public void ShowFactory21() => NotYet("FactoryTree21");
+    public void ShowFactory21() => shipyard.legends.FactoryTree21.Show();
 
-    [NotYet] public void ShowStrengthen() => NotYet("Strength");
+    public void ShowStrengthen() => shipyard.strength.Strength.Show();
 
-    [NotYet] public void ShowDepot() => NotYet("Depot");
+    public void ShowDepot() => shipyard.depot.Depot.Show();
 
-    [NotYet] private void ShowCardFormula(int tab, int sid) => NotYet("Formula", tab, sid);
+    private void ShowCardFormula(int tab, int sid) => shipyard.formula.Formula.Show(tab, sid);
 
     [NotYet] private void ShowComboMenu() => NotYet("ComboMenu");
 

@@ -14,6 +14,8 @@ namespace Harbour.quests.tasks;
 public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings)
     : IRoom, IHears<Morning>, IHears<LevelRose>, IHears<LoggingIn>, IHears<LoggedOut>
 {
+    private const ushort NoRoomForMore = 104;
+
     /// <summary>Those whose client has its snapshot, and so understands a push. The morning may come a moment before the log-in.</summary>
     private readonly HashSet<Captain> playing = [];
 
@@ -47,6 +49,15 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         if (state.isRewardChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
         (state.rewardTask[index], state.isRewardChanged) = (drawn, true);
         return new() { oldId = ask.id, updateRewardTask = drawn, isRewardChanged = true };
+    }
+
+    /// <summary>One more wanted task, in place of one that was done today.</summary>
+    public void Want(Captain captain)
+    {
+        var held = captain.State.rewardTask;
+        if (held.Count >= captain.Vip.reward_max || Draw(captain, 1) is not [var drawn]) throw new Refusal(NoRoomForMore);
+        held.Add(drawn);
+        captain.Tell(new TaskUpdate { updateRewardTask = AsNew([drawn]) });
     }
 
     private void Deal(Captain captain)

@@ -20,13 +20,8 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         return new Encounter(isOnVoyage ? Opponent.OnVoyage : Opponent.Pirate, id, FighterOf(opponent, captain)) { Drops = opponent.drops };
     }
 
-    public down.SceneWatch? CardOf(Captain captain, int id) => Waiting(captain, id) is { } opponent && FighterOf(opponent, captain) is var fighter
-        ? new()
-        {
-            id = id, foo = FooType.TYPE_NPC, fooId = fighter.fooId, name = fighter.name, resid = fighter.resid, roleLevel = fighter.roleLevel,
-            power = opponent.power, shiplist = fighter.shiplist,
-        }
-        : null;
+    public down.SceneWatch? CardOf(Captain captain, int id) =>
+        Waiting(captain, id) is { } opponent ? Opponents.CardOf(FighterOf(opponent, captain), opponent.power) : null;
 
     public void Hear(BattleBegan deed)
     {

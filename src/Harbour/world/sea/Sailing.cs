@@ -48,6 +48,7 @@ public sealed class Sailing(
         var cell = chart.Afloat(helm.PlaceOf(captain)) ?? Cell.Of(tables.camp.Find(state.zone!.sceneid)!.init_scene_pos);
         sea.Watch(captain);
         Steer(captain, [cell], SpeedOf(mariner));
+        captain.Did(new SeaShown(captain));
         return new() { zone = state.zone, id = mariner.Number, speed = SpeedOf(mariner), treasure = [.. state.treasure], rawTreasure = [.. state.rawTreasure] };
     }
 

@@ -1,6 +1,6 @@
 using Protocol.data;
 
-namespace Harbour.shipyard;
+namespace Harbour.shipyard.depot;
 
 /// <summary>Sells places in the depot.</summary>
 public sealed class DepotRows(GameData tables) : IRoom
@@ -17,5 +17,13 @@ public sealed class DepotRows(GameData tables) : IRoom
         captain.Pay(Price.Gold(tables.Setting("cost_stock")) * ask.num);
         captain.State.stockNum += (int)places;
         return new();
+    }
+
+    /// <summary>Places as a gift, as far as the depot can grow.</summary>
+    public void Widen(Captain captain, int places)
+    {
+        var most = tables.Setting("stock_max");
+        if (captain.Seen.stockNum >= most) throw new Refusal(AtItsLargest);
+        captain.State.stockNum = Math.Min(most, captain.State.stockNum + places);
     }
 }

@@ -1,0 +1,17 @@
+namespace Client.shipyard.building;
+
+/// <summary>The first who have built a type.</summary>
+public sealed class FactoryRankUI(SceneObject node) : UIItem(node)
+{
+    public void Show(List<down.Boatyard.Owner> ownerlist)
+    {
+        Find("nobody")!.Active = ownerlist.Count == 0;
+        for (var i = 0; Find("r" + i) is { } row; i++)
+        {
+            row.Active = i < ownerlist.Count;
+            if (ownerlist.ElementAtOrDefault(i) is not { } owner) continue;
+            row.Find("rankTxt")!.Get<Text>()!.Value = Txt.Format("{0}", i + 1);
+            row.Find("nameTxt")!.Get<Text>()!.Value = DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Client.shipyard.formula;
+
+/// <summary>Who has opened each formula first, and how many have since. It stays unseen until that is known.</summary>
+public sealed class FormulaIntroTab : UIItem
+{
+    private readonly FormulaModel pm;
+    private readonly FormulaIntroItem[] itemList;
+    private readonly PageUI page;
+
+    public FormulaIntroTab(SceneObject node, FormulaModel pm) : base(node)
+    {
+        (this.pm, pm.rankWatchDone) = (pm, WatchDone);
+        itemList = [.. Find("rankG")!.Children.Select(static row => new FormulaIntroItem(row))];
+        page = new PageUI(Find("page")!, PrevHandler, NextHandler);
+    }
+
+    public void Show() => pm.FormulaWatch();
+    public void Close() => SetActive(false);
+
+    public void WatchDone()
+    {
+        ShowRank(page.pagenum);
+        SetActive(true);
+    }
+
+    public void PrevHandler() => ShowRank(page.pagenum - 1);
+    public void NextHandler() => ShowRank(page.pagenum + 1);
+
+    private void ShowRank(int pagenum)
+    {
+        var shown = page.Turn(pagenum, FormulaData.formula, itemList.Length);
+        foreach (var (i, row) in itemList.Index())
+            if (i < shown.Count) row.Show(shown[i], GetInfo(shown[i]));
+            else row.Close();
+    }
+
+    private down.FormulaWatch.RankInfo GetInfo(Param.Formula formula) => pm.rankList?.Find(info => info.id == formula.id) ?? new();
+}
+
+public sealed class FormulaIntroItem(SceneObject node) : UIItem(node)
+{
+    public void Show(Param.Formula formula, down.FormulaWatch.RankInfo info)
+    {
+        GetChild<Text>("goodsTxt")!.Value = FormulaTab.GoodsOf(formula);
+        GetChild<Text>("roleTxt")!.Value = info.rolename.Length == 0 ? C.c("无") : DisStyle.GetRoleName(info.rolename, info.server, true, info.titleId);
+        GetChild<Text>("numTxt")!.Value = Txt.Format("{0}", info.num);
+        GetChild<Text>("rankTxt")!.Value = info.rank < 0 ? C.c("无") : Txt.Format("{0}", info.rank);
+        SetActive(true);
+    }
+
+    public void Close() => SetActive(false);
+}

@@ -1,0 +1,36 @@
+using Client.shipyard.building;
+
+namespace Client.shipyard.legends;
+
+/// <summary>A material of a legendary ship, or the place for one of the two ships that go into it.</summary>
+public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIcon(node)
+{
+    private int grade;
+    private FactoryMaterial21Icon[] shipList = [];
+
+    /// <summary>Null: none is chosen.</summary>
+    public down.ShipDetail? shipDetail { get; private set; }
+
+    /// <param name="slots">Both places for ships.</param>
+    public void ShowShip(Param.Ship legend, FactoryMaterial21Icon[] slots)
+    {
+        (grade, shipList, icon.OnClick) = (legend.grade - 1, slots, ClickIcon);
+        Reset();
+    }
+
+    public void Reset()
+    {
+        shipDetail = null;
+        icon.ShowNone();
+        (nameTxt.Value, numTxt.Value, Find("plus")!.Active) = (Txt.Format(C.c("{0}阶船"), grade), C.c("点击选船"), true);
+    }
+
+    private void ClickIcon(Icon _) => FactorySelectShip.Show(SelectShip, grade, [.. shipList.Select(static slot => slot.shipDetail).OfType<down.ShipDetail>()]);
+
+    private void SelectShip(down.ShipDetail chosen)
+    {
+        Array.Find(shipList, slot => slot.shipDetail?.shipid == chosen.shipid)?.Reset();
+        (shipDetail, numTxt.Value, Find("plus")!.Active) = (chosen, "", false);
+        Show(chosen.data, chosen.data!.name, chosen.data.quality);
+    }
+}

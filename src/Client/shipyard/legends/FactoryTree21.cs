@@ -1,0 +1,57 @@
+namespace Client.shipyard.legends;
+
+/// <summary>A legendary ship under the moon, with the name of its first builder or of whoever is nearest to it.</summary>
+public sealed class FactoryTree21 : FullScreenView
+{
+    /// <summary>Null: it hasn't been opened since the log-in.</summary>
+    public static FactoryTree21? instance => Existing<FactoryTree21>();
+
+    public static void Show()
+    {
+        Log.C("造船树21");
+        Open<FactoryTree21>("factorytree21");
+        Panel.CloseLv(LayerDistance.Lv1);
+    }
+
+    private readonly Factory21Model pm = new();
+    private bool change = true;
+    private ShipFace face;
+    private Text progressTxt;
+
+    protected override void InitStart()
+    {
+        (pm.doneFunc, pm.progressDone) = (InitDone, ProgressDone);
+        (face, progressTxt) = (new ShipFace(GetChild<Image>("legend/ship")), GetChild<Text>("legend/progressTxt"));
+        _ = new XButton(Find("exitBtn"), null, Close);
+        _ = new XButton(Find("btn"), null, () => FactoryShip21.Show(change));
+        _ = new XButton(Find("leftBtn"), null, ClickChange);
+        _ = new XButton(Find("rightBtn"), null, ClickChange);
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        pm.BoatyardYY(change);
+    }
+
+    private void InitDone(down.BoatyardYY answer)
+    {
+        var (id, named) = (Factory21Model.ShipId(change), answer.owner ?? answer.leader);
+        face.Show(id);
+        GetChild<Image>("legend/shipname").Picture = Factory21Model.NameOf(change);
+        Find("legend/wu").Active = !answer.historylist.Contains(id);
+
+        GetChild<Text>("legend/leaderTxt").Value = named is null ? C.c("无") : DisStyle.GetRoleName(named.rolename, named.server, false);
+        (Find("legend/ownern").Active, Find("legend/leadern").Active) = (answer.owner is not null, answer.owner is null);
+        (progressTxt.Object.Active, Find("legend").Active) = (false, true);
+        if (answer.owner is null) pm.ComposeProgressYY(1, change);
+    }
+
+    private void ProgressDone(down.ComposeProgressYY answer)
+    {
+        if (answer.ranklist is [var first, ..]) (progressTxt.Value, progressTxt.Object.Active) = (Txt.Format(C.c("进度:{0}%"), first.progress), true);
+        else EngineLog.Warning($"No progress is shown for ship {answer.id}: its ranking is empty.");
+    }
+
+    private void ClickChange() => pm.BoatyardYY(change = !change);
+}

@@ -1,0 +1,111 @@
+using Client.boot.patch;
+using Client.shipyard.formula;
+
+namespace Client.shipyard.strength;
+
+/// <summary>The recipes by which things are fused into better ones.</summary>
+[Patchable]
+public sealed class FuseUI : UIItem
+{
+    private const int Equipment = 2;         // the category in which strength is kept
+    private const int MaterialsShort = 145;  // a status
+
+    private readonly StrengthModel pm = new();
+    private readonly PageUI page;
+    private readonly FormulaCardItem[] itemList;
+    private readonly Icon icon;
+    private readonly Icon[] materials;
+    private readonly MoneyLabel money;
+
+    private List<FormulaItem> fItems = [];
+    private FormulaItem? selectedfItem;   // null: no product is chosen
+
+    public FuseUI(SceneObject node) : base(node)
+    {
+        page = new PageUI(Find("page")!, () => Turn(-1), () => Turn(1)) { useloop = true };
+        itemList = FormulaCardItem.Grid(Find("items")!, ChooseProduct);
+        (icon, money) = (new Icon(Find("icon")!, 150, 150), new MoneyLabel(Find("recipe/money")!));
+        materials = [.. Find("recipe/iconGroup")!.Children.Select(static slot => new Icon(slot, 96, 96))];
+        _ = new XButton(Find("recipe/btn1")!, null, ClickFuse);
+
+        var tab = new TabGroup(Find("tabGroup")!, SelectTab);
+        tab.SetData([.. ItemData.fuseTab.Select(static it => it.name)]);
+        if (ItemData.fuseTab.Count > 0) tab.Select(0);
+    }
+
+    // The depot may have changed since the product was chosen.
+    public void Show()
+    {
+        SetActive(true);
+        if (selectedfItem is not null) ChooseProduct(selectedfItem);
+    }
+
+    public void Close() => SetActive(false);
+
+    private void SelectTab(int index)
+    {
+        var currTab = ItemData.fuseTab[index];
+        fItems = [.. ItemData.fuse.Where(recipe => recipe.tab == currTab.id).Select(static recipe => new FormulaItem().SetItem(ItemData.Shown(recipe.product)))];
+        ShowPage(1);
+
+        selectedfItem = null;
+        icon.ShowNone();
+        foreach (var label in (string[])["nameTxt", "numTxt", "warnTxt"]) Write(label, "");
+        (Find("introTxt")!.Active, Find("recipe")!.Active, Find("hint")!.Active) = (currTab.id == Equipment, false, true);
+    }
+
+    /// <summary>Round and round.</summary>
+    private void Turn(int by) => ShowPage((page.pagenum - 1 + by + page.pagecount) % page.pagecount + 1);
+
+    private void ShowPage(int pagenum) => FormulaCardItem.Deal(itemList, page.Turn(pagenum, fItems, itemList.Length));
+
+    private void ChooseProduct(FormulaItem entry)
+    {
+        var (product, recipe) = (entry.data, ItemData.IsCouldFuse(entry.data.id)!);
+        var isAllowed = Proxies.player.vo.roleLevel >= recipe.require_level;
+        Write("warnTxt", isAllowed ? "" : Txt.Format(C.c("{0}级可融合"), recipe.require_level));
+        (Find("recipe")!.Active, Find("hint")!.Active) = (isAllowed, false);
+        if (!isAllowed) return;
+
+        selectedfItem = entry;
+        icon.ShowData(new down.UpdateItem { itemsn = product.id });
+        Write("nameTxt", ProtobufUtils.GetName(product));
+        Write("numTxt", Txt.Format("{0}", Proxies.item.GetItemCount(product.id)));
+        money.ShowCost(recipe.price);
+        for (var i = 0; i < materials.Length; i++) ShowMaterial(i, recipe.material.ElementAtOrDefault(i));
+    }
+
+    /// <param name="material">Null: the recipe has fewer.</param>
+    private void ShowMaterial(int slot, Param.ItemCount? material)
+    {
+        materials[slot].SetActive(material is not null);
+        Write($"recipe/iconTxt/{slot}", "");
+        if (material is null) return;
+
+        var owned = Proxies.item.GetItemCount(material.itemsn);
+        materials[slot].ShowData(new down.UpdateItem { itemsn = material.itemsn });
+        Write($"recipe/iconTxt/{slot}", Style.SetColor(Txt.Format("{0}/{1}", owned, material.count), owned < material.count ? Style.less : Style.extra));
+    }
+
+    /// <summary>Names each material by its first stack, with all that there is of it: the server picks the pieces.</summary>
+    private void ClickFuse()
+    {
+        var recipe = ItemData.IsCouldFuse(selectedfItem!.data.id)!;
+        List<up.IdNum> stocklist =
+        [
+            .. from material in recipe.material
+               let stack = Proxies.item.GetItemBySn(material.itemsn)
+               where stack is not null
+               select new up.IdNum { id = stack.stockId, num = Proxies.item.GetItemCount(material.itemsn) },
+        ];
+        if (stocklist.Count < recipe.material.Count) Errors.ShowGameError(MaterialsShort);
+        else pm.Fuse(recipe.id, stocklist, FuseDone);
+    }
+
+    private void FuseDone()
+    {
+        if (selectedfItem is not null) ChooseProduct(selectedfItem);
+    }
+
+    private void Write(string label, string text) => GetChild<Text>(label)!.Value = text;
+}

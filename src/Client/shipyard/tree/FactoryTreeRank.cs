@@ -1,0 +1,37 @@
+namespace Client.shipyard.tree;
+
+/// <summary>Who has built the most types, and who was the first to build them all.</summary>
+public sealed class FactoryTreeRank : Panel
+{
+    private const int Podium = 3, Unranked = -1;
+
+    public static FactoryTreeRank Show() => InitPanel<FactoryTreeRank>("factorytreerank", LayerDistance.Lv1);
+
+    protected override void InitFace() => SetVisible(true);
+
+    /// <param name="wendrake">Null: the honour is still to be had.</param>
+    public void Show(List<down.UpgradeTree.RankInfo> ranklist, down.UpgradeTree.Wendrake? wendrake, int myRank, List<int> historylist)
+    {
+        for (var place = 1; place <= Podium; place++)
+        {
+            Find("r" + place).Active = place <= ranklist.Count;
+            if (ranklist.ElementAtOrDefault(place - 1) is { } row) Fill("r" + place, place, DisStyle.GetRoleName(row.name, row.server, true, row.titleId), row.progress);
+        }
+        Find("m").Active = myRank != Unranked;
+        Fill("m", myRank, DisStyle.GetMyName(), (int)MathF.Floor(historylist.Count * 100f / ShipData.composeList.Count));
+
+        var portrait = GetChild<Image>("icon/icon");
+        (portrait.Object.Active, Find("icon/nobody").Active) = (wendrake is not null, wendrake is null);
+        portrait.Picture = Proxies.res.GetRes(ResidData.GetLead(Proxies.player.vo.sex));
+        GetChild<Text>("roleTxt").Value = Txt.Format(C.c("Velnorian{0}"),
+            "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId)));
+    }
+
+    private void Fill(string row, int place, string name, int progress)
+    {
+        GetChild<Text>(row + "/rankTxt").Value = Txt.Format("{0}", place);
+        GetChild<Text>(row + "/nameTxt").Value = name;
+        GetChild<Text>(row + "/progressTxt").Value = Txt.Format("{0}%", progress);
+        GetChild<Bar>(row + "/bar").Value = progress / 100f;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Client.shipyard.tree;
+
+/// <summary>A type in the tree. Until it can be built it is a shadow in the mist.</summary>
+public sealed class FactoryTreeShipItem : UIItem
+{
+    private const string Grounds = "UI/船只树";
+    private const int Boat = 1, GroundOfTheBoat = 2;
+
+    private readonly Action<Param.Ship> clickFunc;
+    private readonly Image shipImage, mb;
+
+    public Param.Ship ship { get; }
+    public bool isLock { get; private set; }
+
+    public FactoryTreeShipItem(SceneObject node, Param.Ship ship, Action<Param.Ship> clickFunc) : base(node)
+    {
+        (this.ship, this.clickFunc, shipImage, mb) = (ship, clickFunc, GetChild<Image>("face")!, GetChild<Image>("mb")!);
+        mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == Boat ? GroundOfTheBoat : ship.quality - 1));
+        GetChild<Image>("glow")!.Tint = Color.Parse(Style.GetQualityColor(ship.quality)).Fade(.55f);
+        GetChild<Text>("ship")!.Value = ship.name;
+        GetChild<Text>("grade")!.Value = Txt.Format(C.c("{0}阶"), ship.grade);
+        new ShipFace(shipImage).Show(ship.id);
+        shipImage.Object.Get<Swell>()!.Phase = ship.id * .37f;   // no two ride the same wave
+        _ = new XButton(Find("btn")!, null, Click);
+    }
+
+    public void ShowOpen(bool has)
+    {
+        isLock = !has;
+        (Find("wu")!.Active, Find("glow")!.Active) = (isLock, has);
+        shipImage.Tint = has ? Color.White : Color.Black;
+        mb.Tint = has ? Color.White : Color.Parse("#8797B0");
+    }
+
+    /// <param name="owner">Null: nobody has built it yet.</param>
+    /// <param name="leader">Null: nobody is on the way there.</param>
+    public void ShowOwner(down.UpgradeTree.Owner? owner, down.UpgradeTree.RankInfo? leader)
+    {
+        Find("maker")!.Active = true;
+        GetChild<Text>("maker/name")!.Value = owner is null ? C.c("无") : DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId);
+
+        Find("progress")!.Active = owner is null && leader is not null;
+        if (leader is null) return;
+        GetChild<Text>("progress/intro")!.Value =
+            DisStyle.GetRoleName(leader.name, leader.server, true, leader.titleId) + "\n\r" + Txt.Format(C.c("进度:{0}%"), leader.progress);
+    }
+
+    private void Click()
+    {
+        if (isLock) Alert.ShowNotice(Txt.Format(C.c("需要先建造出{0}"), ShipData.GetShipById(ship.prev_id)?.name));
+        else clickFunc(ship);
+    }
+}

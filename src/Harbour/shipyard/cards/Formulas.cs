@@ -1,0 +1,105 @@
+using Harbour.assets;
+using Harbour.data;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.saves;
+using Harbour.world;
+using ProtoBuf;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+using Protocol.rules;
+
+namespace Harbour.shipyard.cards;
+
+/// <summary>Precious goods are unlocked with the right cards, of which some must be guessed.</summary>
+public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDirectory directory, Notices notices) : IRoom
+{
+    private const ushort TooFewGoods = 120;
+    private const int Unlocked = 35;    // a document
+    private const int Unranked = -1;
+
+    /// <summary>A wrong guess costs its silver but no cards, or hardly anybody would get through all the pairs.</summary>
+    public down.FormulaCombo FormulaCombo(Captain captain, up.FormulaCombo ask)
+    {
+        var (formula, state) = (tables.formula.Named(ask.id), captain.State);
+        if (state.openGoods.Count < formula.goods_num) throw new Refusal(TooFewGoods);
+        if (captain.Level < GoodsOf(formula).unlock_level) throw new Refusal(Status.LevelTooLow);
+        var cards = deck.Laid(captain, ask.stocklist, ItemType.typeGoodsCard, formula.material.ConvertAll(static row => row.count));
+        if (cards.Exists(static card => card.level < GoodsCards.TopLevel)) throw new Refusal(Deck.CardsShort);
+        captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
+
+        var isRight = Deck.Match(cards, formula.material);
+        var product = isRight ? Deck.Exchange(captain, cards, formula.product) : Deck.Exchange(captain, [], deck.Draw(IsConsolation).id);
+        if (isRight) Open(captain, formula);
+        else Remember(captain, formula, [.. cards.Select(static card => card.id).Order()]);
+        return new() { product = product, openGoods = [.. state.openGoods], openFormula = [.. state.openFormula] };
+    }
+
+    public down.FormulaTryWatch FormulaTryWatch(Captain captain, up.FormulaTryWatch ask) =>
+        Tried(captain.Peek<Guesses>(), tables.formula.Named(ask.id)) ?? new() { id = ask.id };
+
+    public down.FormulaWatch FormulaWatch(Captain captain, up.FormulaWatch _)
+    {
+        var own = directory.Of(captain);
+        return new()
+        {
+            ranklist =
+            [
+                .. from formula in tables.formula
+                   let all = Unlockers(captain.Realm, formula)
+                   let first = all.FirstOrDefault()
+                   select new down.FormulaWatch.RankInfo
+                   {
+                       id = formula.id, goodsid = GoodsOf(formula).id, num = all.Count, rank = all.IndexOf(own) is >= 0 and var place ? place + 1 : Unranked,
+                       rolename = first?.Name ?? "", server = first?.State.server ?? "", titleId = first?.State.titleId ?? 0,
+                   },
+            ],
+        };
+    }
+
+    /// <summary>The folk have opened the formulas of their level before any player came, the most seasoned first.</summary>
+    private List<Mariner> Unlockers(string realm, Param.Formula formula) =>
+    [
+        .. directory.Folk(realm).Where(who => who.Level >= GoodsOf(formula).unlock_level).Reverse(),
+        .. from entry in saves.Peek<Annals>(realm)?.unlocks ?? [] where entry.id == formula.id select directory.Numbered(realm, entry.num)!,
+    ];
+
+    private void Open(Captain captain, Param.Formula formula)
+    {
+        var (state, goods) = (captain.State, GoodsOf(formula).id);
+        if (state.openFormula.Contains(formula.id)) return;
+        state.openFormula.Add(formula.id);
+        state.openGoods = [.. state.openGoods.Union([goods])];
+        saves.Open<Annals>(captain.Realm).unlocks.Add(new() { id = formula.id, num = directory.Of(captain).Number });
+
+        notices.Announce(captain, Unlocked, notice => (notice.id, notice.num) = (formula.product, goods));
+        captain.Did(new GoodsUnlocked(captain, goods));
+    }
+
+    private static void Remember(Captain captain, Param.Formula formula, List<int> cards)
+    {
+        var guesses = captain.Keeps<Guesses>();
+        if (Tried(guesses, formula) is not { } tried) guesses.formulas.Add(tried = new() { id = formula.id });
+        if (!tried.trylist.Exists(set => set.material.SequenceEqual(cards))) tried.trylist.Add(new() { material = cards });
+    }
+
+    private static down.FormulaTryWatch? Tried(Guesses? guesses, Param.Formula formula) => guesses?.formulas.Find(tried => tried.id == formula.id);
+
+    private static bool IsConsolation(Param.Item card) => card is { type: ItemType.typeGoodsCard, quality: QualityType.QUALITY4, level: 1 };
+
+    private Param.Goods GoodsOf(Param.Formula formula) => tables.goods.Find(tables.card.Find(formula.product)!.value)!;
+
+    [ProtoContract, SavedAs("wrong formulas")]
+    private sealed class Guesses
+    {
+        [ProtoMember(1)] public List<down.FormulaTryWatch> formulas = [];
+    }
+
+    [ProtoContract, SavedAs("annals of formulas")]
+    private sealed class Annals
+    {
+        /// <summary>A formula, and the number of a player who has opened it.</summary>
+        [ProtoMember(1)] public List<down.IdNum> unlocks = [];
+    }
+}

@@ -1,0 +1,84 @@
+using Harbour.assets;
+using Harbour.data;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+using Protocol.rules;
+
+namespace Harbour.shipyard.cards;
+
+/// <summary>Sells cards, and makes one of three.</summary>
+public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
+{
+    private const ushort VipTooLow = 95, NoSuchBag = 121;
+
+    private static readonly int[] ThreeCards = [1, 1, 1], NineCards = [3, 3, 3];
+
+    public down.OpenCardBag OpenCardBag(Captain captain, up.OpenCardBag ask)
+    {
+        var bag = tables.cardbag.Named(ask.id, NoSuchBag);
+        var best = tables.card.Find(bag.itemsn)!;
+        // Each quality and level is as likely as the others, however many cards have it.
+        var piles = deck.Where(card => card.type == best.type && card.quality <= best.quality && card.level <= best.level)
+            .GroupBy(static card => (card.quality, card.level), static (_, alike) => alike.ToList()).ToList();
+
+        captain.Pay(Price.Gold(bag.tongbao));
+        captain.Receive(Counted(Enumerable.Range(0, bag.num).Select(_ => chance.OneOf(chance.OneOf(piles)))));
+        return new();
+    }
+
+    public down.FreeCombo FreeCombo(Captain captain, up.FreeCombo ask)
+    {
+        var cards = deck.Laid(captain, ask.stocklist, ItemType.typeGoodsCard, ThreeCards);
+        var product = Merged(cards);
+        captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
+
+        // Clients replace their lists with these.
+        return new() { product = Deck.Exchange(captain, cards, product.id), openGoods = [.. captain.State.openGoods], openFormula = [.. captain.State.openFormula] };
+    }
+
+    private Param.Item Merged(List<Param.Item> cards)
+    {
+        var (first, level) = (cards[0], GoodsCards.Merged(cards));
+        if (!cards.TrueForAll(card => card.value == first.value)) return deck.DrawAnother(cards, level);
+        if (cards.TrueForAll(static card => card.level == GoodsCards.TopLevel))
+            return deck.Draw(card => card.type == first.type && card.quality == first.quality + 1 && card.level == GoodsCards.LevelAfterTriple);
+        return deck.Draw(card => card.type == first.type && card.value == first.value && card.level == level && !cards.Contains(card));
+    }
+
+    public down.OneKeyCombo OneKeyCombo(Captain captain, up.OneKeyCombo _)
+    {
+        if (captain.Vip.level < tables.vip.FirstOrDefault(static vip => vip.onekey_card)?.level) throw new Refusal(VipTooLow);
+        var replay = new FormulaAutoCost(captain.State.itemlist, tables.card, tables.card_cost);
+        captain.Pay(Price.Silver(replay.GetCost()));
+        if (replay.Used.Count == 0) throw new Refusal(Deck.CardsShort);
+
+        foreach (var (stack, count) in replay.Used) captain.Depot.Take(captain.Depot.Stack(stack), count);
+        captain.Receive(Counted(replay.Made));
+        return new();
+    }
+
+    public down.MaterialCombo MaterialCombo(Captain captain, up.MaterialCombo ask)
+    {
+        var cards = deck.Laid(captain, ask.stocklist, ItemType.typeMaterialCard, ThreeCards);
+        captain.Pay(Price.Silver(tables.Setting("material_combo_cost")));
+
+        var recipe = tables.formula_material.FirstOrDefault(row => Deck.Match(cards, row.material));
+        var product = recipe is not null && chance.Next(100) < recipe.succ_rate ? recipe.product : deck.DrawAnother(cards).id;
+        return new() { product = Deck.Exchange(captain, cards, product) };
+    }
+
+    public down.UpCapacityCombo UpCapacityCombo(Captain captain, up.UpCapacityCombo ask)
+    {
+        var cards = deck.Laid(captain, ask.stocklist, ItemType.typeChuanzhangCard, NineCards);
+        var first = cards[0];
+        var areAlike = cards.TrueForAll(card => card == first);
+        var product = areAlike ? deck.Draw(card => card.type == first.type && card.value == first.value && card.quality > first.quality) : deck.DrawAnother(cards);
+
+        captain.Pay(Price.Pearls(tables.Setting(areAlike ? "upcapacity_same_cost" : "upcapacity_diff_cost")));
+        return new() { product = Deck.Exchange(captain, cards, product.id) };
+    }
+
+    private static Award Counted(IEnumerable<Param.Item> cards) =>
+        Award.Things(cards.CountBy(static card => card.id).Select(static alike => new Param.ItemCount { itemsn = alike.Key, count = alike.Value }));
+}

@@ -1,0 +1,73 @@
+using Harbour.assets;
+using Harbour.battle;
+using Harbour.data;
+using Harbour.fleet;
+using Harbour.mail;
+using Harbour.quests.tasks;
+using Harbour.state;
+using Harbour.world.passage;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.shipyard.depot;
+
+/// <summary>What the things in the depot do when they are used, one piece at a time.</summary>
+public sealed class Uses(
+    GameData tables, Random chance, Notices notices, Battles battles, DepotRows rows, TasksOfTheDay tasks, Voyages voyages, Privateers privateers) : IRoom
+{
+    private const ushort NotHere = 41, HasThemAll = 108;
+    private const int Opened = 19, Recruited = 21;    // documents
+
+    public down.UseDepot UseDepot(Captain captain, up.UseDepot ask)
+    {
+        var stack = captain.Depot.Stack(ask.stockId);
+        if (tables.Thing(stack.itemsn) is not { is_usable: true } item) throw new Refusal(NotHere);
+        if (captain.Level < item.require_level) throw new Refusal(Status.LevelTooLow);
+        captain.Depot.Take(stack);
+
+        switch (item.type)
+        {
+            case ItemType.typeBox or ItemType.typeCardBag or ItemType.typeZhazha or ItemType.typeServerBox: Open(captain, item); break;
+            case ItemType.typeLibao: captain.Receive(Award.Of(item)); break;
+            case ItemType.typeHireCard: Recruit(captain, item); break;
+            case ItemType.typeTaskWanted: tasks.Want(captain); break;
+            case ItemType.typeDepotCard: rows.Widen(captain, item.value); break;
+            case ItemType.typePrivateCard: privateers.Summon(captain, item); break;
+            case ItemType.autoGoFuben: SetOut(captain, item); break;
+            // It raises the Caribbean's demands, which no sea has yet.
+            case ItemType.typeNeedCard: throw new Refusal(Status.WrongPlace);
+            default: throw new Refusal(NotHere);
+        }
+        return new();
+    }
+
+    private void Open(Captain captain, Param.Item chest)
+    {
+        if (chest.value != 0) captain.Depot.Take(chest.value);    // its key
+        var found = chance.OneOf(chest.item);
+        captain.Receive(Award.Things([found]));
+        if (chest.type == ItemType.typeServerBox)
+            notices.Announce(captain, Opened, notice => (notice.id, notice.itemlist) = (chest.id, [new() { id = found.itemsn, num = found.count }]));
+    }
+
+    private void Recruit(Captain captain, Param.Item card)
+    {
+        var crew = captain.State.captainlist;
+        var strangers = tables.commando.Where(row => row.capacity == CapacityType.NORMAL && row.quality == card.value && !crew.Exists(own => own.id == row.id)).ToList();
+        if (strangers.Count == 0) throw new Refusal(HasThemAll);
+
+        var member = captain.Crew.Hire(chance.OneOf(strangers).id);
+        notices.Announce(captain, Recruited, notice => (notice.id, notice.quality, notice.num) = (card.id, member.quality, member.id));
+        captain.Did(new Hired(captain, member));
+    }
+
+    private void SetOut(Captain captain, Param.Item ticket)
+    {
+        if (Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(Status.WrongPlace);
+        battles.RefuseIfFighting(captain);
+
+        // Only the open depot listens for this, and the answer may close it.
+        captain.TellFirst(new down.AutoGoFuben { zone = voyages.Begin(captain, tables.fuben.Find(ticket.value)!), speed = Routes.SpeedOf(captain.Fleet.Queue) });
+    }
+}

@@ -1,0 +1,53 @@
+using Harbour.assets;
+using Harbour.data;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+using Protocol.rules;
+
+namespace Harbour.shipyard.forge;
+
+/// <summary>Fuses things into better ones.</summary>
+public sealed class Smelter(GameData tables) : IRoom
+{
+    private const ushort NoRecipe = 33, CabinInUse = 125, MaterialsShort = 145;
+
+    /// <summary>Clients name all that they have of each material. The recipe says how much of it goes in.</summary>
+    public down.Fuse Fuse(Captain captain, up.Fuse ask)
+    {
+        var recipe = tables.fuse.Named(ask.id, NoRecipe);
+        if (captain.Level < recipe.require_level) throw new Refusal(Status.LevelTooLow);
+        Offer.From(captain, ask.stocklist);
+
+        var strength = 0;
+        foreach (var material in recipe.material)
+            if (ItemType.IsEquip(tables.Thing(material.itemsn)!.type)) strength = Math.Max(strength, Melt(captain, material));
+            else captain.Depot.Take(material.itemsn, material.count, MaterialsShort);
+        captain.Pay(Price.Silver(recipe.price));
+
+        captain.Receive(Award.Item(recipe.product));
+        // Equipment doesn't stack, so the new piece lies last.
+        if (strength > 0) captain.State.itemlist[^1].strength = Strengthening.At(strength, tables.Thing(recipe.product)!, tables.supgrade);
+        return new() { product = recipe.product };
+    }
+
+    /// <summary>The strongest piece goes in for its strength, and else the weakest. Of equals, those in the depot go first.</summary>
+    /// <returns>That strength.</returns>
+    private int Melt(Captain captain, Param.ItemCount material)
+    {
+        var pieces = captain.State.itemlist.Where(stack => stack.itemsn == material.itemsn).OrderBy(static stack => stack.shipid != 0).ToList();
+        if (pieces.Count < material.count) throw new Refusal(MaterialsShort);
+
+        var strongest = pieces.MaxBy(StrengthOf)!;
+        foreach (var piece in pieces.Where(piece => piece != strongest).OrderBy(StrengthOf).Take(material.count - 1).Append(strongest))
+        {
+            var isCabin = tables.Thing(piece.itemsn)!.type == ItemType.typeEquip9;
+            if (isCabin && piece.shipid != 0 && captain.Fleet.Ship(piece.shipid).cargo is { num: > 0 }) throw new Refusal(CabinInUse);
+            captain.Fleet.Unfit(piece);
+            captain.Depot.Take(piece);
+        }
+        return StrengthOf(strongest);
+    }
+
+    private static int StrengthOf(down.UpdateItem piece) => piece.strength?.slevel ?? 0;
+}
