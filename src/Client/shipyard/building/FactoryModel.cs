@@ -1,3 +1,5 @@
+using Engine.device;
+
 namespace Client.shipyard.building;
 
 /// <summary>Asks the yard, and takes its new ships into the fleet.</summary>

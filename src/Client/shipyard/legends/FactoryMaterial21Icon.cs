@@ -31,6 +31,6 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     {
         Array.Find(shipList, slot => slot.shipDetail?.shipid == chosen.shipid)?.Reset();
         (shipDetail, numTxt.Value, Find("plus")!.Active) = (chosen, "", false);
-        Show(chosen.data, chosen.data!.name, chosen.data.quality);
+        if (chosen.data is { } type) Show(type, type.name, type.quality);
     }
 }

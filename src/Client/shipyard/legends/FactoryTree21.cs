@@ -1,3 +1,5 @@
+using Engine.device;
+
 namespace Client.shipyard.legends;
 
 /// <summary>A legendary ship under the moon, with the name of its first builder or of whoever is nearest to it.</summary>

@@ -5,8 +5,8 @@ namespace Client.shipyard.tree;
 /// <summary>The lines from each type to those that are built of it: dotted until they are open, then golden, with a light that runs along them.</summary>
 public sealed class TreeRoutes : Graphic
 {
-    private const float Fork = 36;   // above the younger type
-    private const float Width = 6, Edge = 3, Dot = 7, DotPitch = 18, Light = 56, LightSpeed = 130;
+    private const float Fork = 32;   // above the younger type
+    private const float Width = 6, Edge = 3, Dot = 7, DotPitch = 18, Light = 44, LightSpeed = 130;
 
     private static readonly Color Gold = Color.Parse("#F0C96A"), Night = Color.Parse("#0B1424B0"), Pale = Color.Parse("#DCE6F0B0");
 
