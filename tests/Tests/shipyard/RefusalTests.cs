@@ -1,0 +1,123 @@
+using Client.boot;
+using Harbour;
+using Harbour.assets;
+using Harbour.ready;
+using Tests.voyage;
+
+namespace Tests.shipyard;
+
+/// <summary>What no window would ask, and what a window asks in vain.</summary>
+public sealed class RefusalTests : VoyageTest
+{
+    private const int Foreign = 987_654;
+
+    private Voyage game = null!;
+
+    private up.IdNum Of(int item, int num = 1) => new() { id = game.Stack(item).stockId, num = num };
+    private static int[] Ships(int type) => [.. Proxies.ship.GetShipBySn(type).Select(static ship => ship.shipid)];
+
+    private void Refuses(params (int Status, object Request)[] cases)
+    {
+        foreach (var (i, (status, request)) in cases.Index())
+            Assert.True(game.Asks(request).Status is var got && got == status, $"Case {i}, {request.GetType().Name}: {got} in place of {status}");
+        game.AgreesWithHarbour();
+    }
+
+    private static void FillsTheDepot(Captain captain) => captain.State.stockNum -= captain.Depot.FreePlaces;
+
+    [Fact]
+    public void The_yard()
+    {
+        game = Voyage.As(Ready.Trader, prepare: static captain =>
+        {
+            foreach (var type in (int[])[1, 1, 1, 26, 26]) captain.Fleet.Launch(type);
+            captain.State.shiplist[^3].cargo = new() { goodsid = 15, num = 1 };
+            (captain.State.tongbao, captain.State.feiqian) = (0, 0);
+        });
+        var (boats, junks) = (Ships(1), Ships(26));
+        up.Compose Cog(params int[] ships) => new() { id = 2, count = 1, shiplist = [.. ships] };
+
+        Refuses(
+            (33, new up.Compose { id = 30, count = 1 }), (33, new up.Compose { id = 21, count = 1, shiplist = [.. junks] }), (33, new up.ComposeYY { id = 2 }),
+            (1, new up.Compose { id = 1 }), (1, new up.Compose { id = 1, count = int.MaxValue }), (34, new up.Compose { id = 17, count = 1 }),
+            (35, new up.Compose { id = 8, count = 64 }),
+            (36, Cog(boats[0])), (36, Cog(boats[0], boats[0])), (36, Cog(boats[0], junks[0])), (36, Cog(boats[0], Foreign)),
+            (143, Cog(boats[0], boats[2])), (18, Cog(boats[0], boats[1])),
+            (28, new up.Compose { id = 1, count = 1, stocklist = [Of(2201)] }),
+            (38, new up.Boatyard { id = 99 }), (33, new up.BoatyardYY { id = 2 }), (33, new up.ComposeProgressYY { id = 30 }));
+
+        game.AtHarbour(static captain => captain.State.roleLevel = 68).LogsInAgain();
+        var legend = new up.ComposeYY { id = 21, shiplist = [.. junks] };
+        Refuses((144, legend), (36, new up.ComposeYY { id = 21, shiplist = [.. boats[..2]] }));
+        game.AtHarbour(static captain => captain.State.shiplist.FindAll(static ship => ship.id == 26).ForEach(static ship => ship.level = 70));
+        Refuses((145, legend));
+    }
+
+    [Fact]
+    public void A_build_needs_room_for_what_was_fitted()
+    {
+        game = Voyage.As(Ready.Trader, prepare: static captain =>
+        {
+            captain.State.shiplist[0].id = captain.State.shiplist[1].id = 1;
+            FillsTheDepot(captain);
+        });
+        Refuses((191, new up.Compose { id = 2, count = 1, shiplist = [.. Ships(1)] }));
+    }
+
+    [Fact]
+    public void The_depot()
+    {
+        game = Voyage.As(Ready.Trader, prepare: static captain =>
+        {
+            captain.Grant(Award.Item(4102) + Award.Item(4301) + Award.Item(4601) + Award.Item(6701) + Award.Item(4701, 2));
+            captain.State.captainMax = captain.State.captainlist.Count;
+            FillsTheDepot(captain);
+        });
+        up.IdNum fitted = new() { id = Proxies.item.itemList.First(static stack => stack.shipid != 0).stockId, num = 1 };
+        up.UseDepot Use(int item) => new() { stockId = game.Stack(item).stockId };
+
+        Refuses(
+            (29, new up.Recycle { stocklist = [fitted] }), (29, new up.Resolve { stocklist = [fitted] }),
+            (29, new up.Recycle { stocklist = [Of(4102)] }), (29, new up.Resolve { stocklist = [Of(4701)] }),
+            (28, new up.Recycle { stocklist = [Of(4701, 3)] }), (1, new up.Recycle { stocklist = [Of(4701, -1)] }),
+            (1, new up.Recycle { stocklist = [Of(4701), Of(4701)] }), (28, new up.UseDepot { stockId = Foreign }),
+            (41, Use(4701)), (41, Use(6501)), (28, Use(4102)), (191, Use(4301)), (44, Use(4601)), (104, Use(6701)));
+    }
+
+    [Fact]
+    public void The_forge()
+    {
+        game = Voyage.As(Ready.Trader, prepare: static captain =>
+        {
+            foreach (var (gun, level) in ((int, int)[])[(201, 5), (206, 15), (207, 4)]) captain.Depot.Add(gun).strength = new() { slevel = level };
+            captain.Grant(Award.Item(2152, 2));
+            foreach (var ship in captain.State.shiplist) ship.cargo = new() { goodsid = 15, num = 1 };
+        });
+        up.Strengthen Piece(int item, params up.IdNum[] oils) =>
+            new() { stockId = Proxies.item.GetItemsBySn(item).Last(static stack => stack.shipid == 0).stockId, stocklist = [.. oils] };
+
+        Refuses(
+            (92, Piece(901)), (93, Piece(201)), (34, Piece(206)), (95, new up.Strengthen { stockId = game.Stack(207).stockId, tongbaoOpt = true }),
+            (28, Piece(207, Of(6501))), (28, Piece(207, Of(2201, 11))), (1, Piece(207, Of(2201, 6), Of(2201, 6))),
+            (33, new up.Fuse { id = Foreign }), (34, new up.Fuse { id = 3 }), (145, new up.Fuse { id = 2, stocklist = [Of(2201, 99)] }),
+            (125, new up.Fuse { id = 1903 }));
+    }
+
+    [Fact]
+    public void The_cards()
+    {
+        game = Voyage.As(Ready.Trader).IsGiven((70015, 2), (70615, 1), (70661, 3), (70638, 4));
+        up.FreeCombo Merge(params up.IdNum[] slots) => new() { stocklist = [.. slots] };
+        List<up.IdNum> four = [Of(70638), Of(70638), Of(70638), Of(70638)];
+
+        Refuses(
+            (121, new up.OpenCardBag { id = 7 }), (95, new up.OneKeyCombo()),
+            (117, Merge(Of(70015), Of(70015))), (117, Merge(Of(70015), Of(70015), Of(70015))), (117, Merge(Of(70015), Of(70015), Of(2201))),
+            (117, Merge(Of(70638, 5), Of(70638, -1), Of(70638, -1))),
+            (118, Merge(Of(70615), Of(70015), Of(70015))), (118, Merge(Of(70661), Of(70661), Of(70661))),
+            (34, new up.FormulaCombo { id = 1, stocklist = four }));
+
+        game.AtHarbour(static captain => captain.State.openGoods.RemoveRange(9, captain.State.openGoods.Count - 9));
+        Refuses((120, new up.FormulaCombo { id = 1, stocklist = four }));
+    }
+}
