@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Client.state;
 using Harbour.ready;
 using Protocol;
 using Protocol.codes;

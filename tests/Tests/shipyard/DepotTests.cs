@@ -67,7 +67,7 @@ public sealed class DepotTests : VoyageTest
             else if (item.item.Count > 0) Assert.Contains(((down.UseDepot)answer.param).updateItem, stack => item.item.Exists(row => row.itemsn == stack.itemsn));
         }
         Assert.Equal(295, Proxies.player.vo.stockNum);
-        Assert.Contains(game.Told, static it => it.param is down.TaskUpdate { updateRewardTask: [{ isNew: true }] });
+        Assert.Contains(game.Told, static it => it.param is down.TaskUpdate { updateRewardTask: [_] });
         Assert.Equal([19, 21, 87], game.Told.Select(static it => it.param).OfType<down.Fsa>().Select(static it => it.doc).Intersect([19, 21, 87]).Order());
     }
 

@@ -186,6 +186,14 @@ public sealed class Tour : IDisposable
         return Done("taps " + name);
     }
 
+    /// <summary>Turns the wheel over something, towards the top of what scrolls there.</summary>
+    public Tour ScrollsUp(string name, int steps)
+    {
+        PointAt(name);
+        Xdotool("click", "--repeat", $"{steps}", "--delay", "20", "4");
+        return Done("scrolls up");
+    }
+
     /// <summary>Clicks where nothing has a name, as on the water: so many pixels to the right of and below something that has.</summary>
     public Tour TapsBeside(string name, int right, int down)
     {
