@@ -65,11 +65,11 @@ public sealed class PageUI : UIItem
 
     /// <summary>Goes to a page of a list, or to the nearest that it has.</summary>
     /// <returns>What stands on that page.</returns>
-    public List<T> Turn<T>(int num, IReadOnlyList<T> all, int perPage)
+    public List<T> Turn<T>(IReadOnlyList<T> list, int wanted, int onEach)
     {
-        var count = (all.Count + perPage - 1) / perPage;
-        UpdatePage(Math.Min(num, count), count);
-        return [.. all.Skip((pagenum - 1) * perPage).Take(perPage)];
+        var pages = Math.Max(1, (list.Count + onEach - 1) / onEach);
+        UpdatePage(Math.Min(wanted, pages), pages);
+        return ObjectUtils.GetRangeList(list, (pagenum - 1) * onEach, onEach);
     }
 
     public override void SetActive(bool show)

@@ -2,6 +2,7 @@ using Harbour.data;
 using Harbour.state;
 using messages.down;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.assets;
 
@@ -44,8 +45,8 @@ public readonly struct Fleet(Captain captain, GameData tables, ShipValues values
     /// <summary>The piece lies in the depot, room or not. Nothing happens to one that isn't fitted.</summary>
     public void Unfit(UpdateItem piece)
     {
-        if (piece.shipid != 0 && Ship(piece.shipid).equipDetail is { } on)
-            foreach (var slots in (List<int>[])[on.xiang, on.pao, on.jia, on.dan, on.cang, on.fan]) slots.Remove(piece.stockId);
+        if (piece.shipid == 0) return;
+        foreach (var kind in EquipKind.All) kind.Fitted(Ship(piece.shipid)).Remove(piece.stockId);
         piece.shipid = 0;
     }
 

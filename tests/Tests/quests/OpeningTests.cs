@@ -1,15 +1,17 @@
 using System.Text.RegularExpressions;
 using Client.boot;
+using Client.data;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
 using Client.net;
+using Client.shipyard.tree;
+using Client.state;
 using Client.ui.format;
 using Engine.scene;
 using Engine.view;
 using Harbour;
 using Harbour.ready;
-using Harbour.shipyard;
 using Harbour.world;
 using Protocol;
 using Protocol.codes;
@@ -21,7 +23,7 @@ namespace Tests.quests;
 public sealed partial class OpeningTests : VoyageTest
 {
     private const string Card = "task/main";
-    private const int InThePub = 4, Boarding = 5, AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
+    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
 
     /// <summary>
     /// Steps whose window is still to be built: the player comes as far as its door, and the harbour is told the deed.
@@ -29,9 +31,6 @@ public sealed partial class OpeningTests : VoyageTest
     /// </summary>
     private static readonly Dictionary<int, Action<Captain>> BehindDoors = new()
     {
-        [6] = static captain => captain.Did(new Built(captain, Ship: 1, Count: 2)),
-        [8] = static captain => captain.Did(new Built(captain, Ship: captain.Camp == CampType.CAMP_N ? 2 : 3, Count: 1)),
-        [9] = static captain => captain.Did(new Strengthened(captain, 1)),
         [11] = static captain => captain.Did(new VoyageEnded(captain, 1, IsFinished: true, IsPerfect: true)),
     };
 
@@ -73,7 +72,9 @@ public sealed partial class OpeningTests : VoyageTest
         var (step, before) = (Step, Sign());
         if (game.IsSpokenTo) game.FollowsTheGuide();
         else if (Panel.Front is not null) Inside();
+        else if (IsInTheYard) InTheYard();
         else if (Story.status == TaskStage.Done) game.Taps(Card);
+        else if (Step == ALargerShip && !HasGrownBoats) Enters("仓库");
         else if (NamedPlace.Match(game.Reads(Card + "/intro")) is { Success: true } named && game.CanTap(Place(named))) Enters(Place(named));
         else Enters(Card);
 
@@ -123,12 +124,25 @@ public sealed partial class OpeningTests : VoyageTest
         }
         if (Panel.Front!.uiName == "hire" && Step == InThePub && Story.status == TaskStage.Running) game.Taps("bgGroupLite/0/hireBtn");
         if (Panel.Front!.uiName == "fleet" && Step == Boarding && Story.status == TaskStage.Running) game.Taps("搭载船长").Taps("自动搭载");
+        if (Panel.Front!.uiName == "depot" && Step == ALargerShip && !HasGrownBoats)
+            game.Taps("卡片").PicksItem(6501).Taps("usedBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("shiplvup/btn");
+        if (Panel.Front!.uiName == "strength" && Step == AtTheForge && Story.status == TaskStage.Running) game.Taps("equip/icon").Taps("iconGroup/0").Taps("terms/btn1");
         if (!game.IsSpokenTo) game.Taps("closeBtn");
     }
 
-    private static bool IsAtRest => Proxies.map.GetTargetCity() is null && !Screen.IsCovered && MainUI.instance!.isActive;
+    /// <summary>The tree has turned to the ship that the card names.</summary>
+    private void InTheYard()
+    {
+        if (Story.status == TaskStage.Done) game.Taps("exitBtn");
+        else game.Taps($"shiptreeitem{TaskData.GetMainTask(Story.id)!.param[0] - 1}/btn").Taps("factoryship/btn");
+    }
+
+    private static bool IsInTheYard => FactoryTree.instance is { isActive: true };
+    private static bool HasGrownBoats => Proxies.ship.GetShipBySn(1).Count(static boat => boat.level >= boat.data!.level_max) >= 2;
+
+    private static bool IsAtRest => Proxies.map.GetTargetCity() is null && !Screen.IsCovered && (MainUI.instance!.isActive || IsInTheYard);
 
     /// <summary>Something of this differs after every tap that did anything.</summary>
     private object Sign() =>
-        (Story.id, Story.status, Core.dialog!.dialog, Panel.Front, Proxies.map.GetTargetCity(), game.Asked.Count(static packet => packet.cmd != CMD.MySave));
+        (Story.id, Story.status, Core.dialog!.dialog, Panel.Front, IsInTheYard, Proxies.map.GetTargetCity(), game.Asked.Count(static packet => packet.cmd != CMD.MySave));
 }

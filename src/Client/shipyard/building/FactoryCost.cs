@@ -1,3 +1,5 @@
+using Client.fleet;
+
 namespace Client.shipyard.building;
 
 /// <summary>What is missing for a build, and what that costs in gold.</summary>
@@ -41,7 +43,7 @@ public sealed class FactoryCostItem(SceneObject node) : UIItem(node)
         if (cost.data is null) icon.ShowRes(cost.resid);
         else icon.ShowData(cost.data);
         icon.ShowIntro(cost.countStr);
-        GetChild<Text>("txt")!.Value = Style.SetColor(cost.intro, cost.isOk ? Style.extra : Style.less);
+        GetChild<Text>("txt")!.Value = Wording.Judged(cost.intro, cost.isOk);
         gold.ShowTongbao(cost.tongbao);
     }
 }

@@ -1,3 +1,4 @@
+using Client.fleet;
 using Protocol.rules;
 
 namespace Client.shipyard.building;
@@ -55,7 +56,7 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
             item = Proxies.item.GetItemBySn(itemCount.itemsn);
             (curr, max) = (item?.count ?? 0, makeNum * itemCount.count);
         }
-        numTxt.Value = Style.SetColor(Count, curr < max ? Style.less : Style.extra);
+        numTxt.Value = Wording.OfNeeded(curr, max);
     }
 
     /// <summary>What the player can give of the material. Null: nothing.</summary>

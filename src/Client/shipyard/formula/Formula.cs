@@ -134,7 +134,7 @@ public sealed class Formula : Panel
 
     private void ShowList(int pagenum)
     {
-        FormulaCardItem.Deal(itemList, page.Turn(pagenum, currCards, itemList.Length));
+        FormulaCardItem.Deal(itemList, page.Turn(currCards, pagenum, itemList.Length));
         pageTabDict[cardTab.selectIdx] = page.pagenum;
     }
 

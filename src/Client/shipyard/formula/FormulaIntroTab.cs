@@ -28,7 +28,7 @@ public sealed class FormulaIntroTab : UIItem
 
     private void ShowRank(int pagenum)
     {
-        var shown = page.Turn(pagenum, FormulaData.formula, itemList.Length);
+        var shown = page.Turn(FormulaData.formula, pagenum, itemList.Length);
         foreach (var (i, row) in itemList.Index())
             if (i < shown.Count) row.Show(shown[i], GetInfo(shown[i]));
             else row.Close();

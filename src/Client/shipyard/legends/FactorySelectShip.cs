@@ -36,7 +36,7 @@ public sealed class FactorySelectShip : Panel
     // A ship that was raised is a new record.
     private void ShowPage(int pagenum)
     {
-        var shown = page.Turn(pagenum, shiplist, rows.Length);
+        var shown = page.Turn(shiplist, pagenum, rows.Length);
         foreach (var (i, row) in rows.Index()) row.Show(i < shown.Count ? Proxies.ship.GetShip(shown[i].shipid) : null);
     }
 

@@ -48,7 +48,7 @@ public sealed class ChooseEquip : Panel
 
     private void ShowItems(int pagenum)
     {
-        var shown = page.Turn(pagenum, currItems, iconlist.Length);
+        var shown = page.Turn(currItems, pagenum, iconlist.Length);
         foreach (var (i, icon) in iconlist.Index())
         {
             icon.SetActive(i < shown.Count);

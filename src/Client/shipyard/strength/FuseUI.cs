@@ -1,4 +1,5 @@
 using Client.boot.patch;
+using Client.fleet;
 using Client.shipyard.formula;
 
 namespace Client.shipyard.strength;
@@ -57,7 +58,7 @@ public sealed class FuseUI : UIItem
     /// <summary>Round and round.</summary>
     private void Turn(int by) => ShowPage((page.pagenum - 1 + by + page.pagecount) % page.pagecount + 1);
 
-    private void ShowPage(int pagenum) => FormulaCardItem.Deal(itemList, page.Turn(pagenum, fItems, itemList.Length));
+    private void ShowPage(int pagenum) => FormulaCardItem.Deal(itemList, page.Turn(fItems, pagenum, itemList.Length));
 
     private void ChooseProduct(FormulaItem entry)
     {
@@ -82,9 +83,8 @@ public sealed class FuseUI : UIItem
         Write($"recipe/iconTxt/{slot}", "");
         if (material is null) return;
 
-        var owned = Proxies.item.GetItemCount(material.itemsn);
         materials[slot].ShowData(new down.UpdateItem { itemsn = material.itemsn });
-        Write($"recipe/iconTxt/{slot}", Style.SetColor(Txt.Format("{0}/{1}", owned, material.count), owned < material.count ? Style.less : Style.extra));
+        Write($"recipe/iconTxt/{slot}", Wording.OfNeeded(Proxies.item.GetItemCount(material.itemsn), material.count));
     }
 
     /// <summary>Names each material by its first stack, with all that there is of it: the server picks the pieces.</summary>
