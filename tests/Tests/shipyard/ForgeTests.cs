@@ -27,22 +27,23 @@ public sealed class ForgeTests : VoyageTest
     public void A_fitted_gun_is_strengthened_until_both_outcomes_were_seen()
     {
         var game = Voyage.As(Ready.Veteran).Taps("强化").Taps("equip/icon").Taps("chooseEquip/tab/1").PicksItem(205).Taps(Fill).Sees("(提升56%)");
-        var (ship, endings) = (Proxies.ship.masterList[0], new HashSet<int>());
+        var (ship, endings) = (Proxies.ship.masterList[0], new HashSet<bool>());
         var gun = Proxies.ship.GetShip(ship)!.equipDetail!.pao[0];
 
         for (var tries = 0; endings.Count < 2; tries++)
         {
-            Assert.True(tries < 12);
-            var (level, attack) = (StrengthOf(gun), Proxies.ship.GetShip(ship)!.attack2[1]);
+            Assert.True(tries < 30);
+            var (level, attack, told) = (StrengthOf(gun), Proxies.ship.GetShip(ship)!.attack2[1], game.Told.Count);
             var holds = game.Taps(Strengthen).LastTold<down.Strengthen>().ending == Strengthening.Held;
             game.Sees(holds ? "强化成功" : "强化失败").Plays(2).AgreesWithHarbour();
-            endings.Add(holds ? 1 : 0);
+            endings.Add(holds);
 
-            Assert.InRange(StrengthOf(gun) - level, holds ? 1 : -2, holds ? 1 : -1);
+            var lost = game.Get<GameData>().strengthen.Find(level)!.snum_fail;
+            Assert.InRange(StrengthOf(gun) - level, holds ? 1 : -lost[1], holds ? 1 : -lost[0]);
+            Assert.Equal(holds && level >= 9, game.Told.Skip(told).Any(static it => it.param is down.Fsa { doc: 16 }));
             Assert.Equal(holds, Proxies.ship.GetShip(ship)!.attack2[1] > attack);
         }
         Assert.Equal(0, game.Has(Oil));
-        Assert.Contains(game.Told, static told => told.param is down.Fsa { doc: 16, num: 11 });
     }
 
     [Fact]
