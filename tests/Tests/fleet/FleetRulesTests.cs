@@ -76,6 +76,18 @@ public sealed class FleetRulesTests : VoyageTest
         Assert.Equal(Status.Busy, game.Asks(new up.ReplaceShip { masterList = [1] }).Status);
     }
 
+    [Fact]
+    public void At_sea_a_new_speed_waits_for_the_next_scene()
+    {
+        var game = As(Ready.Trader).PutsToSea();
+        int Speed() => game.Harbours(captain => game.Get<Harbour.world.sea.Helm>().CourseOf(captain).Speed);
+        var (sailed, ships) = (Speed(), Proxies.ship.GetSpeed());
+        game.Taps("舰队").Taps("全部卸下").Taps("closeBtn");
+        Assert.True(Proxies.ship.GetSpeed() < ships && Speed() == sailed);
+        game.SailsTo("但泽").PutsToSea();
+        Assert.True(Speed() < sailed);
+    }
+
     /// <summary>A vice captain knows each skill so many times that it is as good as certain.</summary>
     [Fact]
     public void Trade_skills_spare_the_stock_supply_another_port_and_add_to_a_sale()

@@ -37,6 +37,7 @@ public sealed class CaptainSkillUp : Panel
         skill0.Show(kungfu);
         skill1.Show(next);
         Find("needs").Active = Find("btn").Active = next is not null;
+        Find("masteredTxt").Active = next is null;
         if (next is null) return;
 
         var owned = Proxies.item.GetItemCount(Book.itemsn);
