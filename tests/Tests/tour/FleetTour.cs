@@ -1,4 +1,6 @@
+using Gallery.harbour;
 using Harbour.ready;
+using Tests.harbour;
 
 namespace Tests.tour;
 
@@ -20,15 +22,20 @@ public sealed class FleetTour
     public void Two_of_a_combo_board_one_ship()
     {
         using var tour = Tour.As(Ready.Veteran, "combo");
-        tour.Taps("舰队").Taps("tabs/4").Taps("全部卸下").Taps("搭载船长").Taps("约恩·斯卡格").Taps("content/row0");
+        tour.Taps("舰队").Taps("tabs/4").Taps("全部卸下").Taps("搭载船长");
+        tour.TurnsWheel("content/row0", -5).Taps("约恩·斯卡格").Taps("希尔达·莫尔").Taps("more");
         tour.Sees("鱼汤与渔网").Taps("comboBg0/button").Sees("最高加成").Taps("closeBtn").Taps("closeBtn").Sees("耐久+60");
     }
 
     [Fact]
     public void A_veteran_wins_and_trains_captains()
     {
+        var crew = ReadyHarbour.Snapshot(Ready.Veteran).captainlist;
+        var owned = TestTables.Real.commando.Where(static row => row.quality == 4).TakeWhile(row => crew.Exists(it => it.id == row.id)).Count();
         using var tour = Tour.As(Ready.Veteran, "captains");
-        tour.Taps("招募").Taps("船长一览").Taps("四星船长").Taps("exchangeBtn").Taps("okBtn").Sees("已获得");
+        tour.Taps("招募").Taps("船长一览").Taps("四星船长");
+        for (var page = 0; page < owned; page++) tour.Taps("sheet/page/nextBtn");
+        tour.Taps("exchangeBtn").Taps("okBtn").Sees("已获得");
         tour.Taps("招募船长").Taps("btnAuto").Taps("group/1").Taps("page/nextBtn").Taps("page/nextBtn").Taps("page/nextBtn").Taps("hireAutoRefresh/btn");
         tour.Taps("heroBig/hireBtn").Taps("closeBtn");
         tour.Taps("船长").Taps("content/row3").Taps("定向升级").Taps("upBtn").Taps("全攻击激发").Taps("upBtn").Taps("reloadBtn").Sees("重练卡:19").Taps("closeBtn");

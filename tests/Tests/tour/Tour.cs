@@ -209,6 +209,12 @@ public sealed class Tour : IDisposable
         return Done("turns the wheel");
     }
 
+    public Tour TurnsWheel(string over, int steps)
+    {
+        PointAt(over);
+        return TurnsWheel(steps);
+    }
+
     /// <summary>As people do who double-click everything.</summary>
     public Tour TapsTwice(string name)
     {
