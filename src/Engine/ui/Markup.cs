@@ -101,9 +101,12 @@ public static class Markup
             case "/color": return new Token(Kind.Color, false, start, end);
             case "/size": return new Token(Kind.Size, false, start, end);
         }
-        if (tag.StartsWith("color=") && Color.TryParse(tag[6..].Trim("\"' "), out var color)) return new Token(Kind.Color, true, start, end, color);
+        if (tag.StartsWith("color=") && TryColor(tag[6..].Trim("\"' "), out var color)) return new Token(Kind.Color, true, start, end, color);
         if (tag.StartsWith("size=") && float.TryParse(tag[5..].Trim("\"' "), CultureInfo.InvariantCulture, out var size) && size is > 0 and < 1000)
             return new Token(Kind.Size, true, start, end, default, size);
         return null;
     }
+
+    /// <summary>Yellow is the one colour that texts call by its name.</summary>
+    private static bool TryColor(ReadOnlySpan<char> text, out Color color) => Color.TryParse(text is "yellow" ? "#FFFF00" : text, out color);
 }

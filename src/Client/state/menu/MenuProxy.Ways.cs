@@ -66,7 +66,7 @@ public sealed partial class MenuProxy
 
     private void ShowCardFormula(int tab, int sid) => shipyard.formula.Formula.Show(tab, sid);
 
-    [NotYet] private void ShowComboMenu() => NotYet("ComboMenu");
+    private void ShowComboMenu() => caribbean.crafting.ComboMenu.Show();
 
     // Voyages and ranks
 
@@ -100,7 +100,7 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowTiantiResult(down.TiantiDareEnd end) => NotYet("TiantiResult", end);
 
-    [NotYet] public void ShowDiaobao() => NotYet("Diaobao");
+    public void ShowDiaobao() => caribbean.fishing.Diaobao.Show();
 
     [NotYet] public void ShowCaribQueue() => NotYet("CaribQueue");
 
@@ -108,13 +108,13 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowPalace() => NotYet("Palace");
 
-    [NotYet] public void ShowUpCapacity() => NotYet("Caribcapacity");
+    public void ShowUpCapacity() => caribbean.promotion.Caribcapacity.Show();
 
     [NotYet] public void ShowTitle() => NotYet("CaribTitle");
 
     [NotYet] public void ShowCaribDaily(int tab) => NotYet("CaribDaily", tab);
 
-    [NotYet] public void ShowXunbao(int cityid) => NotYet("Xunbao", cityid);
+    public void ShowXunbao(int cityid) => caribbean.hunt.Xunbao.Show(cityid);
 
     [NotYet] public void ShowSiegeQueue(List<down.YuanyangTeam> helperlist, List<int> masterList2) => NotYet("SiegeQueue", helperlist, masterList2);
 
@@ -122,7 +122,7 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowSiege(int cityid) => NotYet("Siege", cityid);
 
-    [NotYet] public void ShowJewellery(int idx) => NotYet("Jewellery", idx);
+    public void ShowJewellery(int idx) => caribbean.crafting.Jewellery.Show(idx);
 
     [NotYet] public void ShowWuzi() => NotYet("CaribWuzi");
 

@@ -51,6 +51,9 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         }
     }
 
+    /// <summary>The folk who belong to a sea, in port or not.</summary>
+    public IReadOnlyList<Mariner> Of(string realm, int sea) => [.. Roster(realm).Skip(Crowds[..(sea - 1)].Sum()).Take(Crowds[sea - 1])];
+
     /// <summary>The folk of a realm who sail none of its seas.</summary>
     public IEnumerable<Mariner> Elsewhere(string realm) => Roster(realm).Skip(Crowds.Sum());
 
@@ -78,7 +81,7 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
 
     private Sailor[] Muster(string realm, int sea) =>
     [
-        .. from who in Roster(realm).Skip(Crowds[..(sea - 1)].Sum()).Take(Crowds[sea - 1])
+        .. from who in Of(realm, sea)
            let chance = who.Chance("sailing", calendar.Now.ToUnixTimeSeconds())
            select new Sailor(who, Pick(charts.Of(sea), chance, null), chance),
     ];

@@ -1,0 +1,41 @@
+namespace Client.caribbean.fishing;
+
+/// <summary>A bar that fills while the crew gets the rod ready.</summary>
+public sealed class Diaobaoload : Panel
+{
+    private const int Frames = 150, FramesInDebug = 30;
+
+    public static void Show(Action done) => InitPanel<Diaobaoload>("diaobaoload", LayerDistance.Lv1).done = done;
+
+    private Action done = static () => { };
+    private Bar load;
+    private int frame;
+    private long begun;
+    private bool isRun;
+
+    protected override void InitFace()
+    {
+        load = GetChild<Bar>("load");
+        frame = Core.useDebug ? FramesInDebug : Frames;
+    }
+
+    protected override void OnLive()
+    {
+        (begun, isRun, load.Value) = (FrameSteps.Now, true, 0);
+        SetVisible(true);
+    }
+
+    protected override void OnDead() => isRun = false;
+
+    public override void ClickBlock() { }
+
+    protected override void OnUpdate()
+    {
+        if (!isRun) return;
+        var progress = FrameSteps.Now - begun;
+        load.Value = (float)progress / frame;
+        if (progress < frame) return;
+        isRun = false;
+        done();
+    }
+}

@@ -1,0 +1,78 @@
+namespace Client.caribbean.hunt;
+
+/// <summary>The treasure hunt of a port: each step brings a chest, a merchant or an opponent, to take on or to walk past.</summary>
+[Patchable]
+public sealed class Xunbao : FullScreenView
+{
+    /// <summary>Null: there was no hunt since the log-in.</summary>
+    public static Xunbao? instance => Existing<Xunbao>();
+
+    public static void Show(int cityid)
+    {
+        Open<Xunbao>("xunbao").cityid = cityid;
+        Panel.CloseLv(LayerDistance.Lv1);
+    }
+
+    private readonly XunbaoModel pm = new();
+    private readonly Listening listening = new();
+    private int cityid;
+    private XunbaoScene scene;
+    private List<XunbaoBox> boxList;
+    private MoneyLabel stepPrice;
+
+    protected override void InitStart()
+    {
+        (pm.uiDone, pm.refreshUI, pm.uiRefused) = (Redraw, Redraw, Close);
+        scene = new XunbaoScene(Object, pm.XunbaoAct);
+        stepPrice = new MoneyLabel(Find("money"));
+        boxList = [.. Find("bg/boxG").Children.Select((marker, i) => new XunbaoBox(marker.Get<Image>()!, Find("bg/boxEftG").Children[i]))];
+        _ = new XButton(Find("goBtn"), null, ClickGo);
+        _ = new XButton(Find("bg/closeBtn"), null, Close);
+        _ = new XButton(Find("bg/miBtnR"), null, () => Rare.Show(pm.data.cityid, true));
+        foreach (var name in new[] { "miBtn0", "miBtn1", "miBtn2", "readmeBtn" })
+            _ = new XButton(Find("bg/" + name), null, static () => AlertTxt.Show(C.c("掉落说明"), TextData.GetTxt(TextData.XUNBAO_RULE)));
+    }
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        // A fight's end changes the event, and the region's manager only books its prize.
+        listening.To(Model.conn, _ => pm.XunbaoUI(cityid), CMD.XunbaoEnd);
+        pm.XunbaoUI(cityid);
+    }
+
+    protected override void Disabled()
+    {
+        listening.Stop();
+        scene.Clear();
+        base.Disabled();
+    }
+
+    private void Redraw()
+    {
+        var data = pm.data;
+        GetChild<Text>("numTxt").Value = Txt.Format("{0}", data.freeXunnum);
+        GetChild<Text>("progressTxt").Value = Txt.Format("{0}", data.xunProgress);
+        GetChild<Text>("boxTxt").Value = Txt.Format("{0}/{1}", data.num, data.total);
+        if (data.freeXunnum > 0) stepPrice.ShowMoney(data.xunMoney);
+        else stepPrice.ShowTongbao(data.xunTongbao);
+        foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
+        scene.Show(data);
+    }
+
+    private void ClickGo()
+    {
+        scene.WalkOn();
+        pm.XunbaoGo();
+    }
+}
+
+/// <summary>Stands for one of the port's rare treasures.</summary>
+public sealed class XunbaoBox(Image marker, SceneObject glow)
+{
+    public void Show(bool isFound)
+    {
+        marker.Picture = Proxies.res.LoadSprite("UI/lang/寻宝", isFound ? "寻宝_10" : "寻宝_9");
+        glow.Active = isFound;
+    }
+}

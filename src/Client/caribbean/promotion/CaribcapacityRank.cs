@@ -1,0 +1,59 @@
+namespace Client.caribbean.promotion;
+
+/// <summary>The race for a true legend: who has most of its cards.</summary>
+public sealed class CaribcapacityRank : Panel
+{
+    public static void Show(int upid) => InitPanel<CaribcapacityRank>("carib/caribcapacityRank", LayerDistance.Lv2).upid = upid;
+
+    private readonly CaribcapacityRankModel pm = new();
+    private int upid;
+    private CaribcapacityRankItem[] itemList;
+
+    protected override void InitFace()
+    {
+        (pm.done, pm.refused) = (ProgressDone, Close);
+        itemList = [.. Find("items").Children.Select(static row => new CaribcapacityRankItem(row))];
+    }
+
+    protected override void OnLive() => pm.UpCapacityProgress(upid);
+
+    private void ProgressDone()
+    {
+        foreach (var (i, row) in itemList.Index()) row.Show(pm.data.ranklist.ElementAtOrDefault(i));
+        SetVisible(true);
+    }
+}
+
+public sealed class CaribcapacityRankItem(SceneObject node) : UIItem(node)
+{
+    /// <param name="racer">Null: the row is hidden.</param>
+    public void Show(down.UpCapacityProgress.RankInfo? racer)
+    {
+        SetActive(racer is not null);
+        if (racer is null) return;
+        GetChild<Text>("rankTxt")!.Value = Txt.Format("{0}", racer.rank);
+        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(racer.rolename);
+        GetChild<Text>("progressTxt")!.Value = Txt.Format("{0}%", racer.progress);
+        GetChild<Bar>("bar")!.Value = racer.progress / 100f;
+    }
+}
+
+public sealed class CaribcapacityRankModel : Model
+{
+    public down.UpCapacityProgress data { get; private set; } = new();
+
+    public Action done = static () => { }, refused = static () => { };
+
+    public void UpCapacityProgress(int upid) => conn.Fetch(CMD.UpCapacityProgress, Result, new up.UpCapacityProgress { upId = upid });
+
+    private void Result(RecvEvent recv)
+    {
+        if (!Errors.CheckOk(recv))
+        {
+            refused();
+            return;
+        }
+        data = (down.UpCapacityProgress)recv.param;
+        done();
+    }
+}

@@ -1,0 +1,52 @@
+using Harbour.folk;
+using Harbour.state;
+using Harbour.world.sea;
+using Protocol.codes;
+using Protocol.texts;
+
+namespace Harbour.caribbean.finds;
+
+/// <summary>Draws what a step of the hunt brings.</summary>
+public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSea sailors, Random chance)
+{
+    private const string MerchantsFace = "captain_312";
+
+    private static readonly string[] PiratesFaces = ["captain_301", "captain_306", "captain_310", "captain_313", "captain_318"];
+
+    private static readonly (int Type, string Odds)[] Kinds =
+        [(HuntEvent.Chest, "chest"), (HuntEvent.Pirates, "pirates"), (HuntEvent.Merchant, "merchant"), (HuntEvent.Rival, "rival"), (HuntEvent.Rare, "rare")];
+
+    public int DrawType() => Finds.Weighted(Kinds, kind => finds.Number(kind.Odds), chance).Type;
+
+    /// <summary>It takes the place of what was there.</summary>
+    public void Lay(Captain captain, Trail trail, int type)
+    {
+        var met = trail.met = new down.XunbaoUI { type = type, status = HuntStatus.Waiting };
+        var find = finds.Draw(captain.Seen, type == HuntEvent.Rare, chance);
+        if (type != HuntEvent.Rival) met.itemlist.Add(new() { id = find.Item, num = type == HuntEvent.Merchant ? 2 * find.Count : find.Count });
+        switch (type)
+        {
+            case HuntEvent.Pirates:
+                (met.rolename, met.resid, met.power) = (Traditional.Of("海盗"), PiratesFaces[chance.Next(PiratesFaces.Length)], PowerAgainst(captain));
+                break;
+            case HuntEvent.Merchant:
+                NameSomebody(captain, met);
+                (met.resid, met.currency, met.cost) = (MerchantsFace, CurrencyType.TYPE_TONGBAO, find.Gold);
+                break;
+            case HuntEvent.Rival:
+                NameSomebody(captain, met);
+                (met.xunNum, met.power) = (finds.Number("rival_steps"), PowerAgainst(captain));
+                break;
+        }
+    }
+
+    private int PowerAgainst(Captain captain) =>
+        (int)Math.Max(1, (long)directory.Of(captain).Power * chance.Next(finds.Number("weakest"), finds.Number("strongest") + 1) / 100);
+
+    private void NameSomebody(Captain captain, down.XunbaoUI met)
+    {
+        var folk = sailors.Of(captain.Realm, Berth.CaribbeanMap);
+        var who = folk[chance.Next(folk.Count)].State;
+        (met.rolename, met.server, met.plat, met.titleId, met.sex, met.resid) = (who.name, who.server, who.plat, who.titleId, who.sex, who.resid);
+    }
+}

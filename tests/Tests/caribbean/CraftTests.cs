@@ -1,0 +1,78 @@
+using Client.boot;
+using Client.data;
+using Harbour.assets;
+using Harbour.ready;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.caribbean;
+
+public sealed class CraftTests : VoyageTest
+{
+    private const int PearlCasket = 7261, JadeCasket = 7262, ExplorersMedal = 6410;
+
+    private static Voyage InHavana() => Voyage.As(Ready.Veteran, at: "哈瓦那");
+
+    private static down.CaptainInfo Orange => Proxies.captain.captainlist.First(static member => Proxies.item.GetItemCount(810005 + member.id * 10) > 20);
+
+    private static Voyage Chooses(Voyage game, int captainid) =>
+        game.Taps("升阶").Sees("纹章效果").Taps($"row{Proxies.captain.captainlist.FindIndex(member => member.captainid == captainid)}");
+
+    [Fact]
+    public void Six_jewels_become_a_casket_and_that_a_badge()
+    {
+        var game = InHavana().Taps("合成").Taps("珠宝合成").Sees("珍珠珠宝匣").Taps("btn").Sees("珠宝合成成功").SeesNoMore("珠宝合成成功");
+        Assert.Equal(1, Proxies.item.GetItemCount(PearlCasket));
+        game.Taps("nextBtn").Taps("btn").Sees("尚未集齐所有珠宝");
+
+        game.Taps("纹章解锁").Taps("解锁纹章").Sees("已解锁").SeesNoMore("新纹章").AgreesWithHarbour();
+        Assert.Equal((0, true), (Proxies.item.GetItemCount(PearlCasket), Proxies.carib.IsBadgeOpen(1)));
+        game.Taps("nextBtn").Taps("解锁纹章").Sees("尚未集齐所有道具");
+        Assert.Single(game.Asked, static asked => asked.cmd == "BadgeCombo");
+    }
+
+    [Fact]
+    public void Badges_come_once_and_in_order_and_do_what_they_say()
+    {
+        var game = InHavana();
+        int Status(int badge) => game.Asks(new up.BadgeCombo { id = badge }).Status;
+        Assert.Equal((171, 170), (Status(1), game.Asks(new up.JewelCombo { id = 7 }).Status));
+
+        game.AtHarbour(static captain => captain.Grant(Award.Item(PearlCasket, 3) + Award.Item(JadeCasket) + Award.Item(ExplorersMedal)));
+        Assert.Equal([173, 0, 172, 0], new[] { 2, 1, 1, 2 }.Select(Status));
+        Assert.Equal([1, 2], game.Gets<down.PlayYuanyang>(new up.PlayYuanyang()).openBadge);
+        Assert.Equal(20 + 3, game.Gets<down.XunbaoUI>(new up.XunbaoUI { cityid = 43 }).freeXunnum);
+    }
+
+    [Fact]
+    public void A_captain_becomes_a_legend_and_a_true_one_and_each_holder_makes_the_step_dearer()
+    {
+        var game = InHavana();
+        var (id, template, power) = (Orange.captainid, Orange.id, Orange.power);
+        var (legend, trueLegend) = (CaptainData.GetCapacity(template, CapacityType.LEGEND)!, CaptainData.GetCapacity(template, CapacityType.LEGEND_TRUE)!);
+        var (card, holders) = (legend.material[0].itemsn, Proxies.carib.GetCaptainMaster(legend.id)?.num ?? 0);
+        var (cards, silver) = (Proxies.item.GetItemCount(card), game.Silver);
+
+        Chooses(game, id).Sees($"{cards}/{10 + 2 * holders}").Taps("capacity/btn").Sees("升阶成功").SeesNoMore("升阶成功").Sees("真·传奇卡").AgreesWithHarbour();
+        Assert.Equal((cards - 10 - 2 * holders, silver - legend.price), (Proxies.item.GetItemCount(card), game.Silver));
+        Assert.True(Proxies.captain.GetCaptain(id)!.power > power);
+        Assert.Equal(holders + 1, Assert.Single(Proxies.carib.data!.upCapacitylist, info => info.upId == legend.id).num);
+        game.Taps("capacity/btn").Sees("合成材料不足");
+
+        game.AtHarbour(captain => captain.Grant(Award.Item(trueLegend.material[0].itemsn, 14))).Taps("helpBtn").Sees("100%").Taps("bg/closeBtn");
+        game.Taps("capacity/btn").Sees("恭喜您拥有").Sees("人获得");
+        Assert.Equal(49, game.Asks(new up.UpCapacity { captainid = id }).Status);
+        Assert.Contains(game.Gets<down.PalaceCaptain>(new up.PalaceCaptain()).upCapacitylist, info => info.upId == trueLegend.id);
+    }
+
+    [Fact]
+    public void Missing_cards_are_bought_and_a_lesser_captain_must_become_orange_first()
+    {
+        var game = InHavana();
+        var (id, card) = (Orange.captainid, 810005 + Orange.id * 10);
+        game.AtHarbour(captain => captain.Depot.Take(card, captain.Depot.Count(card) - 4));
+        Chooses(game, id).Taps("补满").Taps("购买道具").SeesNoMore("补满").Taps("capacity/btn").Sees("升阶成功");
+        Assert.Equal(0, Proxies.item.GetItemCount(card));
+        Assert.Equal(177, game.Asks(new up.UpCapacity { captainid = Proxies.captain.captainlist[^1].captainid }).Status);
+    }
+}
