@@ -23,11 +23,5 @@ public static class FubenData
 
     public static Param.Name? GetNpcName(int id) => npcName.Find(id);
 
-    /// <summary>Which boss of its cycle a voyage has reached after this many passages: 1, 2 … to the last, and again from 1.</summary>
-    public static int GetFubenBossNum(Param.Fuben fuben, int passNum)
-    {
-        if (passNum < 1 || fuben.pass_boss.Count == 0) return 0;
-        var cycle = fuben.pass_boss.Max(boss => boss.num);
-        return cycle < 1 ? cycle : (passNum - 1) % cycle + 1;
-    }
+    public static int GetFubenBossNum(Param.Fuben fuben, int passNum) => Protocol.rules.RareBosses.After(fuben, passNum);
 }

@@ -145,8 +145,7 @@ public static class Core
         if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
         // Before the first log-in there is nothing to go back to, and the guide may hold the player.
-        // Otherwise all windows close at once, whatever their layers.
-        if (dialog?.IsDialogCanTouch() == true && Panel.GetLivePanels().Count > 0) Panel.CloseLv(LayerDistance.Lv1);
+        if (dialog?.IsDialogCanTouch() == true && Panel.GetLivePanels().Count > 0) Panel.Back();
         else ExitGame.ShowExit();
     }
 }

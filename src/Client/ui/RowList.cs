@@ -8,6 +8,12 @@ public sealed class RowList<TRow>(SceneObject content, float pitch, Func<SceneOb
     private readonly List<TRow> rows = [];
     private int count;
 
+    /// <summary>So many lie side by side, as far apart as the rows.</summary>
+    public int Columns { get; init; } = 1;
+
+    /// <summary>It grows to the right, and not down.</summary>
+    public bool Sideways { get; init; }
+
     /// <summary>The rows that show something, from the top.</summary>
     public IReadOnlyList<TRow> Shown => rows.GetRange(0, count);
 
@@ -18,15 +24,13 @@ public sealed class RowList<TRow>(SceneObject content, float pitch, Func<SceneOb
         {
             var row = template.Clone();
             row.Name = "row" + rows.Count;
-            row.Position = template.Position with { Y = template.Position.Y - pitch * rows.Count };
+            var (down, across) = Sideways ? (0, rows.Count) : Math.DivRem(rows.Count, Columns);
+            row.Position = template.Position + new System.Numerics.Vector3(across, -down, 0) * pitch;
             rows.Add(make(row));
         }
-        for (var i = 0; i < rows.Count; i++)
-        {
-            rows[i].SetActive(i < count);
-            if (i < count) fill(rows[i], list[i]);
-        }
-        content.Rect!.Height = pitch * count;
+        rows.Show(list, fill);
+        if (Sideways) content.Rect!.Width = pitch * count;
+        else content.Rect!.Height = pitch * ((count + Columns - 1) / Columns);
     }
 
     public void ToStart() => content.GetAbove<ScrollView>()?.ToStart();

@@ -44,6 +44,10 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         if (IsFighting(captain)) throw new Refusal(Status.Busy);
     }
 
+    /// <summary>What a client plays back.</summary>
+    public static Pk AccountOf(Fighter first, Fighter second, Outcome outcome) =>
+        new() { fighter1 = first, fighter2 = second, actionlist = outcome.Acts, winId = outcome.Win switch { > 0 => first.id, < 0 => second.id, _ => 0 } };
+
     /// <summary>The fields type and sos of a fleet, as others see it.</summary>
     public (int Type, int Sos) StateOf(Mariner mariner) => PartyOf(mariner) is var (battle, party)
         ? (AOIType.TYPE_FIGHT, party == battle.defender && battle.IsCalling ? SosType.SOSING : SosType.CANNOT)
@@ -76,12 +80,10 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
             realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, until = In(LongestPlayback),
             attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
             defender = new Party { number = rival?.Number ?? 0, roleid = rival?.RoleId ?? "", win = -outcome.Win },
-            account = new Pk
-            {
-                fighter1 = first, fighter2 = second, actionlist = outcome.Acts, winId = outcome.Win switch { > 0 => first.id, < 0 => second.id, _ => 0 },
-                zone = (attacker.Player ?? rival!.Player!).Seen.zone?.type ?? 0, isPvp = !attacker.IsFolk && rival is { IsFolk: false },
-            },
+            account = AccountOf(first, second, outcome),
         };
+        battle.account.zone = (attacker.Player ?? rival!.Player!).Seen.zone?.type ?? 0;
+        battle.account.isPvp = !attacker.IsFolk && rival is { IsFolk: false };
         saves.Open<OpenBattles>(battle.realm).all.Add(battle);
 
         if (attacker.Player is { } captain)

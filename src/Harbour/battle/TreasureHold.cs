@@ -23,26 +23,27 @@ public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
     public static List<Booty> Take(Captain captain, IEnumerable<Booty> things)
     {
         var state = captain.State;
-        if (state.zone?.type != ZoneType.ZONE_TYPE_FUBTN) return [.. things.Where(thing => Add(state, state.treasure, thing, state.treasureNum))];
-        return [.. things.Where(thing => Add(state, state.rawTreasure, thing, int.MaxValue))];
+        if (state.zone?.type != ZoneType.ZONE_TYPE_FUBTN) return [.. things.Where(thing => Put(state, state.treasure, thing, state.treasureNum) is not null)];
+        return [.. things.Where(thing => Put(state, state.rawTreasure, thing) is not null)];
     }
 
     /// <summary>Room or not.</summary>
     internal static void Add(PlayGame state, IEnumerable<Booty> things)
     {
-        foreach (var thing in things) Add(state, state.treasure, thing, int.MaxValue);
+        foreach (var thing in things) Put(state, state.treasure, thing);
     }
 
     /// <summary>The same item shares a place. No two stacks of hold and booty have the same id.</summary>
-    private static bool Add(PlayGame state, List<Booty> stacks, Booty thing, int places)
+    /// <returns>The stack that has it now. Null: there is no place.</returns>
+    internal static Booty? Put(PlayGame state, List<Booty> stacks, Booty thing, int places = int.MaxValue)
     {
-        if (stacks.Find(stack => stack.itemsn == thing.itemsn) is { } alike) alike.count += thing.count;
-        else if (stacks.Count >= places) return false;
-        else
+        if (stacks.Find(stack => stack.itemsn == thing.itemsn) is not { } stack)
         {
+            if (stacks.Count >= places) return null;
             var id = 1 + state.treasure.Concat(state.rawTreasure).Select(static stack => stack.id).DefaultIfEmpty().Max();
-            stacks.Add(new Booty { id = id, itemsn = thing.itemsn, count = thing.count });
+            stacks.Add(stack = new Booty { id = id, itemsn = thing.itemsn });
         }
-        return true;
+        stack.count += thing.count;
+        return stack;
     }
 }

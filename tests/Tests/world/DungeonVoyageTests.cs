@@ -84,10 +84,18 @@ public sealed class DungeonVoyageTests : VoyageTest
         var game = Voyage.As(Ready.Veteran).BeginsVoyage().Taps(button).Plays(1);
         Assert.False(game.OnRoute!.isMove);
 
-        game.Faults.Next(CMD.LeaveRoad, Faults.Kind.Refused, Status.Busy);    // and this voyage was never won
+        foreach (var cmd in (string[])[CMD.LeaveRoad, CMD.CompleteFuben]) game.Faults.Next(cmd, Faults.Kind.Refused, Status.Busy);
         if (answer is null) game.Presses(Key.Back);
         else game.Taps(answer);
         Assert.True(game.OnRoute.isMove);
+    }
+
+    [Fact]
+    public void An_attack_that_was_refused_is_tried_again()
+    {
+        var game = Voyage.As(Ready.Trader).BeginsVoyage();
+        game.Faults.Next(CMD.Rob, Faults.Kind.Refused, Status.Busy);
+        Assert.Equal(2, game.FightsItOut().Asked.Count(static it => it.cmd == CMD.Rob));
     }
 
     [Fact]

@@ -40,6 +40,13 @@ public abstract partial class Panel
         Settle();
     }
 
+    /// <summary>The back key closes all windows at once, whatever their layers; only the front one while any of them would ask.</summary>
+    public static void Back()
+    {
+        if (panelList.Exists(static p => p.isLiving && p.AsksBeforeClosing)) Front?.ClickClose();
+        else CloseLv(LayerDistance.Lv1);
+    }
+
     /// <summary>Open and seen; those that a newer window covers don't count.</summary>
     public static List<Panel> GetLivePanels() => panelList.FindAll(static p => p.IsShown && p.Object.ActiveInTree);
 

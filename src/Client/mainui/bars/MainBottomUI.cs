@@ -6,7 +6,6 @@ namespace Client.mainui.bars;
 /// <summary>The large buttons in the lower right corner. From the newcomers' level on they can be folded away.</summary>
 public sealed class MainBottomUI : FoldingBar
 {
-    private const int DareAwardWaits = 1;
 
     private readonly Vector2 aboveTheCorner;
 
@@ -34,7 +33,7 @@ public sealed class MainBottomUI : FoldingBar
 
     private void TaskUpdate(Event? _) => Point(Column + "/taskBtn", Proxies.task.Lists.Any(list => Proxies.task.GetDoneTask(list) is not null));
 
-    private void CampfightUpdate(Event? _) => Point(Column + "/campFightBtn", player.vo.dareAwardStatus == DareAwardWaits);
+    private void CampfightUpdate(Event? _) => Point(Column + "/campFightBtn", player.vo.dareAwardStatus == DareAwardStatus.Waits);
 
     private void ActUpdate(Event? _) => Point(Column + "/actBtn", player.HasLimitAward() || Proxies.act.HasOpenAct() || player.HasSignAward());
 

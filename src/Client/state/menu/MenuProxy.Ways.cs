@@ -70,15 +70,15 @@ public sealed partial class MenuProxy
 
     // Voyages and ranks
 
-    [NotYet] public void ShowFuben(int tab) => NotYet("Fuben", tab);
-    [NotYet] public void ShowFubenBooty(List<down.Booty> treasure, List<down.Booty> rawTreasure) => NotYet("FubenBooty", treasure, rawTreasure);
-    [NotYet] public void ShowFubenLose() => NotYet("FubenBooty");
+    public void ShowFuben(int tab) => battle.voyages.Fuben.Show(tab);
+    public void ShowFubenBooty(List<down.Booty> treasure, List<down.Booty> rawTreasure) => battle.voyages.FubenBooty.Show(treasure, rawTreasure);
+    public void ShowFubenLose() => battle.voyages.FubenBooty.ShowLose();
 
-    [NotYet] public void ShowRank(int tab) => NotYet("Rank", tab == None ? 0 : tab);
+    public void ShowRank(int tab) => battle.boards.Rank.Show(tab == None ? 0 : tab);
 
-    [NotYet] private void ShowCampfightMenu() => NotYet("CampfightMenu");
+    private void ShowCampfightMenu() => battle.ranking.CampfightMenu.Show();
 
-    [NotYet] public void ShowDare() => NotYet("Dare");
+    public void ShowDare() => battle.ranking.Dare.Show();
 
     [NotYet] public void ShowTianti() => NotYet("Tiant");
 

@@ -10,10 +10,13 @@ public sealed class RoadModel : Model
     // A route has no other way out than these three answers.
     private readonly Insistence sceneDone = new(new up.SceneDone()), moveStart = new(new up.MoveStart()), arrive = new(new up.Arrive());
 
+    // On a voyage there is no way past an opponent but the fight. Null: none was met yet.
+    private Insistence? attack;
+
     public RoadModel() => heard =
     [
         (CMD.SceneDone, ResultSceneDone), (CMD.SceneAoi, ResultAoi), (CMD.Arrive, ResultArrive), (CMD.MoveStart, ResultMoveStart),
-        (CMD.EventEnd, EventEnd), (CMD.RoadEvent, ResultRoadEvent), (CMD.ActBossUpdate, ResultActBossUpdate),
+        (CMD.EventEnd, EventEnd), (CMD.RoadEvent, ResultRoadEvent), (CMD.ActBossUpdate, ResultActBossUpdate), (CMD.Pk, _ => attack?.End()),
     ];
 
     public down.Zone zone { get; private set; } = new();
@@ -37,13 +40,20 @@ public sealed class RoadModel : Model
     {
         foreach (var (cmd, handler) in heard) conn.RemoveEventListener(cmd, handler);
         Proxies.fight.RemoveEventListener(FightEvent.FIGHT_CLOSE, FightClose);
-        foreach (var request in (Insistence[])[sceneDone, moveStart, arrive]) request.End();
+        foreach (var request in (Insistence?[])[sceneDone, moveStart, arrive, attack]) request?.End();
     }
 
     public void MoveStart() => moveStart.Ask();
     public void Arrive() => arrive.Ask();
-    public void RoBoss(down.EventInfo opponent) => Proxies.role.Rob(opponent.id);
     public void FightClose(Event _) => MoveStart();
+
+    public void RoBoss(down.EventInfo opponent)
+    {
+        Proxies.role.Rob(opponent.id);
+        attack?.End();
+        attack = new Insistence(new up.Rob { id = opponent.id });
+        attack.Expect();
+    }
 
     public void LeaveRoad(Action refused) => conn.Fetch(CMD.LeaveRoad, recv => ResultLeaveRoad(recv, refused), new up.LeaveRoad());
     public void CompleteFuben(Action refused) => conn.Fetch(CMD.CompleteFuben, recv => ResultCompleteFuben(recv, refused), new up.CompleteFuben());

@@ -27,7 +27,7 @@ public sealed class Crossing
     /// <summary>The client has reached the end before the harbour's clock, and waits.</summary>
     [ProtoMember(5)] public bool awaitsArrival;
 
-    [ProtoMember(6)] public bool hasLostAFight;
+    [ProtoMember(6)] public int lostFights;
 
     /// <summary>To be read only. Null: the captain is on no route.</summary>
     public static Crossing? Of(Captain captain) => IsInPassage(captain) || IsOnVoyage(captain) ? captain.Peek<Crossing>() : null;

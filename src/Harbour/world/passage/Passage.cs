@@ -75,7 +75,7 @@ public sealed class Passage(GameData tables, CaptainDirectory directory, Routes 
     private void LetArrive(Captain captain)
     {
         if (Crossing.Of(captain) is not { awaitsArrival: true } crossing || routes.PlaceOf(captain) != crossing.goal || battles.IsFighting(captain)) return;
-        if (Crossing.IsOnVoyage(captain)) voyages.End(captain, isFinished: true);
+        if (Crossing.IsOnVoyage(captain)) voyages.End(captain);
         else
         {
             lanes.Leave(captain);

@@ -35,7 +35,7 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         if (deed.Rival is { IsFolk: true } rival) Show(rival);
 
         if (opponent is null) return;
-        crossing.hasLostAFight |= deed.Win != Verdict.Won;
+        if (deed.Win != Verdict.Won) crossing.lostFights++;
         if (IsGone(deed.Against, deed.Win)) crossing.opponents.Remove(opponent);
     }
 

@@ -1,5 +1,6 @@
 using Harbour.assets;
 using Harbour.battle;
+using Harbour.battle.voyages;
 using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
@@ -23,7 +24,8 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     public down.Zone Begin(Captain captain, Param.Fuben voyage, int rareBosses = 0)
     {
         var here = captain.State.zone!;
-        if (here.type is not (ZoneType.ZONE_TYPE_CITY or ZoneType.ZONE_TYPE_SEA)) throw new Refusal(Status.WrongPlace);
+        if (here.type is not (ZoneType.ZONE_TYPE_CITY or ZoneType.ZONE_TYPE_SEA) || Berth.IsInCaribbean(here)) throw new Refusal(Status.WrongPlace);
+        if (battles.IsFighting(captain) || captain.Seen.rawTreasure.Count > 0) throw new Refusal(Status.Busy);
         var cell = Offshore(charts.Of(here.sceneid), Helm.IsAtSea(captain) ? helm.PlaceOf(captain) : Cell.Of(tables.city.Find(here.cityid)!.pos));
         var exit = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = here.sceneid, pos = [cell.X, cell.Y] };
 
@@ -42,7 +44,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     public down.LeaveRoad LeaveRoad(Captain captain, up.LeaveRoad _)
     {
         MustBeSailing(captain);
-        End(captain, isFinished: false);
+        End(captain);
         return new();
     }
 
@@ -50,7 +52,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     {
         MustBeSailing(captain);
         var record = captain.Keeps<Record>();
-        if (!record.won.Contains(captain.State.zone!.fubenid)) throw new Refusal(NeverWon);
+        if (VoyageLog.Seen(captain, captain.State.zone!.fubenid).longestRun == 0) throw new Refusal(NeverWon);
 
         if (record.freeToday < captain.Vip.free_cmpfb) record.freeToday++;
         else if (captain.Depot.OfType(ItemType.typesweepcard) is { } card) captain.Depot.Take(card);
@@ -61,17 +63,17 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
         List<down.Booty> booty = [.. crossing.opponents.SelectMany(static opponent => opponent.drops)];
         crossing.opponents.Clear();
         TreasureHold.Take(captain, booty);
-        End(captain, isFinished: true);
+        End(captain);
         return new() { cmpfbNum = captain.State.cmpfbNum, cmpfbTongbao = captain.State.cmpfbTongbao, bootyItem = booty };
     }
 
-    internal void End(Captain captain, bool isFinished)
+    /// <summary>Who has met all opponents has finished it, even without sailing the last stretch.</summary>
+    internal void End(Captain captain)
     {
         var (voyage, crossing) = (captain.State.zone!.fubenid, captain.Keeps<Crossing>());
-        var isPerfect = isFinished && crossing is { hasLostAFight: false, opponents: [] };
-        if (isPerfect) captain.Keeps<Record>().won.Add(voyage);
+        var (isFinished, unbeaten) = (crossing.opponents.Count == 0, crossing.opponents.Count + crossing.lostFights);
         routes.End(captain);
-        captain.Did(new VoyageEnded(captain, voyage, isFinished, isPerfect));
+        captain.Did(new VoyageEnded(captain, voyage, isFinished, IsPerfect: unbeaten == 0) { Unbeaten = unbeaten });
     }
 
     public void Hear(Morning deed)
@@ -100,8 +102,6 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     [ProtoContract, SavedAs("voyages won")]
     private sealed class Record
     {
-        [ProtoMember(1)] public HashSet<int> won = [];
-
         /// <summary>Quick completions that cost nothing.</summary>
         [ProtoMember(2)] public int freeToday;
     }

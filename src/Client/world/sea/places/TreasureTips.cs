@@ -9,6 +9,7 @@ public sealed class TreasureTips
     {
         var player = Proxies.player;
         if (player.vo.treasure.Count == 0 || player.IsNewbie()) return;
+        if (Core.uiCanvas.gameObject.Find("treasureTips") is not null) return;   // one is enough
         obj = MonoWapper.GetView("module/treasureTips", Core.uiCanvas.gameObject);
         obj.ToBack();
         obj.Find("txt")!.Get<Text>()!.Value = Txt.Format(C.c("进入任意{0}城市以获得副本战利品"), CampType.GetCampName(player.vo.campid));

@@ -1,0 +1,65 @@
+using Client.battle.ranking;
+
+namespace Client.battle.boards;
+
+/// <summary>One row of a leaderboard: a player, or a player's best ship or captain.</summary>
+public sealed class RankItemUI(SceneObject row) : RankIcon(row)
+{
+    private readonly XButton xBtn = new(row.Find("btn")!);
+    private down.RankList.RankInfo data = new();
+
+    private string Owner => Markup.Plain(data.rolename);
+
+    public void ShowData(down.RankList.RankInfo info, int type)
+    {
+        data = info;
+        var isOwn = IsOwn(info.rolename, info.server);
+        ShowRank(info.rank);
+        Find("own")!.Active = isOwn;
+
+        var (who, columns) = ColumnsOf(type);
+        (string Name, object Value)[] cells =
+        [
+            ("rankTxt", info.rank), ("txt1", who ?? DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId)), ("txt2", info.power),
+            ("txt3", columns[0]), ("txt4", columns[1]), ("txt5", columns[2]), ("txt6", CampType.GetCampName(info.campid)),
+        ];
+        foreach (var (name, value) in cells) Write(name, isOwn ? Style.SetColor(Txt.Format("{0}", value), Style.prominent) : value);
+
+        var isOfAThing = type is RankType.Ships or RankType.Captains;
+        xBtn.SetLabel(isOfAThing ? C.c("查看") : C.c("私聊"));
+        xBtn.SetAction(type switch { RankType.Ships => ClickLookShip, RankType.Captains => ClickLookCaptain, _ => ClickPrivate });
+        xBtn.SetActive(isOfAThing || !isOwn);
+    }
+
+    /// <summary>Who is ranked (null: the player), and the board's three own columns.</summary>
+    private (string? Who, object[] Columns) ColumnsOf(int type) => type switch
+    {
+        RankType.Ships => (Ship(data.id), [Owner, Captain(data.captainmax), data.roleLevel]),
+        RankType.Captains => (Captain(data.id == 0, data.id, data.capacity, data.quality), [Owner, Skills(), data.roleLevel]),
+        RankType.Battles => (null, [data.value, data.value2, WinRate()]),
+        RankType.Power => (null, [Ship(data.shipmax?.id ?? 0, data.shipmax?.quality), Captain(data.captainmax), data.roleLevel]),
+        RankType.Trade => (null, [data.value, data.value2, data.roleLevel]),
+        _ => (null, ["", "", ""]),
+    };
+
+    /// <param name="quality">Null: the type's.</param>
+    private static string Ship(int id, int? quality = null) => ShipData.GetShipById(id) is { } ship ? DisStyle.GetQualityName(ship.name, quality ?? ship.quality) : "";
+
+    private string Captain(down.RankList.RankMax? it) => it is null ? "" : Captain(it.capacity == CapacityType.MASTER, it.id, it.capacity, it.quality);
+
+    private string Captain(bool isTheOwner, int id, int capacity, int quality) =>
+        isTheOwner ? DisStyle.GetQualityName(Owner, quality) : ProtobufUtils.GetCaptainName("", id, capacity, quality, html: true);
+
+    /// <summary>How many of each quality, the best first.</summary>
+    private string Skills() => string.Concat(
+        from skill in data.kungfulist.Where(static id => id != 0).Select(SkillData.GetSkill).OfType<Param.Kungfu>()
+        group skill by skill.quality into alike
+        orderby alike.Key descending
+        select Txt.Format("{0}{1} ", alike.Count(), DisStyle.GetSimpleQualityStr(alike.Key)));
+
+    private string WinRate() => Txt.Format("{0}%", data.value + data.value2 is not 0 and var all ? Math.Round(data.value3 * 100.0 / all) : 0);
+
+    private void ClickPrivate() => Proxies.menu.ShowPrivateMsg(data.rolename, data.server);
+    private void ClickLookShip() => Proxies.menu.ShowShipInfo(data.roleid, data.assignedId);
+    private void ClickLookCaptain() => Proxies.menu.ShowCaptainInfo(data.roleid, data.assignedId);
+}
