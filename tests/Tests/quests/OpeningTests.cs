@@ -4,15 +4,13 @@ using Client.data;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
-using Client.net;
 using Client.shipyard.tree;
 using Client.state;
 using Client.ui.format;
 using Engine.scene;
 using Engine.view;
-using Harbour;
+using Harbour.battle.voyages;
 using Harbour.ready;
-using Harbour.world;
 using Protocol;
 using Protocol.codes;
 using Tests.voyage;
@@ -24,15 +22,6 @@ public sealed partial class OpeningTests : VoyageTest
 {
     private const string Card = "task/main";
     private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
-
-    /// <summary>
-    /// Steps whose window is still to be built: the player comes as far as its door, and the harbour is told the deed.
-    /// Whoever builds such a window moves its step to <see cref="Inside"/>, with the taps.
-    /// </summary>
-    private static readonly Dictionary<int, Action<Captain>> BehindDoors = new()
-    {
-        [11] = static captain => captain.Did(new VoyageEnded(captain, 1, IsFinished: true, IsPerfect: true)),
-    };
 
     private Voyage game = null!;
 
@@ -60,6 +49,7 @@ public sealed partial class OpeningTests : VoyageTest
             if (quitsEvery > 0 && moves % quitsEvery == 0 && Story.id != AfterTheOpening) game.LogsInAgain().Plays(1);
         }
 
+        Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
         Assert.Equal(10, Proxies.player.vo.roleLevel);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
@@ -71,6 +61,9 @@ public sealed partial class OpeningTests : VoyageTest
     {
         var (step, before) = (Step, Sign());
         if (game.IsSpokenTo) game.FollowsTheGuide();
+        else if (Panel.Front?.uiName == "fuben") game.Taps("钟声礁");
+        else if (Panel.Front?.uiName == "fubenAlert") game.Taps("fubenAlert/btn");
+        else if (Panel.Front?.uiName == "fubenBooty") PicksBooty();
         else if (Panel.Front is not null) Inside();
         else if (IsInTheYard) InTheYard();
         else if (Story.status == TaskStage.Done) game.Taps(Card);
@@ -80,6 +73,7 @@ public sealed partial class OpeningTests : VoyageTest
 
         Assert.True(Sign() != before, $"A tap at step {step} has done nothing: {string.Join(" | ", game.Shown)}");
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
+        if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) game.SailsTheVoyage();
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
     }
 
@@ -91,14 +85,6 @@ public sealed partial class OpeningTests : VoyageTest
         var step = Step;
         game.Taps(door);
         if (step == AgainstPirates) BeatsPirates();
-        if (!BehindDoors.TryGetValue(step, out var deed)) return;
-        game.Until($"step {step} leads to a door",
-            () => game.Shows(Errors.ReadError(Status.NotYet)) || Panel.Front is not null || !MainUI.instance!.isActive, within: 120);
-        Panel.CloseLv(LayerDistance.Lv1);
-        FullScreenView.Clear();
-        game.AtHarbour(deed);
-        // No window has brought the client the answer with the new captain.
-        if (Proxies.player.vo.captainlist.Count < game.Harbours(static captain => captain.State.captainlist.Count)) game.LogsInAgain();
     }
 
     /// <summary>As the card says, with the first boat alone, and within one crossing.</summary>
@@ -128,6 +114,13 @@ public sealed partial class OpeningTests : VoyageTest
             game.Taps("卡片").PicksItem(6501).Taps("usedBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("shiplvup/btn");
         if (Panel.Front!.uiName == "strength" && Step == AtTheForge && Story.status == TaskStage.Running) game.Taps("equip/icon").Taps("iconGroup/0").Taps("terms/btn1");
         if (!game.IsSpokenTo) game.Taps("closeBtn");
+    }
+
+    private void PicksBooty()
+    {
+        // The pirates' booty may still fill the hold.
+        if (game.Taps("一键拾取").Taps("closeBtn").Shows("确定要丢弃")) game.Taps("确定");
+        game.Sees("黎明女王号");
     }
 
     /// <summary>The tree has turned to the ship that the card names.</summary>

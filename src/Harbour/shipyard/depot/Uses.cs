@@ -1,5 +1,6 @@
 using Harbour.assets;
 using Harbour.battle;
+using Harbour.battle.voyages;
 using Harbour.data;
 using Harbour.fleet;
 using Harbour.mail;
@@ -14,7 +15,7 @@ namespace Harbour.shipyard.depot;
 
 /// <summary>What the things in the depot do when they are used, one piece at a time.</summary>
 public sealed class Uses(
-    GameData tables, Random chance, Notices notices, Battles battles, DepotRows rows, TasksOfTheDay tasks, Voyages voyages, Privateers privateers) : IRoom
+    GameData tables, Random chance, Notices notices, Battles battles, DepotRows rows, TasksOfTheDay tasks, VoyageDoor voyages, Privateers privateers) : IRoom
 {
     private const ushort NotHere = 41, HasThemAll = 108;
     private const int Opened = 19, Recruited = 21;    // documents
@@ -68,6 +69,6 @@ public sealed class Uses(
         battles.RefuseIfFighting(captain);
 
         // Only the open depot listens for this, and the answer may close it.
-        captain.TellFirst(new down.AutoGoFuben { zone = voyages.Begin(captain, tables.fuben.Find(ticket.value)!), speed = Routes.SpeedOf(captain.Fleet.Queue) });
+        captain.TellFirst(new down.AutoGoFuben { zone = voyages.Enter(captain, tables.fuben.Find(ticket.value)!), speed = Routes.SpeedOf(captain.Fleet.Queue) });
     }
 }
