@@ -39,7 +39,9 @@ public sealed class DungeonTests : VoyageTest
         Assert.Equal((silver, 10), (game.Silver, compasses));
 
         game.Taps("okBtn").Sees("以获得副本战利品").Taps("fubenBtn").Taps("钟声礁").Sees("本次进入追加1个稀有BOSS").Sees("VIP1可免费进入<color=#00FF00>3<");
-        Assert.Equal([Look.Plain, Look.Grey], ((int[])[3, 4]).Select(i => game.Element($"iconGroup/{i}/icon").Get<Image>()!.Look));
+        foreach (var (i, drop) in FubenData.GetFuben(1)!.lost.Index())
+            Assert.Equal(drop.num > 1 ? Look.Grey : Look.Plain, game.Element($"iconGroup/{i}/icon").Get<Image>()!.Look);
+        Assert.All(FubenData.fuben, static voyage => Assert.True(voyage.lost.Count <= Panel.Front!.Find("iconGroup").Children.Count, $"{voyage.name} needs more icons"));
         game.Taps("fubenAlert/btn").IsOnRoute().SailsTheVoyage();
         Assert.Contains(Proxies.player.vo.rawTreasure, static stack => stack.itemsn == 4101);
         var gold = game.Gold;

@@ -3,7 +3,7 @@ namespace Client.battle.voyages;
 /// <summary>Before a voyage: the captain's run, what may drop, and the price.</summary>
 public sealed class FubenAlert : Panel
 {
-    private const int FaceSize = 100;
+    private const int FaceSize = 96;
 
     public static void Show(Param.Fuben fuben) => InitPanel<FubenAlert>("fubenAlert", LayerDistance.Lv2).fuben = fuben;
 
