@@ -19,7 +19,8 @@ public sealed class CardTests : VoyageTest
 
     private static List<down.UpdateItem> Cards => Proxies.item.GetItemByType(ItemType.typeGoodsCard, hasShip: true);
 
-    private static List<up.IdNum> Slots(Voyage game, int each, params int[] cards) => [.. cards.Select(card => new up.IdNum { id = game.Stack(card).stockId, num = each })];
+    private static List<up.IdNum> Slots(Voyage game, int each, params int[] cards) =>
+        [.. cards.Select(card => new up.IdNum { id = game.Stack(card).stockId, num = each })];
 
     [Fact]
     public void Cards_are_merged_by_hand()

@@ -108,7 +108,8 @@ public sealed class ForgeTests : VoyageTest
     [Fact]
     public void Oils_that_were_fused_are_not_offered_any_more()
     {
-        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.itemlist.Find(static stack => stack is { itemsn: Gun, shipid: 0 })!.strength = new() { slevel = 5 });
+        var game = Voyage.As(Ready.Trader, prepare: static captain =>
+            captain.State.itemlist.Find(static stack => stack is { itemsn: Gun, shipid: 0 })!.strength = new() { slevel = 5 });
         game.Taps("强化").Taps("融合").Taps("qualityBg1/0").Taps("recipe/btn1").Taps("recipe/btn1").Taps("qualityBg1/2").Sees("25级可融合");
 
         game.Taps("strength/tab/0").Taps("equip/icon").PicksItem(Gun).Taps(Fill).Sees("(提升14%)").Taps(Strengthen);

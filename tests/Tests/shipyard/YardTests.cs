@@ -84,9 +84,11 @@ public sealed class YardTests : VoyageTest
     [Fact]
     public void New_ships_take_the_places_and_captains_of_the_old_and_the_rest_go_ashore()
     {
-        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.shiplist[1].id = captain.State.shiplist[3].id = 25);
+        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
+        {
+            foreach (var (place, ship) in captain.Fleet.Queue.Index()) ship.id = place is 1 or 3 ? 25 : 23;
+        });
         var (before, old) = (Proxies.ship.masterList.ToList(), Proxies.ship.GetMasterList());
-        game.AtHarbour(static captain => captain.State.shiplist.Where(static ship => ship is { id: 25, shipid: not (2 or 4) }).ToList().ForEach(static ship => ship.id = 23));
 
         game.Taps("船厂").PicksShip(27).Taps(Build).Taps("factoryshipcost/btn").AgreesWithHarbour().Sees("成为全服首个造出");
 
@@ -107,7 +109,8 @@ public sealed class YardTests : VoyageTest
         Proxies.menu.ShowFactory21();
         game.Sees("进度:80%").Taps("factorytree21/btn").Taps("factoryship21/btn").Sees("材料船数量不足");
 
-        game.Taps("iconG/0/icon").Taps("rowG/0/btn").Sees("是否立即升至满级").Taps("MoneyAlert/bg/closeBtn").Taps("rowG/1/btn");
+        game.Taps("iconG/0/icon").Taps("rowG/0/btn").Sees("是否立即升至满级").Taps("确定").Taps("rowG/1/btn");
+        Assert.Equal(70, Proxies.ship.GetMasterList()[0].level);
         game.Taps("iconG/1/icon");
         Assert.False(game.CanTap("rowG/2/btn"));
         game.Taps("rowG/1/btn").Taps("factoryship21/btn").Sees("合成材料不足");
@@ -138,6 +141,13 @@ public sealed class YardTests : VoyageTest
         Assert.Empty(tree.leaderlist);
         Assert.Equal(WendrakeType.WENDRAKE, game.Harbours(static captain => captain.State.isWendrake));
         Assert.Equal(name, game.Gets<down.Boatyard>(new up.Boatyard { id = Cog }).text[0].rolename);
+    }
+
+    [Fact]
+    public void A_voyage_takes_the_player_out_of_the_yard()
+    {
+        Voyage.As(Ready.Trader).Taps("船厂").Sees("万国船谱").BeginsVoyage().SeesNoMore("万国船谱");
+        Assert.False(Client.mainui.MainUI.instance!.isActive);
     }
 
     [Fact]

@@ -11,15 +11,17 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
     public static FactoryCostVo OfSilver(long price)
     {
         var money = Proxies.player.vo.money;
+        var gold = PriceData.GetTongbaoByMoney(price - money);
         return money >= price ? new(C.c("银币足够"), true) { resid = ResidData.MONEY }
-            : new(Txt.Format(C.c("银币不足: {0}"), Share(money, price)), false, PriceData.GetTongbaoByMoney(price - money)) { resid = ResidData.MONEY };
+            : new(Txt.Format(C.c("银币不足: {0}"), Share(money, price)), false, gold) { resid = ResidData.MONEY };
     }
 
     public static FactoryCostVo OfMaterial(FactoryMaterialIcon slot)
     {
         var item = new down.UpdateItem { itemsn = slot.itemCount!.itemsn };
         return slot.costNum < 1 ? new(C.c("数量足够"), true) { data = item }
-            : new(Txt.Format(C.c("数量不足:{0}"), slot.Count), false, slot.costNum * ItemData.Shown(item.itemsn).price_tongbao) { data = item, countStr = slot.Count };
+            : new(Txt.Format(C.c("数量不足:{0}"), slot.Count), false, slot.costNum * ItemData.Shown(item.itemsn).price_tongbao)
+                { data = item, countStr = slot.Count };
     }
 
     /// <summary>One line for the ships that are fully grown and one for the others, as far as there are any.</summary>
@@ -29,7 +31,8 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
         if (type is null) yield break;
         var vo = Proxies.player.vo;
         var growing = ships.FindAll(ship => ship.level < type.level_max);
-        if (growing.Count < ships.Count) yield return new(Txt.Format(C.c("等级足够:{0}"), Share(ships.Count - growing.Count, ships.Count)), true) { data = type };
+        if (growing.Count < ships.Count)
+            yield return new(Txt.Format(C.c("等级足够:{0}"), Share(ships.Count - growing.Count, ships.Count)), true) { data = type };
         if (growing.Count == 0) yield break;
 
         var gold = growing.Sum(ship => Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel));

@@ -131,7 +131,8 @@ public sealed class Depot : Panel
     private void ClickUse()
     {
         if (Selected is not { data: { } kind } stack) return;
-        var (disused, elsewhere) = Proxies.player.InCarib() ? (ItemType.caribDisused, "此地不能使用，请先返回欧洲") : (ItemType.europeDisused, "只能在加勒比使用");
+        var (disused, elsewhere) =
+            Proxies.player.InCarib() ? (ItemType.caribDisused, "此地不能使用，请先返回欧洲") : (ItemType.europeDisused, "只能在加勒比使用");
         if (disused.Contains(kind.type))
         {
             Alert.ShowNotice(C.c(elsewhere));
@@ -144,7 +145,8 @@ public sealed class Depot : Panel
             case ItemType.typeWuziCard: Proxies.menu.ShowWuzi(); break;
             // A ticket is called after its voyage, with one more character.
             case ItemType.autoGoFuben:
-                Alert.Show(Txt.Format(C.c("立即进入【{0}】\n*本次进入不会消耗副本罗盘\n*本次进入不会消耗免费进入次数"), kind.name[..^1]), () => Proxies.item.UseDepot(stack, null));
+                Alert.Show(Txt.Format(C.c("立即进入【{0}】\n*本次进入不会消耗副本罗盘\n*本次进入不会消耗免费进入次数"), kind.name[..^1]),
+                    () => Proxies.item.UseDepot(stack, null));
                 break;
             default: Proxies.item.UseDepot(stack, null); break;
         }

@@ -65,6 +65,8 @@ public sealed class Formula : Panel
         pm.Clear();
     }
 
+    public void ShowDepot(bool show) => cardTab.SetActive(show);
+
     private void ItemChanged(Event _) => Core.CallLater(Refresh);
 
     private void Refresh()
@@ -119,6 +121,7 @@ public sealed class Formula : Panel
     private void SetTabQuality(int[] qList, int position)
     {
         tabQuality = qList;
+        ShowDepot(true);
         cardTab.SetData([.. qList.Select(static quality => QualityType.GetSimpleQualityStr(quality))]);
         foreach (var (button, quality) in cardTab.btns.Zip(qList))
             button.GetChild<Image>("tabBg")!.Picture = Proxies.res.LoadSprite(QualityTabs, "彩色卡牌_" + (quality - QualityType.QUALITY2));

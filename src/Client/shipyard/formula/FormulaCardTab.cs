@@ -59,7 +59,8 @@ public sealed class FormulaCardTab : SlotsTab
         int[] cards = [.. iconList.Select(static slot => slot.item?.data.id ?? 0).Order()];
         if (!isYY) ShowPrice(GoodsCards.Price(Laid, FormulaData.cardCost));
         else if (cards.Contains(0)) rateTxt?.Value = "";
-        else if (TakesCaptains) ShowPrice(cards[0] == cards[^1] ? VariableData.UpcapacitySameCost() : VariableData.UpcapacityDiffCost(), CurrencyType.TYPE_PEARL);
+        else if (TakesCaptains)
+            ShowPrice(cards[0] == cards[^1] ? VariableData.UpcapacitySameCost() : VariableData.UpcapacityDiffCost(), CurrencyType.TYPE_PEARL);
         else
         {
             rateTxt?.Value = FormulaData.GetFormulaMaterial(cards) is { } recipe

@@ -11,7 +11,8 @@ public abstract class SlotsTab(SceneObject node, MoneyLabel money, XButton btn, 
     protected abstract IEnumerable<CardSlot> Slots { get; }
 
     /// <summary>One entry for each card in the slots.</summary>
-    protected IEnumerable<Param.Item> Laid => Slots.Where(static slot => slot.item is not null).SelectMany(static slot => Enumerable.Repeat(slot.item!.data, slot.needNum));
+    protected IEnumerable<Param.Item> Laid =>
+        Slots.Where(static slot => slot.item is not null).SelectMany(static slot => Enumerable.Repeat(slot.item!.data, slot.needNum));
 
     protected abstract void Combine(List<up.IdNum> list);
 

@@ -50,8 +50,8 @@ public sealed class FactorySelectShip : Panel
             return;
         }
         var vo = Proxies.player.vo;
-        MoneyAlert.Show(C.c("船只需要达到满级才能选择 是否立即升至满级？"), () => lvUpPm.Upgrade(shipid, () => ShowPage(page.pagenum)), null, C.c("确定"),
-            Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel), CurrencyType.TYPE_TONGBAO);
+        MoneyAlert.Show(C.c("船只需要达到满级才能选择 是否立即升至满级？"), () => lvUpPm.Upgrade(shipid, () => ShowPage(page.pagenum)),
+            null, C.c("确定"), Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel), CurrencyType.TYPE_TONGBAO);
     }
 }
 

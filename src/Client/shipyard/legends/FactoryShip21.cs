@@ -70,6 +70,7 @@ public sealed class FactoryShip21 : Panel
             : null;
 
         if (obstacle is not null) Alert.ShowNotice(C.c(obstacle));
-        else pm.ComposeYY(ship.id, [.. shipList.Select(static slot => slot.shipDetail!.shipid)], [.. materialList.Select(static slot => slot.Offer()).OfType<up.IdNum>()]);
+        else pm.ComposeYY(ship.id, [.. shipList.Select(static slot => slot.shipDetail!.shipid)],
+            [.. materialList.Select(static slot => slot.Offer()).OfType<up.IdNum>()]);
     }
 }

@@ -3,7 +3,7 @@ using Engine.device;
 namespace Client.shipyard.legends;
 
 /// <summary>A legendary ship under the moon, with the name of its first builder or of whoever is nearest to it.</summary>
-public sealed class FactoryTree21 : FullScreenView
+public sealed class FactoryTree21 : YardView
 {
     /// <summary>Null: it hasn't been opened since the log-in.</summary>
     public static FactoryTree21? instance => Existing<FactoryTree21>();

@@ -32,7 +32,8 @@ public sealed class StrengthEquip : UIItem
     {
         (this.showChoose, pm.strengthDone) = (showChoose, StrengthDone);
         itemIcon = new Icon(Find("icon")!, 184, 184) { OnClick = ClickIcon };
-        iconList = [.. Find("terms/iconGroup")!.Children.Zip(Find("terms/lessG")!.Children, (slot, less) => new LessIcon(slot, 104, 104, null, null, less) { OnClick = ClickUndo })];
+        iconList = [.. Find("terms/iconGroup")!.Children.Zip(Find("terms/lessG")!.Children,
+            (slot, less) => new LessIcon(slot, 104, 104, null, null, less) { OnClick = ClickUndo })];
         (money, tongbao) = (new MoneyLabel(Find("terms/money")!), new MoneyLabel(Find("terms/tongbao")!));
         rateToggle = GetChild<Toggle>("terms/rateToggle")!;
         rateToggle.Changed = SelectChange;
@@ -56,7 +57,8 @@ public sealed class StrengthEquip : UIItem
     public void ChooseItem(down.UpdateItem item) => SelectItem(item);
 
     public void RefreshMaterial() => materialList =
-        [.. Proxies.item.GetItemByType(ItemType.typeSMaterial, hasShip: true).Select(static stack => new StrengthMaterial(stack)).OrderByDescending(static it => it.value)];
+        [.. Proxies.item.GetItemByType(ItemType.typeSMaterial, hasShip: true)
+            .Select(static stack => new StrengthMaterial(stack)).OrderByDescending(static it => it.value)];
 
     public void SelectItem(down.UpdateItem? item)
     {
@@ -93,7 +95,8 @@ public sealed class StrengthEquip : UIItem
         Write("terms/levelTxt", vo.roleLevel >= next.require_level ? "" : Txt.Format(C.c("需要贸易等级:{0}"), next.require_level));
 
         var saving = Strengthening.Saving(terms, VipData.GetDataByVipLevel(vo.vipLevel));
-        Write("terms/tips", Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"), Style.SetColor($"{vo.vipLevel}", Style.extra), Style.SetColor($"{saving}", Style.extra)));
+        Write("terms/tips", Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
+            Style.SetColor($"{vo.vipLevel}", Style.extra), Style.SetColor($"{saving}", Style.extra)));
     }
 
     public void ClearMaterial()
@@ -170,7 +173,8 @@ public sealed class StrengthEquip : UIItem
     {
         if (strengthen is not { absolutely_succ: var tongbaoCost }) Alert.ShowNotice(C.c("请选择强化装备"));
         else if (!rateToggle.IsChosen) Strengthen();
-        else MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), tongbaoCost), Strengthen, null, C.c("确定"), tongbaoCost, CurrencyType.TYPE_TONGBAO);
+        else MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), tongbaoCost), Strengthen, null, C.c("确定"),
+            tongbaoCost, CurrencyType.TYPE_TONGBAO);
     }
 
     public void Strengthen() => pm.Strengthen(currItem!.stockId, materialList, rateToggle.IsChosen);

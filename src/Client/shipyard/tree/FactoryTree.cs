@@ -4,7 +4,7 @@ using Client.shipyard.building;
 namespace Client.shipyard.tree;
 
 /// <summary>All ships that the yard builds, each below the one that it is built of.</summary>
-public sealed class FactoryTree : FullScreenView
+public sealed class FactoryTree : YardView
 {
     private const int AnyShip = -1;   // in a task
     private const float CaptionOffset = 10;
@@ -20,7 +20,6 @@ public sealed class FactoryTree : FullScreenView
     }
 
     private readonly FactoryModel pm = new();
-    private readonly Listening listening = new();
     private List<FactoryTreeShipItem> shipItemList = [];
     private down.UpgradeTree? data;   // null: no answer yet
     private bool isRight;
@@ -49,12 +48,6 @@ public sealed class FactoryTree : FullScreenView
         ShowOpen(null);
         pm.UpgradeTree(isRight);
         listening.To(Proxies.ship, ShowOpen, ShipEvent.SHIP_ADDED);
-    }
-
-    protected override void Disabled()
-    {
-        base.Disabled();
-        listening.Stop();
     }
 
     private void ShowOpen(Event? _) => shipItemList.ForEach(static node => node.ShowOpen(Proxies.ship.IsShipOpen(node.ship.id)));

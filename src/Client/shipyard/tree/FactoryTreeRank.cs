@@ -15,7 +15,8 @@ public sealed class FactoryTreeRank : Panel
         for (var place = 1; place <= Podium; place++)
         {
             Find("r" + place).Active = place <= ranklist.Count;
-            if (ranklist.ElementAtOrDefault(place - 1) is { } row) Fill("r" + place, place, DisStyle.GetRoleName(row.name, row.server, true, row.titleId), row.progress);
+            if (ranklist.ElementAtOrDefault(place - 1) is { } row)
+                Fill("r" + place, place, DisStyle.GetRoleName(row.name, row.server, true, row.titleId), row.progress);
         }
         Find("m").Active = myRank != Unranked;
         Fill("m", myRank, DisStyle.GetMyName(), (int)MathF.Floor(historylist.Count * 100f / ShipData.composeList.Count));

@@ -54,7 +54,8 @@ public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builde
             owner = first is null ? null : Named(first), leader = first is null ? Named(Race(captain.Realm, recipe)[0].Who) : null,
         };
 
-        static down.BoatyardYY.Owner Named(Mariner who) => new() { rolename = who.Name, server = who.State.server, plat = who.State.plat, titleId = who.State.titleId };
+        static down.BoatyardYY.Owner Named(Mariner who) =>
+            new() { rolename = who.Name, server = who.State.server, plat = who.State.plat, titleId = who.State.titleId };
     }
 
     public down.ComposeProgressYY ComposeProgressYY(Captain captain, up.ComposeProgressYY ask)

@@ -50,7 +50,11 @@ public sealed class Yard(GameData tables, Battles battles) : IRoom
         foreach (var material in recipe.material) captain.Depot.Take(material.itemsn, material.count, MaterialsShort);
         captain.Pay(Price.Silver(recipe.price - BuildPrice.LegendaryDiscount(recipe, captain.Vip)));
         var built = Launch(captain, recipe.id, 1, used);
-        return new() { masterList = built.masterList, removeShiplist = built.removeShiplist, idleCaptainlist = built.idleCaptainlist, idleEquiplist = built.idleEquiplist };
+        return new()
+        {
+            masterList = built.masterList, removeShiplist = built.removeShiplist,
+            idleCaptainlist = built.idleCaptainlist, idleEquiplist = built.idleEquiplist,
+        };
     }
 
     /// <returns>The ships that the order uses up.</returns>

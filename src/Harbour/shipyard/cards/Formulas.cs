@@ -58,10 +58,10 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
         };
     }
 
-    /// <summary>The folk have opened the formulas of their level before any player came, the most seasoned first.</summary>
+    /// <summary>The folk have opened the formulas of their level before any player came.</summary>
     private List<Mariner> Unlockers(string realm, Param.Formula formula) =>
     [
-        .. directory.Folk(realm).Where(who => who.Level >= GoodsOf(formula).unlock_level).Reverse(),
+        .. directory.Folk(realm).Where(who => who.Level >= GoodsOf(formula).unlock_level).OrderBy(who => who.Chance("formula", formula.id).Next()),
         .. from entry in saves.Peek<Annals>(realm)?.unlocks ?? [] where entry.id == formula.id select directory.Numbered(realm, entry.num)!,
     ];
 

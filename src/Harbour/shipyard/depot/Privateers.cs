@@ -70,7 +70,8 @@ public sealed class Privateers(
     {
         if (saves.Peek<Band>(realm)?.pirates.FindAll(goes) is not { Count: > 0 } gone) return;
         saves.Open<Band>(realm).pirates.RemoveAll(goes);
-        foreach (var sea in gone.GroupBy(static pirate => pirate.sea, static pirate => pirate.crew.id)) OnSea(realm, sea.Key).Tell(new down.SceneAoi { leave = [.. sea] });
+        foreach (var sea in gone.GroupBy(static pirate => pirate.sea, static pirate => pirate.crew.id))
+            OnSea(realm, sea.Key).Tell(new down.SceneAoi { leave = [.. sea] });
     }
 
     /// <summary>Open water, the nearest first but not in rings.</summary>
