@@ -151,6 +151,16 @@ public sealed class YardTests : VoyageTest
     }
 
     [Fact]
+    public void Where_realms_are_joined_the_tree_has_two_scopes()
+    {
+        var game = Voyage.As(Ready.Trader);
+        Proxies.player.vo.isCombo = true;
+
+        Assert.False(game.Taps("船厂").LastTold<down.UpgradeTree>().isBirth);
+        Assert.True(game.Taps("rightBtn").Sees("当前").LastTold<down.UpgradeTree>().isBirth);
+    }
+
+    [Fact]
     public void The_tree_opens_on_what_the_story_asks_for_or_else_on_the_last_grade_built()
     {
         var game = Voyage.As(Ready.Veteran).Taps("船厂").Plays(.5);

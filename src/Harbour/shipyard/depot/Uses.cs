@@ -1,11 +1,9 @@
 using Harbour.assets;
-using Harbour.battle;
 using Harbour.battle.voyages;
 using Harbour.data;
 using Harbour.fleet;
 using Harbour.mail;
 using Harbour.quests.tasks;
-using Harbour.state;
 using Harbour.world.passage;
 using protobufdata;
 using Protocol.codes;
@@ -15,7 +13,7 @@ namespace Harbour.shipyard.depot;
 
 /// <summary>What the things in the depot do when they are used, one piece at a time.</summary>
 public sealed class Uses(
-    GameData tables, Random chance, Notices notices, Battles battles, DepotRows rows, TasksOfTheDay tasks, VoyageDoor voyages, Privateers privateers) : IRoom
+    GameData tables, Random chance, Notices notices, DepotRows rows, TasksOfTheDay tasks, VoyageDoor voyages, Privateers privateers) : IRoom
 {
     private const ushort NotHere = 41, HasThemAll = 108;
     private const int Opened = 19, Recruited = 21;    // documents
@@ -65,10 +63,9 @@ public sealed class Uses(
 
     private void SetOut(Captain captain, Param.Item ticket)
     {
-        if (Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(Status.WrongPlace);
-        battles.RefuseIfFighting(captain);
+        var zone = voyages.Enter(captain, tables.fuben.Find(ticket.value)!);
 
         // Only the open depot listens for this, and the answer may close it.
-        captain.TellFirst(new down.AutoGoFuben { zone = voyages.Enter(captain, tables.fuben.Find(ticket.value)!), speed = Routes.SpeedOf(captain.Fleet.Queue) });
+        captain.TellFirst(new down.AutoGoFuben { zone = zone, speed = Routes.SpeedOf(captain.Fleet.Queue) });
     }
 }
