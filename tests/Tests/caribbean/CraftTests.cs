@@ -32,6 +32,26 @@ public sealed class CraftTests : VoyageTest
     }
 
     [Fact]
+    public void Ship_materials_are_combined_and_a_bought_bag_keeps_them_in_the_grid()
+    {
+        var game = InHavana().Taps("合成").Taps("船材料合成").PicksCard(7401).PicksCard(7402).PicksCard(7405).Sees("60%的几率合成");
+        game.Taps("comboBtn").Plays(3).SeesNoMore("几率合成").AgreesWithHarbour();
+        Assert.NotEqual(0, game.LastTold<down.MaterialCombo>().product);
+
+        game.Taps("获得卡片").Taps("bagG/0/getBtn").Plays(2).AgreesWithHarbour();
+        Assert.Equal((true, false), (game.Shows("橡木肋板"), game.Shows("传奇卡")));
+    }
+
+    [Fact]
+    public void Nine_promotion_cards_of_one_captain_make_a_golden_one()
+    {
+        var game = InHavana().Taps("合成").Taps("升阶卡合成");
+        var (card, pearls) = (810005 + Orange.id * 10, Proxies.player.vo.pearl);
+        game.Taps("qualityBg1/0").Taps("qualityBg1/0").Taps("qualityBg1/0").Taps("comboBtn").Plays(3).Taps("cardTab/1").Sees("真·传奇卡").AgreesWithHarbour();
+        Assert.Equal((21, 1, pearls - 50), (Proxies.item.GetItemCount(card), Proxies.item.GetItemCount(card + 1), Proxies.player.vo.pearl));
+    }
+
+    [Fact]
     public void Badges_come_once_and_in_order_and_do_what_they_say()
     {
         var game = InHavana();

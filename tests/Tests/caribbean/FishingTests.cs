@@ -69,6 +69,13 @@ public sealed class FishingTests : VoyageTest
     }
 
     [Fact]
+    public void Who_logs_out_with_the_line_in_the_water_comes_back_without_it()
+    {
+        var game = Fishing().Taps("开始钓宝").Sees("宝物舱").LogsOut().LogsIn().IsAfloat().Sees("舰队").SeesNoMore("开始钓宝");
+        Assert.Equal((0, 15), (Mark(game), game.Asks(new up.DiaobaoYY()).Status));
+    }
+
+    [Fact]
     public void A_missing_card_is_offered_and_the_last_one_turns_itself_off()
     {
         var game = Fishing().AtHarbour(static captain => captain.Depot.Take(SlowCard, captain.Depot.Count(SlowCard)));

@@ -84,11 +84,13 @@ public sealed class HuntTests : VoyageTest
     }
 
     [Fact]
-    public void Another_ports_hunt_is_refused_and_a_refused_view_closes()
+    public void Another_ports_hunt_is_refused_and_the_view_closes_when_it_is_refused_or_the_fleet_leaves()
     {
         var game = InHavana();
         Assert.Equal(15, game.Asks(new up.XunbaoGo { cityid = 44 }).Status);
         game.Faults.Next("XunbaoUI", Faults.Kind.Refused, 15);
         game.Taps("寻宝").Sees("位置错误").SeesNoMore("行动力").Sees("佣兵");
+
+        game.Taps("寻宝").Sees("开始寻宝").SailsTo("皇家港").SeesNoMore("行动力").Sees("佣兵");
     }
 }

@@ -42,11 +42,12 @@ public sealed class TreasureTour
     }
 
     [Fact]
-    public void Jewels_become_a_casket_and_a_badge_and_a_captain_becomes_a_legend()
+    public void Jewels_become_a_badge_and_cards_are_combined_and_a_captain_becomes_a_legend()
     {
         using var tour = Tour.As(Ready.Veteran, "crafts", at: "哈瓦那");
         tour.Taps("合成").Taps("珠宝合成").Sees("珍珠珠宝匣").Taps("btn").Sees("珠宝合成成功").SeesNoMore("珠宝合成成功");
         tour.Taps("纹章解锁").Taps("解锁纹章").Sees("新纹章").SeesNoMore("新纹章").Sees("已解锁").Taps("bg/closeBtn");
+        tour.Taps("合成").Taps("升阶卡合成").Taps("qualityBg1/0").Taps("qualityBg1/0").Taps("qualityBg1/0").Taps("comboBtn").Sees("真·传奇卡").Taps("bg/closeBtn");
         tour.Taps("升阶").Sees("纹章效果").Taps("row1").Sees("需要道具").Taps("capacity/btn").Sees("升阶成功").SeesNoMore("升阶成功").Sees("真·传奇卡");
     }
 }

@@ -63,6 +63,7 @@ public sealed class Diaobao : FullScreenView
         base.OnActive();
         slowCard.IsOn = doubleCard.IsOn = false;
         listening.To(Proxies.item, _ => ItemChanged(), ItemEvent.ITEM_CHANGE);
+        listening.To(Proxies.scene, _ => Close(), SceneProxy.SCENE_CHANGED);
         ShowProgress();
         ItemChanged();
         NextTurn();

@@ -38,6 +38,7 @@ public sealed class Xunbao : FullScreenView
         base.OnActive();
         // A fight's end changes the event, and the region's manager only books its prize.
         listening.To(Model.conn, _ => pm.XunbaoUI(cityid), CMD.XunbaoEnd);
+        listening.To(Proxies.scene, SceneChanged, SceneProxy.SCENE_CHANGED);
         pm.XunbaoUI(cityid);
     }
 
@@ -46,6 +47,12 @@ public sealed class Xunbao : FullScreenView
         listening.Stop();
         scene.Clear();
         base.Disabled();
+    }
+
+    // A link in the chat may have sent the fleet away.
+    private void SceneChanged(Event _)
+    {
+        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } port || port.cityid != cityid) Close();
     }
 
     private void Redraw()

@@ -1,3 +1,5 @@
+using Client.fleet;
+
 namespace Client.caribbean.promotion;
 
 /// <summary>What a captain's next step takes, or why there is none.</summary>
@@ -44,7 +46,7 @@ public sealed class CapacityUI : UIItem
         lackCount = needed - owned;
         icon.ShowData(material);
         GetChild<Text>("itemTxt")!.Value = ProtobufUtils.GetName(material, useColor: true);
-        GetChild<Text>("numTxt")!.Value = Style.SetColor(Txt.Format("{0}/{1}", owned, needed), lackCount > 0 ? Style.less : Style.extra);
+        GetChild<Text>("numTxt")!.Value = Wording.OfNeeded(owned, needed);
         money.ShowMoney(capacity.price);
         introTxt.Value = capacity.intro;
         fillBtn.SetActive(lackCount > 0 && capacity.up_capacity == CapacityType.LEGEND);

@@ -118,7 +118,7 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowSiegeQueue(List<down.YuanyangTeam> helperlist, List<int> masterList2) => NotYet("SiegeQueue", helperlist, masterList2);
 
-    [NotYet] public void ShowCaribCompose(int tab) => NotYet("CaribCompose", tab);
+    public void ShowCaribCompose(int tab) => caribbean.crafting.CaribCompose.Show(tab);
 
     [NotYet] public void ShowSiege(int cityid) => NotYet("Siege", cityid);
 
