@@ -47,11 +47,15 @@ public sealed class DeveloperSettings
     /// <summary>A new captain who sails with cargo is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
     public int Raid { get; set; }
 
+    /// <summary>The supplies with which captains begin in the Caribbean. Null: full stores.</summary>
+    public int? Supplies { get; set; }
+
     public HarbourSettings ApplyTo(HarbourSettings harbour) => harbour with
     {
         NewCaptains = new Beginning(Enum.Parse<Ready>(Ready, ignoreCase: true), At, Staff),
         Clock = Clock is null && Haste == 1 ? harbour.Clock : new SetClock(harbour.Clock, Clock, Haste),
         Raid = Raid,
+        Supplies = Supplies,
         WallClock = harbour.Clock,
     };
 }

@@ -65,6 +65,9 @@ public sealed record HarbourSettings
     /// <summary>For developers: who first sails with cargo is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
     public int Raid { get; init; }
 
+    /// <summary>For developers: the supplies with which captains begin. Null: full stores.</summary>
+    public int? Supplies { get; init; }
+
     /// <summary>False: whoever moves the clock calls <see cref="GameServer.Beat"/>.</summary>
     public bool BeatsByItself { get; init; } = true;
 

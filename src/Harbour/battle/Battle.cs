@@ -48,6 +48,11 @@ internal sealed class Battle
 
     [ProtoMember(14)] public bool isReported;
 
+    /// <summary>Of a team battle, whose account has only the two sides.</summary>
+    [ProtoMember(15)] public List<down.Battle> duels = [];
+
+    public bool IsOfTeams => account.fighter1!.helperlist.Count > 0;
+
     public Party[] Parties => [attacker, defender];
 
     /// <summary>The players who haven't left.</summary>
@@ -61,6 +66,13 @@ internal sealed class Battle
     public Party Other(Party party) => party == attacker ? defender : attacker;
 
     public Fighter FighterOf(Party party) => party == attacker ? account.fighter1! : account.fighter2!;
+
+    /// <summary>What a client is sent: the account, or that of the teams.</summary>
+    public object PlaybackFor(Party party, bool isWatcher = false) => AccountFor(party, isWatcher) is var told && !IsOfTeams ? told : new PkYY
+    {
+        fighter1 = told.fighter1, fighter2 = told.fighter2, battlelist = duels, winId = told.winId, zone = told.zone, isRobbed = told.isRobbed,
+        isPvp = told.isPvp, isQuick = isWatcher || !told.isPvp, isWatcher = isWatcher,
+    };
 
     /// <summary>Everybody finds themselves on the near side.</summary>
     public Pk AccountFor(Party party, bool isWatcher = false) => new()

@@ -73,11 +73,18 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
 
     private (Outcome, Pk) Begin(Mariner attacker, Encounter encounter)
     {
-        var (rival, first, second) = (encounter.Rival, Opponents.Of(attacker), encounter.Opponent);
-        var outcome = BattleRules.Fight(first, second, chance.Next(), tables);
+        var first = Opponents.Of(attacker);
+        return Begin(attacker, encounter, first, encounter.Opponent, BattleRules.Fight(first, encounter.Opponent, chance.Next(), tables), []);
+    }
+
+    /// <summary>A battle that has been decided.</summary>
+    /// <param name="duels">Empty: one of ships, whose outcome has the acts.</param>
+    internal (Outcome, Pk) Begin(Mariner attacker, Encounter encounter, Fighter first, Fighter second, Outcome outcome, List<down.Battle> duels)
+    {
+        var rival = encounter.Rival;
         var battle = new Battle
         {
-            realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, until = In(LongestPlayback),
+            realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, until = In(LongestPlayback),
             attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
             defender = new Party { number = rival?.Number ?? 0, roleid = rival?.RoleId ?? "", win = -outcome.Win },
             account = AccountOf(first, second, outcome),
@@ -104,7 +111,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         captain.Grant(new Award { ShipExp = exp, CaptainExp = exp });
 
         captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win));
-        captain.TellAsItIs(battle.AccountFor(party));
+        captain.TellAsItIs(battle.PlaybackFor(party));
         captain.Did(new Fought(captain, battle.kind, party.win == Verdict.Won));
     }
 }

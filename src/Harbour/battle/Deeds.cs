@@ -14,7 +14,14 @@ public sealed record Fought(Captain Captain, Opponent Against, bool HasWon) : Ca
 public sealed record BattleBegan(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain);
 
 /// <summary>The player has left the battle, or logs in after it. What is pushed now follows ShowExpEnd.</summary>
-public sealed record BattleOver(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain);
+public sealed record BattleOver(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain)
+{
+    public bool HasAttacked { get; init; }
+    public bool WasOfTeams { get; init; }
+
+    /// <summary>The treasure that has changed hands.</summary>
+    public List<down.Booty> Plundered { get; init; } = [];
+}
 
 /// <summary>The captain has called for help, or help has come: others see the fleet's new <see cref="Battles.StateOf"/>.</summary>
 public sealed record DistressChanged(Captain Captain) : CaptainsDeed(Captain);

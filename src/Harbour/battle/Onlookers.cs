@@ -19,7 +19,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
 
     public down.Sos Sos(Captain captain, up.Sos ask)
     {
-        if (battles.Open(captain) is not ({ stage: Stage.Playback } battle, var party)) throw new Refusal(NotInBattle);
+        if (battles.Open(captain) is not ({ stage: Stage.Playback, IsOfTeams: false } battle, var party)) throw new Refusal(NotInBattle);
         if (party == battle.attacker) throw new Refusal(AttackersDontCall);
         if (battle.helpAt > 0) throw new Refusal(HasCalled);
         battle.helpAt = battles.In(HelpTakes);
@@ -43,7 +43,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     {
         battles.RefuseIfFighting(captain);
         if (Nearby(captain, ask.id) is not { } fighter || battles.PartyOf(fighter) is not var (battle, party)) throw new Refusal(NotInBattle);
-        captain.TellAsItIs(battle.AccountFor(party, isWatcher: true));
+        captain.TellAsItIs(battle.PlaybackFor(party, isWatcher: true));
         return new();
     }
 
@@ -93,7 +93,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     private static Fsa Notice(int doc, Fighter actor, Fighter other) => new()
     {
         type = Notices.Chat, isChat = true, doc = doc, rolename = actor.name, server = actor.server, campid = actor.campid, titleId = actor.titleId,
-        quality = other.foo == 1 ? other.shiplist[0].captainDetail?.quality ?? 0 : 0, player2 = Brief(other),
+        quality = other.foo == 1 ? other.helperlist.FirstOrDefault()?.quality ?? other.shiplist[0].captainDetail?.quality ?? 0 : 0, player2 = Brief(other),
     };
 
     private static UserBrief Brief(Fighter who) => new()

@@ -40,9 +40,9 @@ public sealed class Opponents(GameData tables, ShipValues values)
         power = power, shiplist = fighter.shiplist,
     };
 
-    private static ShipDetail Scaled(ShipDetail ship, double power)
+    internal static ShipDetail Scaled(ShipDetail ship, double power)
     {
-        var times = power / ship.power2;
+        var times = power / Math.Max(1, ship.power2);
         int Of(int value) => (int)Math.Clamp(Math.Round(value * times), 1, int.MaxValue / 10);
         ship.lifemax2 = ship.life2 = Of(ship.lifemax2);
         ship.attack = ship.attack2 = [.. ship.attack2.Select(Of)];

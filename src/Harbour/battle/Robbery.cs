@@ -1,4 +1,5 @@
 using Harbour.folk;
+using Harbour.state;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Harbour.battle;
@@ -6,7 +7,8 @@ namespace Harbour.battle;
 /// <summary>A captain attacks what they see. The rooms that have fleets and opponents say who that is.</summary>
 public sealed class Robbery(Battles battles, CaptainDirectory directory, IServiceProvider harbour) : IRoom
 {
-    private const ushort TheyAreBusy = 61, Oneself = 65, BothMustBeSeasoned = 69, SameCamp = 70;
+    internal const ushort TheyAreBusy = 61;
+    private const ushort Oneself = 65, BothMustBeSeasoned = 69, SameCamp = 70;
 
     /// <summary>From this level on players may fight each other.</summary>
     private const int Seasoned = 30;
@@ -16,7 +18,9 @@ public sealed class Robbery(Battles battles, CaptainDirectory directory, IServic
 
     public down.Rob Rob(Captain captain, up.Rob ask)
     {
-        battles.Begin(captain, Target(captain, ask.id));
+        var encounter = Target(captain, ask.id);
+        if (Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(Status.WrongPlace);   // teams fight there
+        battles.Begin(captain, encounter);
         return new() { id = ask.id };
     }
 
@@ -26,14 +30,14 @@ public sealed class Robbery(Battles battles, CaptainDirectory directory, IServic
         catch (Refusal) { return false; }
     }
 
-    private Encounter Target(Captain captain, int id)
+    internal Encounter Target(Captain captain, int id)
     {
         battles.RefuseIfFighting(captain);
         if (id == directory.Of(captain).Number) throw new Refusal(Oneself);
         var encounter = Quarries.Select(quarry => quarry.Find(captain, id)).FirstOrDefault(static found => found is not null) ?? throw new Refusal(Status.NoTarget);
         if (encounter.Rival is not { } rival) return encounter;
 
-        if (rival.Camp == captain.Camp) throw new Refusal(SameCamp);
+        if (rival.Camp == captain.Camp && !Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(SameCamp);
         // A battle would close the window in which they pick the booty of a voyage.
         if (battles.IsFighting(rival) || rival.State.rawTreasure.Count > 0) throw new Refusal(TheyAreBusy);
         if (!rival.IsFolk && Math.Min(captain.Level, rival.Level) < Seasoned) throw new Refusal(BothMustBeSeasoned);

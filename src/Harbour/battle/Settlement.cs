@@ -1,4 +1,5 @@
 using Harbour.battle.plunder;
+using Harbour.battle.teams;
 using Harbour.folk;
 using Harbour.saves;
 using Harbour.state;
@@ -12,7 +13,7 @@ namespace Harbour.battle;
 /// Leads the players of a battle through its stages: playback, plunder, result. Each ends when they report it, when its time is
 /// up, or at a log-in. A report at the wrong stage is ignored, since clients repeat them.
 /// </summary>
-public sealed class Settlement(Battles battles, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
+public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
     : IRoom, IHears<Beat>, IHears<LoggingIn>
 {
     private const ushort NotInBattle = 71, NotTheWinner = 72, ChoiceIsOver = 73;
@@ -101,7 +102,7 @@ public sealed class Settlement(Battles battles, Saves saves, Players players, Ca
             captain.ReleaseChanges();
             captain.Tell(new down.PkEnd
             {
-                win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone,
+                win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone, wuzi = supplies.Left(captain),
                 bootyItem = party == battle.attacker ? battle.drops : [], isSelectbooty = battle.plunder is not null,
                 fighter1 = battle.plunder?.HoldsOf(party.win).Shown(), fighter2 = battle.plunder?.HoldsOf(-party.win).Shown(),
             });
@@ -147,7 +148,10 @@ public sealed class Settlement(Battles battles, Saves saves, Players players, Ca
         party.hasLeft = true;
         if (!battle.Present.Any()) saves.Open<OpenBattles>(battle.realm).all.Remove(battle);
         var captain = CaptainOf(party);
-        captain.Did(new BattleOver(captain, battle.kind, battle.key, MarinerOf(battle, battle.Other(party)), party.win));
+        captain.Did(new BattleOver(captain, battle.kind, battle.key, MarinerOf(battle, battle.Other(party)), party.win)
+        {
+            HasAttacked = party == battle.attacker, WasOfTeams = battle.IsOfTeams, Plundered = battle.plunder?.Treasure ?? [],
+        });
     }
 
     private void Begin(Battle battle, Stage stage) =>

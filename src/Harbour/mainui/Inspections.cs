@@ -1,12 +1,15 @@
 using Harbour.battle;
+using Harbour.caribbean.mercenaries;
 using Harbour.folk;
+using Harbour.state;
 using Harbour.world.passage;
 using Harbour.world.sea;
 
 namespace Harbour.mainui;
 
 /// <summary>The cards of fleets, ships and captains. Whoever is in view or has a row in a list may be looked at.</summary>
-public sealed class Inspections(CaptainDirectory directory, OpenSea sea, PassageLanes lanes, IEnumerable<ISighting> sightings, Robbery robbery, Battles battles)
+public sealed class Inspections(
+    CaptainDirectory directory, OpenSea sea, PassageLanes lanes, IEnumerable<ISighting> sightings, Robbery robbery, Battles battles, Queues queues)
     : IRoom
 {
     public down.SceneWatch SceneWatch(Captain captain, up.SceneWatch ask)
@@ -25,12 +28,15 @@ public sealed class Inspections(CaptainDirectory directory, OpenSea sea, Passage
         if (who.Number != id) return null;
 
         var brief = BriefOf(who, captain);
+        var (teams, order) = Berth.IsInCaribbean(captain.Seen.zone) ? queues.Shown(who, captain) : ([], []);
         return new()
         {
+            helperlist = teams, masterList2 = order,
             id = id, type = type, sos = sos, roleid = brief.roleid, plat = brief.plat, server = brief.server, name = brief.name, campid = brief.campid,
             resid = brief.resid, roleLevel = brief.roleLevel, isWendrake = brief.isWendrake, titleId = brief.titleId,
             shiplist = brief.shiplist, treasure = brief.treasure, treasureNum = brief.treasureNum,
-            power = brief.power, lifemax = brief.lifemax, attack = brief.attack, defense = brief.defense, aSpd = brief.aSpd,
+            power = teams.Count > 0 ? teams.Max(static team => team.power) : brief.power,
+            lifemax = brief.lifemax, attack = brief.attack, defense = brief.defense, aSpd = brief.aSpd,
         };
     }
 

@@ -5,11 +5,11 @@ using Protocol.codes;
 
 namespace Harbour.battle.sea;
 
-/// <summary>Whom a captain can fight on Europe's seas, and what a battle does to the fleets there.</summary>
+/// <summary>Whom a captain can fight at sea, and what a battle does to the fleets there.</summary>
 public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts charts, CaptainDirectory directory)
     : IQuarry, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>
 {
-    private const ushort AtAnEntry = 67;
+    private const ushort AtAnEntry = 67, IsFishing = 153;
 
     /// <summary>So many cells around the way into a passage nobody fights: who comes out of it can't see what waits.</summary>
     private const int Truce = 5;
@@ -18,8 +18,9 @@ public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts ch
 
     public Encounter? Find(Captain captain, int id)
     {
-        if (!IsOnEuropesSeas(captain) || sea.Sighted(captain, id) is not { } fleet) return null;
+        if (!Helm.IsAtSea(captain) || sea.Sighted(captain, id) is not { } fleet) return null;
         if (IsAtAnEntry(captain) || IsAtAnEntry(captain, fleet.At)) throw new Refusal(AtAnEntry);
+        if (fleet.Type == AOIType.TYPE_DIAOBAO) throw new Refusal(IsFishing);
         return Encounter.With(fleet.Who);
     }
 

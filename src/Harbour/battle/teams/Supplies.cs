@@ -1,0 +1,70 @@
+using Harbour.caribbean;
+using Harbour.folk;
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.battle.teams;
+
+/// <summary>What teams eat when they attack. A captain begins with full stores.</summary>
+public sealed class Supplies(Battles battles, CaptainDirectory directory, GameData tables, Calendar calendar, HarbourSettings settings) : IHears<EnteringCaribbean>
+{
+    private const ushort Full = 134, NoneLeft = 151;
+    private const int Claimable = 1, Claimed = 2;
+
+    private int Most => tables.Setting("wuzi_max");
+
+    public int Left(Captain captain) => Math.Clamp(captain.Peek<Stores>()?.left ?? settings.Supplies ?? Most, 0, Most);
+
+    public void Hear(EnteringCaribbean deed) => (deed.Snapshot.wuzi, deed.Snapshot.dayWuziStatus) = (Left(deed.Captain), HasClaimed(deed.Captain) ? Claimed : Claimable);
+
+    public down.GetDayWuzi GetDayWuzi(Captain captain, up.GetDayWuzi ask)
+    {
+        TeamBattles.MustBeFree(captain, battles);
+        if (HasClaimed(captain)) throw new Refusal(Status.Claimed);
+        Refill(captain, captain.Vip.wuzi);
+        captain.Keeps<Stores>().claimedOn = calendar.Today.DayNumber;
+        return new() { wuzi = Left(captain), dayWuziStatus = Claimed };
+    }
+
+    public down.UseWuziCard UseWuziCard(Captain captain, up.UseWuziCard ask)
+    {
+        TeamBattles.MustBeFree(captain, battles);
+        if (tables.Thing(ask.id) is not { type: ItemType.typeWuziCard } card) throw new Refusal(Status.NoItem);
+        Refill(captain, card.value);
+        if (captain.Depot.Count(card.id) > 0) captain.Depot.Take(card.id);
+        else captain.Pay(Price.Gold(card.price_tongbao));
+        return new() { wuzi = Left(captain) };
+    }
+
+    /// <summary>The last crumb is enough for any number of teams.</summary>
+    internal void Spend(Captain captain, int teams)
+    {
+        if (Left(captain) == 0) throw new Refusal(NoneLeft);
+        var saved = 0 * directory.Of(captain).Number; //BADGE
+        Change(captain, -(int)Math.Round(teams * (100 - saved) / 100.0, MidpointRounding.AwayFromZero));
+    }
+
+    private void Refill(Captain captain, int amount)
+    {
+        if (Left(captain) >= Most) throw new Refusal(Full);
+        Change(captain, amount);
+    }
+
+    private void Change(Captain captain, int by)
+    {
+        var left = Math.Clamp(Left(captain) + by, 0, Most);
+        captain.Keeps<Stores>().left = left;
+    }
+
+    private bool HasClaimed(Captain captain) => captain.Peek<Stores>()?.claimedOn >= calendar.Today.DayNumber;
+
+    [ProtoContract, SavedAs("supplies")]
+    private sealed class Stores
+    {
+        [ProtoMember(1)] public int left;
+        [ProtoMember(2)] public int claimedOn;   // the number of a day
+    }
+}

@@ -1,0 +1,105 @@
+using Harbour.battle.rules;
+using Harbour.folk;
+using Harbour.state;
+using messages.down;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.battle.teams;
+
+/// <summary>Makes teams, and sides of them. A team's totals always follow from its ships.</summary>
+public sealed class Teams(GameData tables, Opponents opponents)
+{
+    /// <summary>Of a side that is no captain: above every mariner's number.</summary>
+    private const int Strangers = 1_000_000;
+
+    private const int SkillsShown = 6;
+
+    /// <summary>A company's ships are of the types nearest to its level.</summary>
+    private const int TypesAtALevel = 6;
+
+    /// <summary>A captain's fleet as it stands.</summary>
+    public YuanyangTeam Of(Mariner who, int id)
+    {
+        var fleet = Opponents.Of(who);
+        return Manned(new()
+        {
+            id = id, roleid = who.PublicId, rolename = fleet.name, server = fleet.server, plat = fleet.plat, resid = fleet.resid, titleId = fleet.titleId,
+            quality = fleet.shiplist.Max(ship => tables.ship.Find(ship.id)?.quality) ?? 1, shiplist = fleet.shiplist,
+        });
+    }
+
+    /// <summary>A team without a player. The same row always sails the same ships at one level, and has a skill for each two stars.</summary>
+    public YuanyangTeam Company(int id, Param.Name who, int stars, int power, int level)
+    {
+        var dice = new Random(who.id);
+        Param.Ship[] types = [.. tables.ship.OrderBy(ship => Math.Abs(ship.level_max - level)).Take(TypesAtALevel)];
+        var type = tables.ship.FirstOrDefault(ship => ship.resid == who.resid) ?? types[dice.Next(types.Length)];
+        var ships = opponents.Of(id, new Param.Name { id = who.id, name = who.name, resid = type.resid }, Formation.Slots, power, level).shiplist;
+
+        Param.Kungfu[] skills = [.. tables.kungfu.Where(skill => skill.quality == stars && Enum.IsDefined((SkillType)skill.type))];
+        dice.Shuffle(skills);
+        foreach (var (ship, skill) in ships.Zip(skills.Take((stars + 1) / 2))) ship.captainDetail!.kungfulist = [skill.id];
+        return Manned(new() { id = id, foo = FooType.TYPE_NPC, fooId = who.id, resid = who.resid, quality = stars, shiplist = ships });
+    }
+
+    /// <summary>So many teams of one row, each of that power.</summary>
+    public Fighter Band(Param.Name who, int teams, int stars, int power, int level) => Side(
+        new() { id = Strangers + who.id, name = who.name, resid = who.resid, roleLevel = level, foo = FooType.TYPE_NPC, fooId = who.id },
+        [.. Enumerable.Range(1, teams).Select(id => Company(id, who, stars, power, level))]);
+
+    /// <summary>A fleet as a side of one team.</summary>
+    public static Fighter Alone(Fighter fleet) => Side(fleet,
+    [
+        Totalled(new()
+        {
+            id = 1, foo = fleet.foo, fooId = fleet.fooId, rolename = fleet.name, server = fleet.server, resid = fleet.resid,
+            quality = fleet.shiplist.FirstOrDefault()?.captainDetail?.quality ?? 1, shiplist = fleet.shiplist,
+        }),
+    ]);
+
+    /// <summary>Who leads, with these teams in place of ships.</summary>
+    /// <param name="order">Ids by slot, 0 for an empty one. Null: as they are listed.</param>
+    public static Fighter Side(Fighter leader, List<YuanyangTeam> teams, List<int>? order = null)
+    {
+        var side = Copy(leader);
+        (side.shiplist, side.helperlist, side.masterList2) = ([], teams, order ?? teams.ConvertAll(static team => team.id));
+        side.power = teams.Max(static team => team.power);
+        return side;
+    }
+
+    /// <summary>A copy that is so many percent stronger.</summary>
+    public static YuanyangTeam Strengthened(YuanyangTeam team, int percent)
+    {
+        var copy = Copy(team);
+        if (percent != 0) copy.shiplist = copy.shiplist.ConvertAll(ship => Opponents.Scaled(ship, ship.power2 * (1 + percent / 100.0)));
+        return Totalled(copy);
+    }
+
+    /// <summary>A copy for lists and cards, which show no ships.</summary>
+    public static YuanyangTeam Listed(YuanyangTeam team)
+    {
+        var copy = Copy(team);
+        copy.shiplist = [];
+        return copy;
+    }
+
+    private YuanyangTeam Manned(YuanyangTeam team)
+    {
+        var skills = team.shiplist.SelectMany(static ship => ship.captainDetail?.kungfulist ?? []).Distinct();
+        team.kungfulist = [.. skills.OrderByDescending(id => tables.kungfu.Find(id)?.quality).Take(SkillsShown)];
+        return Totalled(team);
+    }
+
+    private static YuanyangTeam Totalled(YuanyangTeam team)
+    {
+        var ships = team.shiplist;
+        (team.life, team.lifemax, team.power) = (ships.Sum(static ship => ship.life), ships.Sum(static ship => ship.lifemax2), ShipValues.Power(ships));
+        (team.attack, team.defense, team.aSpd) =
+            (ships.Sum(static ship => ship.attack2.LastOrDefault()), ships.Sum(static ship => ship.defense2), ships.Sum(static ship => ship.aSpd2));
+        return team;
+    }
+
+    private static T Copy<T>(T record) where T : notnull => Records.Decode<T>(Records.Encode(record));
+}

@@ -1,0 +1,146 @@
+using Harbour.battle;
+using Harbour.battle.teams;
+using Harbour.caribbean.mercenaries;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.mainui;
+using Harbour.time;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.caribbean.ladder;
+
+/// <summary>Matches against one of the folk who is the player's equal.</summary>
+public sealed class Ladder(
+    Standings standings, TeamBattles teamBattles, Teams teams, Queues queues, Visits visits, CaptainDirectory directory, Notices notices, GameData tables,
+    Calendar calendar, Random chance) : IHears<BattleOver>
+{
+    private const int ForAVictory = 100, ForADefeat = -20;
+    private const int Card = 7801, Gold = 20;      // what a match takes when the free ones are gone
+    private const int NearestInPower = 5;
+    private const int NewDan = 62, Overtaken = 63; // notices
+
+    public down.TiantiUI TiantiUI(Captain captain, up.TiantiUI ask)
+    {
+        var (climb, ladder) = (Open(captain), standings.Of(captain.Realm));
+        var (own, match) = (RungOf(captain, ladder), Match(captain, ladder));
+        return new()
+        {
+            point = own.Points, rank = own.Rank, dan = own.Dan.id, winItem = match.winItem,
+            objPoint = match.objPoint, objRank = match.objRank, objDan = match.objDan, objPlayer = match.objPlayer, objShipresid = match.objShipresid,
+            objHelperlist = match.objHelperlist, objMasterList2 = match.objMasterList2,
+            freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold, lastWin = climb.lastWin,
+            lastPlayer = directory.Numbered(captain.Realm, climb.lastOpponent) is { } last ? Inspections.NameOf(last, captain) : null,
+        };
+    }
+
+    public down.TiantiChange TiantiChange(Captain captain, up.TiantiChange ask)
+    {
+        var climb = Open(captain);
+        captain.Pay(Price.Gold(tables.Setting("tianti_change_cost")));
+        Draw(captain, climb);
+        return Match(captain, standings.Of(captain.Realm));
+    }
+
+    public down.TiantiDare TiantiDare(Captain captain, up.TiantiDare ask)
+    {
+        var climb = Open(captain);
+        if (FreeMatches(captain) > 0) climb.matches++;
+        else if (captain.Depot.Count(Card) > 0) captain.Depot.Take(Card);
+        else captain.Pay(Price.Gold(Gold));
+        teamBattles.Begin(captain, new Encounter(Opponent.Ladder, climb.opponent, SideOfOpponent(captain)));
+        return new() { freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold };
+    }
+
+    public down.TiantiWatch TiantiWatch(Captain captain, up.TiantiWatch ask)
+    {
+        teamBattles.MustBeFree(captain);
+        var ladder = standings.Of(captain.Realm);
+        var own = RungOf(captain, ladder);
+        return new()
+        {
+            point = own.Points, dan = own.Dan.id,
+            people = [.. ladder.CountBy(static rung => rung.Dan.id).Select(static dan => new down.IdNum { id = dan.Key, num = dan.Value })],
+            ranklist =
+            [
+                .. from rung in ladder
+                   where rung.Dan == standings.Diamond
+                   let state = rung.Who.State
+                   select new down.TiantiWatch.RankInfo { rank = rung.Rank, point = rung.Points, rolename = state.name, server = state.server, plat = state.plat, titleId = state.titleId },
+            ],
+        };
+    }
+
+    public void Hear(BattleOver deed)
+    {
+        if (deed.Against != Opponent.Ladder) return;
+        var (captain, climb, hasWon) = (deed.Captain, deed.Captain.Keeps<Climb>(), deed.Win == Verdict.Won);
+        var before = RungOf(captain, standings.Of(captain.Realm));
+        climb.points = Math.Max(0, climb.points + deed.Win switch { Verdict.Won => ForAVictory, Verdict.Lost => ForADefeat, _ => 0 });
+        (climb.hasFoughtThisWeek, climb.lastOpponent, climb.lastWin) = (true, deed.Key, deed.Win);
+        Draw(captain, climb);
+        if (hasWon) captain.Grant(Award.Things(before.Dan.win_item));
+        captain.Did(new LadderFought(captain, before.Dan.id, hasWon));
+
+        var ladder = standings.Of(captain.Realm);
+        var now = RungOf(captain, ladder);
+        if (visits.IsVisiting(captain))
+            captain.Tell(new down.TiantiDareEnd
+            {
+                win = deed.Win, point = now.Points, rank = now.Rank, dan = now.Dan.id, addPoint = now.Points - before.Points, prevPoint = before.Points, oldRank = before.Rank,
+            });
+        if (now.Dan.id > before.Dan.id) Announce(captain, NewDan, now, null);
+        else if (now.Dan == standings.Diamond && now.Rank < before.Rank) Announce(captain, Overtaken, now, ladder[now.Rank].Who);
+    }
+
+    private void Announce(Captain captain, int doc, Rung rung, Mariner? passed)
+    {
+        var notice = Notices.About(captain, doc);
+        (notice.id, notice.num, notice.player2) = (rung.Dan.id, rung.Rank, passed is null ? null : new() { name = passed.Name, server = passed.State.server });
+        notices.Announce(captain.Realm, notice);
+    }
+
+    private Climb Open(Captain captain)
+    {
+        teamBattles.MustBeFree(captain);
+        var climb = captain.Keeps<Climb>();
+        if (climb.day < calendar.Today.DayNumber) (climb.day, climb.matches) = (calendar.Today.DayNumber, 0);
+        if (climb.opponent == 0) Draw(captain, climb);
+        return climb;
+    }
+
+    /// <summary>Never the same twice in a row.</summary>
+    private void Draw(Captain captain, Climb climb)
+    {
+        var power = directory.Of(captain).Power;
+        Mariner[] equals = [.. directory.Folk(captain.Realm).OrderBy(one => Math.Abs(one.Power - power)).Take(NearestInPower).Where(one => one.Number != climb.opponent)];
+        climb.opponent = equals[chance.Next(equals.Length)].Number;
+    }
+
+    /// <summary>For each team that the player has hired the opponent has a company like it.</summary>
+    private down.Fighter SideOfOpponent(Captain captain)
+    {
+        var (opponent, rows) = (OpponentOf(captain), queues.Companies);
+        opponent.Chance("companies on the ladder").Shuffle(rows);
+        return queues.SideOf(opponent, Queues.HiredBy(directory.Of(captain)).Zip(rows, (team, row) => teams.Company(team.id, row, team.quality, team.power, opponent.Level)));
+    }
+
+    private down.TiantiChange Match(Captain captain, List<Rung> ladder)
+    {
+        var (opponent, side) = (OpponentOf(captain), SideOfOpponent(captain));
+        var (rung, brief) = (ladder.Find(rung => rung.Who == opponent)!, Inspections.NameOf(opponent, captain));
+        brief.power = side.power;
+        return new()
+        {
+            objPoint = rung.Points, objRank = rung.Rank, objDan = rung.Dan.id, objPlayer = brief, objShipresid = opponent.Fleet.MaxBy(ship => tables.ship.Find(ship.id)?.grade)!.id,
+            objHelperlist = side.helperlist.ConvertAll(Teams.Listed), objMasterList2 = side.masterList2,
+            winItem = [.. RungOf(captain, ladder).Dan.win_item.Select(static item => new down.IdNum { id = item.itemsn, num = item.count })],
+        };
+    }
+
+    private Mariner OpponentOf(Captain captain) => directory.Numbered(captain.Realm, captain.Keeps<Climb>().opponent)!;
+
+    private static Rung RungOf(Captain captain, List<Rung> ladder) => ladder.Find(rung => rung.Who.Player == captain)!;
+
+    private static int FreeMatches(Captain captain) => Math.Max(0, captain.Vip.tianti - captain.Keeps<Climb>().matches);
+}

@@ -1,0 +1,134 @@
+using Harbour.battle;
+using Harbour.battle.teams;
+using Harbour.caribbean.paper;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.saves;
+using ProtoBuf;
+using Protocol.codes;
+
+namespace Harbour.caribbean.siege;
+
+/// <summary>Each captain beats a town's pirates one after the other. The first to beat the last founds it.</summary>
+public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonies colonies, Visits visits, CaptainDirectory directory, Notices notices, Paper paper)
+    : IHears<EnteringCaribbean>, IHears<BattleOver>
+{
+    private const ushort OutOfTurn = 111, NotLaidOpen = 156, IsFounded = 157, IsBeaten = 158;
+    private const int FoundingNotice = 48, FoundingHeadline = 65;
+
+    public down.SiegeUI SiegeUI(Captain captain, up.SiegeUI ask)
+    {
+        MustBeBesieged(captain, ask.cityid);
+        var ranking = Ranking(captain.Realm, ask.cityid);
+        return new()
+        {
+            cityid = ask.cityid, powerPercent = garrisons.AlertIn(captain.Realm, ask.cityid), dayPercent = garrisons.AlertFall,
+            piratelist = [.. Enumerable.Range(1, Pirate.InATown).Select(place => Shown(captain, new Pirate(ask.cityid, place), ranking))],
+            ranklist =
+            [
+                .. ranking.Select(static (row, i) => new down.SiegeUI.RankInfo
+                {
+                    rank = i + 1, rolename = row.Who.Name, server = row.Who.State.server, plat = row.Who.State.plat, titleId = row.Who.State.titleId, num = row.Beaten,
+                }),
+            ],
+        };
+    }
+
+    public down.SiegeWatch SiegeWatch(Captain captain, up.SiegeWatch ask)
+    {
+        var side = garrisons.SideOf(captain.Realm, Named(captain, ask.id));
+        return new() { id = ask.id, helperlist = side.helperlist.ConvertAll(Teams.Listed), masterList2 = side.masterList2 };
+    }
+
+    public down.Siege Siege(Captain captain, up.Siege ask)
+    {
+        var pirate = Named(captain, ask.id);
+        var next = BeatenBy(directory.Of(captain), pirate.Port) + 1;
+        if (pirate.Place != next) throw new Refusal(pirate.Place < next ? IsBeaten : OutOfTurn);
+        captain.Pay(Price.Silver(garrisons.CostOf(pirate)));
+        teamBattles.Begin(captain, new Encounter(Opponent.Siege, pirate.Id, garrisons.SideOf(captain.Realm, pirate)));
+        return new() { id = ask.id };
+    }
+
+    /// <summary>The first town lies open from the first visit on.</summary>
+    public void Hear(EnteringCaribbean deed) => RaiseAlert(deed.Captain.Realm);
+
+    // Only now, so that nobody reads of a founding while the founder still watches the guns.
+    public void Hear(BattleOver deed)
+    {
+        if (deed.Against != Opponent.Siege) return;
+        var (captain, pirate, hasWon) = (deed.Captain, Pirate.Of(deed.Key), deed.Win == Verdict.Won);
+        if (hasWon)
+        {
+            var progress = captain.Keeps<Progress>();
+            (progress.port, progress.beaten) = (pirate.Port, pirate.Place);
+            captain.Grant(Award.Item(garrisons.PrizeFor(pirate)));
+            if (pirate.IsLast && !colonies.IsFounded(captain.Realm, pirate.Port)) Found(captain, pirate.Port);
+        }
+        if (!visits.IsVisiting(captain)) return;
+        captain.Tell(new down.SiegeEnd
+        {
+            win = deed.Win, cityid = pirate.Port, isOpened = colonies.IsFounded(captain.Realm, pirate.Port), updateCity = colonies.Shown(captain),
+            updatePirate = new() { id = pirate.Id, isKilled = hasWon },
+        });
+    }
+
+    private void Found(Captain captain, int port)
+    {
+        var founder = directory.Of(captain);
+        colonies.Found(founder, port);
+        RaiseAlert(captain.Realm);
+
+        var (notice, headline) = (Notices.About(captain, FoundingNotice), paper.About(founder, FoundingHeadline));
+        notice.id = headline.id = port;
+        notices.Announce(captain.Realm, notice);
+        paper.Print(captain.Realm, headline);
+        foreach (var other in visits.Here(captain.Realm).Where(other => other != captain))
+            other.TellAsItIs(new down.CityOpened { cityid = port, isOpened = true, updateCity = colonies.Shown(other) });
+    }
+
+    private void RaiseAlert(string realm)
+    {
+        if (colonies.Ports.FirstOrDefault(port => !colonies.IsFounded(realm, port.id)) is { } next) garrisons.AlertIn(realm, next.id);
+    }
+
+    private down.SiegeUI.Pirate Shown(Captain captain, Pirate pirate, List<(Mariner Who, int Beaten)> ranking)
+    {
+        var side = garrisons.SideOf(captain.Realm, pirate);
+        return new()
+        {
+            id = pirate.Id, order = pirate.Place, fooId = side.fooId, power = side.power, quality = side.helperlist[0].quality, shipresid = side.helperlist[0].shiplist[0].id,
+            cost = garrisons.CostOf(pirate), item = [new() { id = garrisons.PrizeFor(pirate), num = 1 }],
+            isKilled = pirate.Place <= BeatenBy(directory.Of(captain), pirate.Port), winPeople = ranking.Count(row => row.Beaten >= pirate.Place),
+        };
+    }
+
+    private List<(Mariner Who, int Beaten)> Ranking(string realm, int port) =>
+    [
+        .. garrisons.FolkBefore(realm, port).Concat(directory.Players(realm).Select(player => (Who: player, Beaten: BeatenBy(player, port))))
+            .Where(static row => row.Beaten > 0).OrderByDescending(static row => row.Beaten),
+    ];
+
+    private Pirate Named(Captain captain, int id)
+    {
+        var pirate = Pirate.Of(id);
+        MustBeBesieged(captain, pirate.Port);
+        return pirate.Place is >= 1 and <= Pirate.InATown ? pirate : throw new Refusal(NotLaidOpen);
+    }
+
+    private void MustBeBesieged(Captain captain, int port)
+    {
+        teamBattles.MustBeFree(captain);
+        if (colonies.StatusOf(captain.Realm, port) is not ColonyStatus.Besieged and var status) throw new Refusal(status == ColonyStatus.Founded ? IsFounded : NotLaidOpen);
+    }
+
+    private static int BeatenBy(Mariner player, int port) => player.Peek<Progress>() is { } progress && progress.port == port ? progress.beaten : 0;
+
+    /// <summary>Only one town is besieged at a time.</summary>
+    [ProtoContract, SavedAs("siege")]
+    private sealed class Progress
+    {
+        [ProtoMember(1)] public int port;
+        [ProtoMember(2)] public int beaten;
+    }
+}
