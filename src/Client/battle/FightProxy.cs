@@ -1,5 +1,6 @@
 using Client.battle.playback;
 using Client.battle.settlement;
+using Client.battle.teams;
 
 namespace Client.battle;
 
@@ -77,7 +78,7 @@ public sealed class FightProxy : Model
     {
         if (Checked<down.Pk>(e) is not { } account) return;
         MakeWay();
-        (pkData, isWatch) = (account, account.isWatcher);
+        (pkData, pkYYData, isWatch) = (account, null, account.isWatcher);
         Fight.Show();
     }
 
@@ -85,9 +86,8 @@ public sealed class FightProxy : Model
     {
         if (Checked<down.PkYY>(e) is not { } account) return;
         MakeWay();
-        (pkYYData, isWatch, caribAniEnd) = (account, account.isWatcher, false);
-        // No view replays team battles yet: their settlement follows at once.
-        PkAniEnd(true);
+        (pkData, pkYYData, isWatch, caribAniEnd) = (null, account, account.isWatcher, false);
+        FightYY.Show();
     }
 
     private void ResultPkEnd(Event e)

@@ -110,7 +110,8 @@ public sealed partial class MainUI : MonoWapper
         Object.Rect!.Fill(inset: new Vector2(2 * notch, 0));
     }
 
-    private void ShowInItsScenes(Event _) => Object.Active = Proxies.scene.currScene is SceneName.City or SceneName.Map;
+    private void ShowInItsScenes(Event _) =>
+        Object.Active = Proxies.scene.currScene is SceneName.City or SceneName.Map && !FullScreenView.Shown.Any() && !Proxies.fight.IsInFight;
 
     private void GiveWay(Event _) => Object.Active = false;
 

@@ -82,3 +82,10 @@ public sealed class FightRobPage : BattleStage
 
     [Case] public void The_loser_looks_on() => After(Plunder(Verdict.Lost));
 }
+
+public sealed class TeamBattlePage : BattleStage
+{
+    [Case] public void Five_teams_against_five() => Server.Push(SampleTeams.Everything());
+
+    [Case] public void One_against_one() => Server.Push(new SampleTeams(1).Duel(1, 1, 1, [3], [1, 2], 307).Duel(2, 1, 1, [], [3, 4, 5]).Account);
+}

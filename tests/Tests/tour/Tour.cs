@@ -74,10 +74,11 @@ public sealed class Tour : IDisposable
     /// <param name="at">The name of a port. "": the home of the camp.</param>
     /// <param name="clock">The harbour's at the start, as "2026-05-10T19:55:00". Null: the real time.</param>
     /// <param name="raid">Percent of the captain's power: such a fleet attacks as soon as cargo is under way. 0: by the rules.</param>
+    /// <param name="supplies">For team battles. Null: full stores.</param>
     public static Tour As(Ready ready, string name, string at = "", int camp = CampType.CAMP_N, string? clock = null, double haste = 1, string settings = "",
-        int raid = 0)
+        int raid = 0, int? supplies = null)
     {
-        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, {ClockAt(clock)}"));
+        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock)}"));
         try
         {
             tour.Clicks("platBtns/btn").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");

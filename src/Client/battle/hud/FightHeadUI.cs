@@ -7,6 +7,11 @@ public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject
     private readonly CampUI campUI = new(camp, texts.Find("campTxt")!);
     private string? currRes;   // null: no portrait yet
 
+    /// <summary>Of a display that has the layout fightHeads in it.</summary>
+    /// <param name="side">1: the left one; 2: the right.</param>
+    public static FightHeadUI Of(UIItem display, int side) =>
+        new(display.Find($"bg/UI{side}/head{side}")!, display.Find($"bg/camp{side}")!, display.Find($"power{side}")!, display.Find($"txt{side}")!);
+
     public void Show(down.Fighter fighter)
     {
         var (player, npc) = (Proxies.player.vo, fighter.foo == 1 ? FubenData.GetNpcName(fighter.fooId) : null);

@@ -23,13 +23,11 @@ public sealed class FightUI : UIItem
         closeBtn = Key("btn", "close", () => Slide(open: false));
         (soonBtn, slowBtn) = (Key("quick", "btn0", ClickSoon), Key("quick", "btn1", ClickSlow));
         (helpBtn, calledBtn) = (Key("help", "btn0", ClickHelp), panel.Find("help/btn1")!);
-        (headUI1, headUI2) = (Head(1), Head(2));
+        (headUI1, headUI2) = (FightHeadUI.Of(this, 1), FightHeadUI.Of(this, 2));
         (roundTxt, helpTips) = (GetChild<Text>("round/txt")!, Find("helpTips")!);
     }
 
     private SceneObject Key(string group, string name, Action click) => new XButton(panel.Find($"{group}/{name}")!, null, click).transform;
-
-    private FightHeadUI Head(int side) => new(Find($"bg/UI{side}/head{side}")!, Find($"bg/camp{side}")!, Find($"power{side}")!, Find($"txt{side}")!);
 
     private static bool IsLocked => Proxies.fight.pkData is not { isPvp: false, isSpeedUp: true };
 

@@ -21,6 +21,9 @@ public abstract class BattleView : MonoWapper
     /// <summary>The scene has changed under a battle, and the view is gone with it.</summary>
     protected abstract void Interrupted();
 
+    /// <summary>The scene is back, and everybody has been told. The battle's end is still known.</summary>
+    protected virtual void Closed() { }
+
     protected void ShowBegin()
     {
         Proxies.fight.IsInFight = true;
@@ -61,6 +64,7 @@ public abstract class BattleView : MonoWapper
         Leave();
         OpenRoot();
         Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE);
+        Closed();
         if (lastBgm is not null) Proxies.sound.ShowBgm(lastBgm);
         lastBgm = null;
         Proxies.dialog.TouchSave();
@@ -94,9 +98,9 @@ public abstract class BattleView : MonoWapper
     // Only what was there comes back: closed views that wait for their next opening are roots too.
     private void CloseRoot()
     {
-        foreach (var root in Scenes.Roots.ToArray())
+        foreach (var root in Scenes.Roots.Where(static root => !root.IsKept).Concat(FullScreenView.Shown).ToArray())
         {
-            if (root == Object || root.IsKept || !root.Active) continue;
+            if (root == Object || !root.Active) continue;
             closedRoot.Add(root);
             root.Active = false;
         }

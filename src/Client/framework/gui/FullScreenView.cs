@@ -25,6 +25,9 @@ public abstract class FullScreenView : MonoWapper
     /// <summary>Null: it hasn't been opened since the log-in.</summary>
     public static T? Existing<T>() where T : FullScreenView => views.OfType<T>().FirstOrDefault();
 
+    /// <summary>Those that are up. To a battle they are part of the scene.</summary>
+    public static IEnumerable<SceneObject> Shown => views.Select(static view => view.Object).Where(static view => view.Active);
+
     /// <summary>Who signs in next must not see what the last player saw.</summary>
     public static void Clear()
     {

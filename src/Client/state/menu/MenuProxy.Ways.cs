@@ -80,7 +80,7 @@ public sealed partial class MenuProxy
 
     public void ShowDare() => battle.ranking.Dare.Show();
 
-    [NotYet] public void ShowTianti() => NotYet("Tiant");
+    public void ShowTianti() => caribbean.ladder.Tiant.Show();
 
     // Tasks and activities
 
@@ -96,13 +96,13 @@ public sealed partial class MenuProxy
 
     // The Caribbean
 
-    [NotYet] public void ShowArmy() => NotYet("Army");
+    public void ShowArmy() => caribbean.army.Army.Show();
 
-    [NotYet] public void ShowTiantiResult(down.TiantiDareEnd end) => NotYet("TiantiResult", end);
+    public void ShowTiantiResult(down.TiantiDareEnd end) => caribbean.ladder.TiantiDareEndExp.Show(end);
 
     public void ShowDiaobao() => caribbean.fishing.Diaobao.Show();
 
-    [NotYet] public void ShowCaribQueue() => NotYet("CaribQueue");
+    public void ShowCaribQueue() => caribbean.army.CaribQueue.Show();
 
     [NotYet] public void ShowCaribRank() => NotYet("CaribRank");
 
@@ -116,15 +116,15 @@ public sealed partial class MenuProxy
 
     public void ShowXunbao(int cityid) => caribbean.hunt.Xunbao.Show(cityid);
 
-    [NotYet] public void ShowSiegeQueue(List<down.YuanyangTeam> helperlist, List<int> masterList2) => NotYet("SiegeQueue", helperlist, masterList2);
+    public void ShowSiegeQueue(List<down.YuanyangTeam> helperlist, List<int> masterList2) => caribbean.siege.SiegeQueue.Show(helperlist, masterList2);
 
     public void ShowCaribCompose(int tab) => caribbean.crafting.CaribCompose.Show(tab);
 
-    [NotYet] public void ShowSiege(int cityid) => NotYet("Siege", cityid);
+    public void ShowSiege(int cityid) => caribbean.siege.Siege.Show(cityid);
 
     public void ShowJewellery(int idx) => caribbean.crafting.Jewellery.Show(idx);
 
-    [NotYet] public void ShowWuzi() => NotYet("CaribWuzi");
+    public void ShowWuzi() => caribbean.supplies.CaribWuzi.Show();
 
     // Contests
 

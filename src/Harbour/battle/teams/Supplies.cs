@@ -1,4 +1,5 @@
 using Harbour.caribbean;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.saves;
 using Harbour.time;

@@ -1,5 +1,6 @@
 using Harbour.battle;
 using Harbour.battle.teams;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.saves;
 using Harbour.time;
@@ -43,7 +44,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     }
 
     /// <returns>What it takes off the fee.</returns>
-    private int UseCard(Captain captain, List<IdNum> offered, int stars)
+    private int UseCard(Captain captain, List<up.IdNum> offered, int stars)
     {
         if (offered.Count == 0) return 0;
         if (offered is not [{ num: 1 } named]) throw new Refusal(Status.NoItem);

@@ -1,0 +1,45 @@
+namespace Client.battle.teams;
+
+/// <summary>How a team is found, named and pictured, wherever it is shown.</summary>
+public static class TeamLook
+{
+    public const int Slots = 5;
+
+    /// <summary>Null: the slot is empty, or names a team that isn't there.</summary>
+    public static down.YuanyangTeam? In(List<int> masterList2, List<down.YuanyangTeam> helperlist, int slot) =>
+        masterList2.ElementAtOrDefault(slot) is not 0 and var id ? helperlist.Find(team => team.id == id) : null;
+
+    /// <summary>Of the player's own queue.</summary>
+    public static down.YuanyangTeam? Own(int slot) => Proxies.carib.data is { } region ? In(region.masterList2, region.helperlist, slot) : null;
+
+    public static string NameOf(down.YuanyangTeam team) =>
+        team.foo == FooType.TYPE_NPC ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? "", team.quality) : DisStyle.GetRoleName(team.rolename, team.server);
+
+    public static string PowerOf(down.YuanyangTeam team) => Txt.Format("{0} {1}", C.c("战力"), team.power);
+
+    /// <summary>Its face, in the frame of its quality.</summary>
+    public static void ShowTeam(this Icon icon, down.YuanyangTeam team)
+    {
+        icon.ShowNone();
+        icon.ShowQulity(team.quality);
+        if ((team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : team.resid) is { Length: > 0 } resid) icon.ShowRes(resid);
+    }
+
+    /// <summary>As many of its skills as there are icons.</summary>
+    public static void ShowSkills(IEnumerable<Icon> icons, down.YuanyangTeam team)
+    {
+        var skills = team.kungfulist.Select(SkillData.GetSkill).OfType<Param.Kungfu>().ToList();
+        foreach (var (i, icon) in icons.Index())
+        {
+            icon.SetActive(i < skills.Count);
+            if (i < skills.Count) icon.ShowData(skills[i]);
+        }
+    }
+
+    /// <summary>An icon whose picture leaves the frame's rim free.</summary>
+    public static Icon Framed(SceneObject frame)
+    {
+        var size = (int)(frame.Rect!.Width * .87f);
+        return new Icon(frame, size, size);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Client.caribbean.army;
+
+/// <summary>Asks the server about mercenaries. Who is hired is kept by the region's manager, whether the window is still open or not.</summary>
+public sealed class ArmyModel : Model
+{
+    private const int MustWait = 199;
+
+    /// <summary>A page of captains, the player's own status, the page's number and how many there are.</summary>
+    public Action<List<down.YuanyangTeam>, int, int, int>? armyWatchDone;
+
+    /// <summary>The companies, and when they are renewed, on the clock of <see cref="XTimer.GetTimer"/>.</summary>
+    public Action<List<down.YuanyangTeam>, long>? npcWatchDone;
+
+    public Action<down.YuanyangTeam>? hireDone;
+    public Action<int>? refreshStatus;
+    public Action<string[]>? noticeDone;
+
+    public void NpcArmyWatch() => Ask<down.NpcArmyWatch>(CMD.NpcArmyWatch, new up.NpcArmyWatch(), list => ShowCompanies(list.army, list.lefttime));
+
+    public void RefreshNpcArmy() => Ask<down.RefreshNpcArmy>(CMD.RefreshNpcArmy, new up.RefreshNpcArmy(), list =>
+    {
+        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(list));
+        ShowCompanies(list.army, list.lefttime);
+    });
+
+    public void ArmyWatch(int pagenum) =>
+        Ask<down.ArmyWatch>(CMD.ArmyWatch, new up.ArmyWatch { pagenum = pagenum }, page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
+
+    public void ArmyWatchMe() =>
+        Ask<down.ArmyWatchMe>(CMD.ArmyWatchMe, new up.ArmyWatchMe(), page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
+
+    public void JoinArmy(int price) => conn.Fetch(CMD.JoinArmy, ResultJoinArmy, new up.JoinArmy { price = price });
+
+    public void QuitArmy() => Ask<down.QuitArmy>(CMD.QuitArmy, new up.QuitArmy(), answer => refreshStatus?.Invoke(answer.status));
+
+    public void HireArmy(string roleid) =>
+        Ask<down.HireArmy>(CMD.HireArmy, new up.HireArmy { roleid = roleid }, hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
+
+    /// <param name="card">Null: all of it is paid.</param>
+    public void HireNpcArmy(int id, down.UpdateItem? card) => Ask<down.HireNpcArmy>(
+        CMD.HireNpcArmy, new up.HireNpcArmy { id = id, stocklist = card is null ? [] : [new() { id = card.stockId, num = 1 }] },
+        hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
+
+    public void FireArmy(int id) => Ask<down.FireArmy>(CMD.FireArmy, new up.FireArmy { id = id }, static answer => Proxies.carib.RemoveHelper(answer.id, answer.masterList2));
+
+    public void GetArmyText() => Ask<down.GetArmyText>(CMD.GetArmyText, new up.GetArmyText(), news => noticeDone?.Invoke([.. news.text.Select(Proxies.notice.GetFsa)]));
+
+    private void ShowCompanies(List<down.YuanyangTeam> army, int lefttime) => npcWatchDone?.Invoke(army, XTimer.GetTimer() + lefttime * 1000L);
+
+    private void Hired(object answer, down.YuanyangTeam? newHelper, List<int> masterList2, down.YuanyangTeam? updateArmy)
+    {
+        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        if (newHelper is not null) Proxies.carib.AddHelper(newHelper, masterList2);
+        if (updateArmy is not null) hireDone?.Invoke(updateArmy);
+    }
+
+    private void ResultJoinArmy(RecvEvent recv)
+    {
+        if (recv.status == MustWait)
+        {
+            var wait = TimeSpan.FromSeconds((recv.param as down.JoinArmy)?.lefttime ?? 0);
+            Alert.ShowNotice(Txt.Format(Errors.ReadError(MustWait), wait.Days, wait.Hours, wait.Minutes));
+        }
+        else if (Errors.CheckOk(recv))
+        {
+            refreshStatus?.Invoke(((down.JoinArmy)recv.param).status);
+            Panel.CloseLv(LayerDistance.Lv2);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Protocol.rules;
+
+namespace Client.caribbean.army;
+
+/// <summary>The player names the fee for their own fleet, within the bounds that its power sets.</summary>
+public sealed class ArmySellMe : Panel
+{
+    public static void Show(Action<int> callback) => InitPanel<ArmySellMe>("armySellMe", LayerDistance.Lv2).callback = callback;
+
+    private Action<int>? callback;
+    private TextField input = null!;
+    private Slider slider = null!;
+
+    private static HireFee Fees => new(VariableData.hireCoef(), VariableData.Hire_coef_max(), VariableData.hirePriceMax());
+    private static int Power => Proxies.carib.GetMaxPower();
+
+    protected override void InitFace()
+    {
+        (input, slider) = (GetChild<TextField>("input"), GetChild<Slider>("slider"));
+        (input.Limit, input.Ended, slider.Changed) = (Txt.Format("{0}", Fees.Cap).Length, OnEndEdit, SliderChanged);
+        new ScrollText(Find("rule")).SetText(TextData.GetTxt(TextData.Army));
+        _ = new XButton(Find("btn"), null, () => callback?.Invoke(Read(input.Value)));
+    }
+
+    protected override void OnLive()
+    {
+        GetChild<Text>("powerTxt").Value = Txt.Format(C.c("你的当前最高战力:{0}"), Power);
+        slider.Value = 0;
+        Write(Fees.Lowest(Power));
+        SetVisible(true);
+    }
+
+    private void SliderChanged(float v) => Write(Fees.Clamp(Fees.Highest(Power, v), Power));
+
+    private void OnEndEdit(string text) => Write(Fees.Clamp(Read(text), Power));
+
+    private void Write(int fee) => input.Value = Txt.Format("{0}", fee);
+
+    /// <summary>What is no number counts as nothing.</summary>
+    private static int Read(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var fee) ? fee : 0;
+}

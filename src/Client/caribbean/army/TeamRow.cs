@@ -1,0 +1,27 @@
+using Client.battle.teams;
+
+namespace Client.caribbean.army;
+
+/// <summary>A slot of anybody's queue, with all that there is to know of its team. The child "empty" stands there without one.</summary>
+public abstract class TeamRow : UIItem
+{
+    private readonly Icon face;
+    private readonly Icon[] skills;
+
+    protected TeamRow(SceneObject node, int idx) : base(node)
+    {
+        (face, skills) = (TeamLook.Framed(Find("body/face")!), [.. Find("body/skills")!.Children.Select(TeamLook.Framed)]);
+        GetChild<Text>("idxTxt")!.Value = Txt.Format("{0}", idx + 1);
+    }
+
+    /// <summary>Null empties it.</summary>
+    public virtual void Show(down.YuanyangTeam? team)
+    {
+        (Find("body")!.Active, Find("empty")!.Active) = (team is not null, team is null);
+        if (team is null) return;
+        face.ShowTeam(team);
+        TeamLook.ShowSkills(skills, team);
+        (GetChild<Text>("body/nameTxt")!.Value, GetChild<Text>("body/powerTxt")!.Value) = (TeamLook.NameOf(team), TeamLook.PowerOf(team));
+        foreach (var (i, value) in new[] { team.lifemax, team.defense, team.attack, team.aSpd }.Index()) GetChild<Text>($"body/prop{i + 1}Txt")!.Value = Txt.Format("{0}", value);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Client.caribbean.ladder;
+
+/// <summary>The week's awards on one sheet, from the tables alone. No button leads here.</summary>
+public sealed class TiantiAward : Panel
+{
+    public static void Show() => InitPanel<TiantiAward>("carib/tiantiAward", LayerDistance.Lv1);
+
+    private static readonly int[] qualitys = [5, 4, 3, 2];
+
+    /// <summary>A band that ends beyond this is for everybody else.</summary>
+    private const int Countless = 9999;
+
+    protected override void InitFace()
+    {
+        new ScrollText(Find("introTxt")).SetText(TextData.GetTxt(TextData.TIANTI_RULE));
+        foreach (var (row, dan) in Find("dans").Children.Zip(qualitys.Select(YuanyangData.GetDanByQuality)))
+            if (row.Active = dan is not null) Fill(row, dan!.id, dan.name, dan.season_item);
+        foreach (var (i, row) in Find("top").Children.Index())
+            if (row.Active = i < YuanyangData.ttDiamond.Count) Fill(row, TiantiRankFace.Diamond, Ranks(YuanyangData.ttDiamond[i].rank), YuanyangData.ttDiamond[i].season_item);
+        SetVisible(true);
+    }
+
+    private static void Fill(SceneObject row, int dan, string caption, List<Param.ItemCount> items)
+    {
+        new TiantiRankFace(row.Find("badge")!).ShowRank(dan);
+        row.Find("txt")!.Get<Text>()!.Value = caption;
+        new PrizeRow(row.Find("icons")!).Show(items);
+    }
+
+    private static string Ranks(List<int> band) => Txt.Format(band[0] == band[1] ? "{0}" : band[1] > Countless ? "{0}+" : "{0}~{1}", band[0], band[1]);
+}

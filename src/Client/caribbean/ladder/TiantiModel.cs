@@ -1,0 +1,28 @@
+namespace Client.caribbean.ladder;
+
+/// <summary>Asks the server about the ladder. The battle and the points come unasked.</summary>
+public sealed class TiantiModel(Action<down.TiantiUI> done) : Model
+{
+    /// <summary>Null: no answer has come yet.</summary>
+    public down.TiantiUI? data { get; private set; }
+
+    public void TiantiUI() => Ask<down.TiantiUI>(CMD.TiantiUI, new up.TiantiUI(), answer => done(data = answer));
+
+    public void TiantiChange() => Ask<down.TiantiChange>(CMD.TiantiChange, new up.TiantiChange(), next =>
+    {
+        ShowAward(next);
+        if (data is null) return;
+        (data.objPoint, data.objRank, data.objDan, data.objPlayer, data.objShipresid) = (next.objPoint, next.objRank, next.objDan, next.objPlayer, next.objShipresid);
+        (data.objHelperlist, data.objMasterList2, data.winItem) = (next.objHelperlist, next.objMasterList2, next.winItem);
+        done(data);
+    });
+
+    public void TiantiDare() => Ask<down.TiantiDare>(CMD.TiantiDare, new up.TiantiDare(), ShowAward);
+
+    private static void ShowAward(object answer) => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+}
+
+public sealed class TiantiAwardModel(Action<down.TiantiWatch> refreshTopRank) : Model
+{
+    public void TiantiWatch() => Ask(CMD.TiantiWatch, new up.TiantiWatch(), refreshTopRank);
+}
