@@ -8,21 +8,32 @@ namespace Bench;
 /// <summary>Five ships against five, with a volley in the air.</summary>
 public sealed class BattleFrame : IMeasure
 {
-    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 30.0), UntilMidVolley = TimeSpan.FromSeconds(2.5);
+    public IEnumerable<Figure> Measure() => MidVolley.Of("battle", "a battle", TimeSpan.FromSeconds(2.5));
+}
 
-    public IEnumerable<Figure> Measure()
+/// <summary>Fifty ships: the last guns still smoke, and a hundred and fifty shells fly.</summary>
+public sealed class TeamBattleFrame : IMeasure
+{
+    public IEnumerable<Figure> Measure() => MidVolley.Of("teambattle", "a team battle", TimeSpan.FromSeconds(3));
+}
+
+internal static class MidVolley
+{
+    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 30.0);
+
+    public static IEnumerable<Figure> Of(string page, string scene, TimeSpan after)
     {
         Device.Current = new DesktopDevice();
         // The clock stands still then, so that both programs draw the same moment.
         var time = new ManualTime();
-        GalleryCase.Of("battle")[0].Open(time);
-        for (var played = TimeSpan.Zero; played < UntilMidVolley; played += Frame)
+        GalleryCase.Of(page)[0].Open(time);
+        for (var played = TimeSpan.Zero; played < after; played += Frame)
         {
             time.Advance(Frame);
             Loop.Step();
         }
         using var easel = new Easel();
-        foreach (var figure in easel.Compare("a battle")) yield return figure;
+        foreach (var figure in easel.Compare(scene)) yield return figure;
         Loop.Reset();
     }
 }

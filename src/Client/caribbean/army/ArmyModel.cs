@@ -15,35 +15,35 @@ public sealed class ArmyModel : Model
     public Action<int>? refreshStatus;
     public Action<string[]>? noticeDone;
 
-    public void NpcArmyWatch() => Ask<down.NpcArmyWatch>(CMD.NpcArmyWatch, new up.NpcArmyWatch(), list => ShowCompanies(list.army, list.lefttime));
+    public void NpcArmyWatch() => conn.Ask<down.NpcArmyWatch>(new up.NpcArmyWatch(), list => ShowCompanies(list.army, list.lefttime));
 
-    public void RefreshNpcArmy() => Ask<down.RefreshNpcArmy>(CMD.RefreshNpcArmy, new up.RefreshNpcArmy(), list =>
+    public void RefreshNpcArmy() => conn.Ask<down.RefreshNpcArmy>(new up.RefreshNpcArmy(), list =>
     {
         Proxies.ani.ShowAward(Proxies.player.UpdateAssets(list));
         ShowCompanies(list.army, list.lefttime);
     });
 
     public void ArmyWatch(int pagenum) =>
-        Ask<down.ArmyWatch>(CMD.ArmyWatch, new up.ArmyWatch { pagenum = pagenum }, page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
+        conn.Ask<down.ArmyWatch>(new up.ArmyWatch { pagenum = pagenum }, page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
 
     public void ArmyWatchMe() =>
-        Ask<down.ArmyWatchMe>(CMD.ArmyWatchMe, new up.ArmyWatchMe(), page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
+        conn.Ask<down.ArmyWatchMe>(new up.ArmyWatchMe(), page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
 
     public void JoinArmy(int price) => conn.Fetch(CMD.JoinArmy, ResultJoinArmy, new up.JoinArmy { price = price });
 
-    public void QuitArmy() => Ask<down.QuitArmy>(CMD.QuitArmy, new up.QuitArmy(), answer => refreshStatus?.Invoke(answer.status));
+    public void QuitArmy() => conn.Ask<down.QuitArmy>(new up.QuitArmy(), answer => refreshStatus?.Invoke(answer.status));
 
     public void HireArmy(string roleid) =>
-        Ask<down.HireArmy>(CMD.HireArmy, new up.HireArmy { roleid = roleid }, hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
+        conn.Ask<down.HireArmy>(new up.HireArmy { roleid = roleid }, hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
 
     /// <param name="card">Null: all of it is paid.</param>
-    public void HireNpcArmy(int id, down.UpdateItem? card) => Ask<down.HireNpcArmy>(
-        CMD.HireNpcArmy, new up.HireNpcArmy { id = id, stocklist = card is null ? [] : [new() { id = card.stockId, num = 1 }] },
+    public void HireNpcArmy(int id, down.UpdateItem? card) => conn.Ask<down.HireNpcArmy>(
+        new up.HireNpcArmy { id = id, stocklist = card is null ? [] : [new() { id = card.stockId, num = 1 }] },
         hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
 
-    public void FireArmy(int id) => Ask<down.FireArmy>(CMD.FireArmy, new up.FireArmy { id = id }, static answer => Proxies.carib.RemoveHelper(answer.id, answer.masterList2));
+    public void FireArmy(int id) => conn.Ask<down.FireArmy>(new up.FireArmy { id = id }, static answer => Proxies.carib.RemoveHelper(answer.id, answer.masterList2));
 
-    public void GetArmyText() => Ask<down.GetArmyText>(CMD.GetArmyText, new up.GetArmyText(), news => noticeDone?.Invoke([.. news.text.Select(Proxies.notice.GetFsa)]));
+    public void GetArmyText() => conn.Ask<down.GetArmyText>(new up.GetArmyText(), news => noticeDone?.Invoke([.. news.text.Select(Proxies.notice.GetFsa)]));
 
     private void ShowCompanies(List<down.YuanyangTeam> army, int lefttime) => npcWatchDone?.Invoke(army, XTimer.GetTimer() + lefttime * 1000L);
 

@@ -16,7 +16,7 @@ public sealed class TermTxt
         timer = new XTimer(node.GetOrAdd<MonoEventObject>(), 1000, OnTimer);
     }
 
-    public static bool IsOwn(down.YuanyangTeam team) => team.roleid == Proxies.config.roleid;
+    public static bool IsOwn(down.YuanyangTeam team) => team.roleid == Proxies.conf.roleid;
 
     /// <summary>The own fleet has no term.</summary>
     public void Show(down.YuanyangTeam team)

@@ -6,9 +6,9 @@ public sealed class TiantiModel(Action<down.TiantiUI> done) : Model
     /// <summary>Null: no answer has come yet.</summary>
     public down.TiantiUI? data { get; private set; }
 
-    public void TiantiUI() => Ask<down.TiantiUI>(CMD.TiantiUI, new up.TiantiUI(), answer => done(data = answer));
+    public void TiantiUI() => conn.Ask<down.TiantiUI>(new up.TiantiUI(), answer => done(data = answer));
 
-    public void TiantiChange() => Ask<down.TiantiChange>(CMD.TiantiChange, new up.TiantiChange(), next =>
+    public void TiantiChange() => conn.Ask<down.TiantiChange>(new up.TiantiChange(), next =>
     {
         ShowAward(next);
         if (data is null) return;
@@ -17,12 +17,12 @@ public sealed class TiantiModel(Action<down.TiantiUI> done) : Model
         done(data);
     });
 
-    public void TiantiDare() => Ask<down.TiantiDare>(CMD.TiantiDare, new up.TiantiDare(), ShowAward);
+    public void TiantiDare() => conn.Ask<down.TiantiDare>(new up.TiantiDare(), ShowAward);
 
     private static void ShowAward(object answer) => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
 }
 
 public sealed class TiantiAwardModel(Action<down.TiantiWatch> refreshTopRank) : Model
 {
-    public void TiantiWatch() => Ask(CMD.TiantiWatch, new up.TiantiWatch(), refreshTopRank);
+    public void TiantiWatch() => conn.Ask(new up.TiantiWatch(), refreshTopRank);
 }

@@ -44,7 +44,7 @@ public sealed class Siege : Panel
         if (next >= 0) Find("arrow").WorldPosition = Find("arrow").WorldPosition with { X = line[next].WorldPosition.X };
         ShowPirate(data.piratelist.ElementAtOrDefault(next));
 
-        Write("cityTxt", CityData.GetCity(cityid)?.name ?? "");
+        Write("cityTxt", CityData.GetCityById(cityid)?.name ?? "");
         Write("nameTxt0", DisStyle.GetMyName());
         Write("powerTxt0", Proxies.carib.GetMaxPower());
         if (Proxies.ship.GetHighestShip() is { } ship) player0.Show(ship.id);

@@ -5,14 +5,14 @@ public sealed class SiegeModel : Model
 {
     private readonly Dictionary<int, down.SiegeWatch> watchDict = [];
 
-    public void SiegeUI(int cityid, Action<down.SiegeUI> done) => Ask(CMD.SiegeUI, new up.SiegeUI { cityid = cityid }, done);
+    public void SiegeUI(int cityid, Action<down.SiegeUI> done) => conn.Ask(new up.SiegeUI { cityid = cityid }, done);
 
-    public void Siege(int id) => Ask<down.Siege>(CMD.Siege, new up.Siege { id = id }, static answer => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer)));
+    public void Siege(int id) => conn.Ask<down.Siege>(new up.Siege { id = id }, static answer => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer)));
 
     /// <summary>Each pirate's teams are fetched once.</summary>
     public void SiegeWatch(int id, Action<down.SiegeWatch> callBack)
     {
         if (watchDict.TryGetValue(id, out var known)) callBack(known);
-        else Ask<down.SiegeWatch>(CMD.SiegeWatch, new up.SiegeWatch { id = id }, fleet => callBack(watchDict[fleet.id] = fleet));
+        else conn.Ask<down.SiegeWatch>(new up.SiegeWatch { id = id }, fleet => callBack(watchDict[fleet.id] = fleet));
     }
 }

@@ -2,7 +2,7 @@ namespace Client.caribbean.supplies;
 
 public sealed class CaribWuziModel : Model
 {
-    public void GetDayWuzi() => Ask<down.GetDayWuzi>(CMD.GetDayWuzi, new up.GetDayWuzi(), static answer =>
+    public void GetDayWuzi() => conn.Ask<down.GetDayWuzi>(new up.GetDayWuzi(), static answer =>
     {
         // First, since the window redraws the ration when it hears of the supplies.
         Proxies.carib.data?.dayWuziStatus = answer.dayWuziStatus;
@@ -10,7 +10,7 @@ public sealed class CaribWuziModel : Model
     });
 
     public void UseWuziCard(int itemsn) =>
-        Ask<down.UseWuziCard>(CMD.UseWuziCard, new up.UseWuziCard { id = itemsn }, static answer => Show(Proxies.player.UpdateAssets(answer), answer.wuzi));
+        conn.Ask<down.UseWuziCard>(new up.UseWuziCard { id = itemsn }, static answer => Show(Proxies.player.UpdateAssets(answer), answer.wuzi));
 
     private static void Show(AwardVo award, int wuzi)
     {

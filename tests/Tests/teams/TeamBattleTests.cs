@@ -1,0 +1,130 @@
+using Client.boot;
+using Client.data;
+using Harbour;
+using Harbour.battle;
+using Harbour.caribbean.paper;
+using Harbour.folk;
+using Harbour.ready;
+using Harbour.world.sea;
+using messages.down;
+using Protocol;
+using Protocol.codes;
+using Tests.mail;
+using Tests.voyage;
+
+namespace Tests.teams;
+
+/// <summary>Supplies, the open water and the siege.</summary>
+public sealed class TeamBattleTests : VoyageTest
+{
+    private const int Veracruz = 45, FirstPirate = 4501;
+
+    private static Mariner Sights(Voyage game, Func<Mariner, bool> fits)
+    {
+        Mariner? found = null;
+        game.Until("such a fleet is in view", () => (found = game.Harbours(captain => game.Get<OpenSea>().InView(captain).Select(static fleet => fleet.Who)
+            .FirstOrDefault(one => fits(one) && game.Get<Robbery>().CanRob(captain, one.Number)))) is not null, 600);
+        return found!;
+    }
+
+    private static Voyage Attacks(Voyage game, Mariner prey)
+    {
+        Proxies.menu.ShowRoleInfo(prey.Number);
+        return game.Sees(prey.Name).Taps("攻击");
+    }
+
+    [Fact]
+    public void Ten_pirates_are_beaten_in_their_order_and_the_town_is_founded()
+    {
+        var game = Voyage.InHavana().HiresCaptains(4);
+        var other = new BareCaptain(game, game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "Morgan"));
+        other.Asks(new up.PlayYuanyang());
+        Assert.Equal([111, 156, 156, 157], new[] { FirstPirate + 1, FirstPirate + 10, 4601, 4301 }.Select(id => (int)game.StatusOf(new up.Siege { id = id })));
+
+        var (silver, bread) = (game.Silver, Proxies.item.GetItemCount(1470));
+        Proxies.map.GoTargetCity(CityData.GetCityById(Veracruz)!);
+        game.Sees("滩头流浪汉", within: 300).Sees("战力提升").Taps("helpBtn").Sees("无舰队").Taps("siegeQueue/bg/closeBtn").Taps("helpBtn").Taps("siegeQueue/bg/closeBtn");
+        Assert.Single(game.Asked, static packet => packet.cmd == CMD.SiegeWatch);
+
+        game.Taps("攻击").EntersBattle();
+        Assert.Equal(Status.Busy, game.StatusOf(new up.FireArmy { id = 2 }));
+        game.WatchesTheBattle().Sees("消耗物资:5").FightsItOut().Sees("海龟猎人").Taps("page/nextBtn").Sees("2/2");
+        Assert.Equal(158, game.StatusOf(new up.Siege { id = FirstPirate }));
+        for (var left = 9; left > 0; left--) game.Taps("攻击").SkipsTheBattle();
+
+        Assert.Equal((silver - 110_000, bread + 9, 150), (game.Silver, Proxies.item.GetItemCount(1470), game.Supplies));
+        Assert.Equal((ColonyStatus.Founded, Proxies.player.vo.name), (Proxies.carib.GetCityStatus(Veracruz), Proxies.carib.GetCity(Veracruz)!.governor!.name));
+        Assert.Equal(ColonyStatus.Besieged, Assert.Single(other.Pushed<CityOpened>()).updateCity.Single(static city => city.cityid == 46).status);
+        Assert.Contains(game.LastTold<SiegeEnd>().updateItem, static stack => stack.itemsn == 4104);
+        Assert.Contains(game.Told, static it => it.param is Fsa { doc: 48, id: Veracruz });
+        game.Plays(5).SailsTo("韦拉克鲁斯").AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void The_alert_falls_each_midnight_and_a_victory_survives_a_killed_program()
+    {
+        var game = Voyage.InHavana();
+        var fresh = game.Gets<SiegeUI>(new up.SiegeUI { cityid = Veracruz });
+        game.Waits(TimeSpan.FromDays(1));
+        var later = game.Gets<SiegeUI>(new up.SiegeUI { cityid = Veracruz });
+        Assert.Equal((20, 15, 0), (fresh.powerPercent, later.powerPercent, later.piratelist[^1].winPeople));
+        Assert.Equal(12_000, fresh.piratelist[^1].power, 30.0);
+        Assert.Equal(11_500, later.piratelist[^1].power, 30.0);
+
+        game.Gets<Siege>(new up.Siege { id = FirstPirate });
+        game.EntersBattle().LogsInAgain().AgreesWithHarbour();
+        Assert.DoesNotContain(game.Told, static it => it.param is SiegeEnd);
+        Assert.True(game.SailsTo("哈瓦那").Gets<SiegeUI>(new up.SiegeUI { cityid = Veracruz }).piratelist[0].isKilled);
+    }
+
+    [Fact]
+    public void A_fleet_of_the_own_camp_is_plundered_and_the_paper_tells_of_it()
+    {
+        var game = Voyage.InHavana().HiresCaptains(4).PutsToSea();
+        var prey = Sights(game, static one => one is { Camp: CampType.CAMP_N, Power: < 35_000, State.treasure.Count: > 0 });
+        Assert.Equal(Status.WrongPlace, game.StatusOf(new up.Rob { id = prey.Number }));
+        Attacks(game, prey).WatchesTheBattle().Sees("点击图标选取你的战利品").Taps("treasure2/view/content/iconGroup/0").Taps("fightrob/btn");
+        game.Sees("消耗物资:5").Taps("发送战报").FightsItOut().AgreesWithHarbour();
+        Assert.InRange(game.LastTold<SceneWatch>().helperlist.Count, 1, 3);
+        var report = Assert.Single(game.Harbours(game.Get<Paper>().Reports));
+        Assert.Equal((74, prey.Name, Verdict.Won, prey.State.treasure[0].itemsn), (report.doc, report.rolename, report.num, report.itemlist[0].id));
+    }
+
+    [Fact]
+    public void Who_is_beaten_by_another_player_keeps_the_supplies_and_is_pointed_to_the_mercenaries()
+    {
+        var game = Voyage.InHavana().PutsToSea();
+        var other = new BareCaptain(game, game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "Morgan"));
+        other.Asks(new up.PlayYuanyang());
+        foreach (var folk in other.Gets<ArmyWatch>(new up.ArmyWatch { pagenum = 1 }).army) other.Asks(new up.HireArmy { roleid = folk.roleid });
+        other.Asks(new up.LeavePort());
+        other.Asks(new up.SceneDone());
+        var me = game.Harbours(game.Get<CaptainDirectory>().Of);
+
+        game.AtHarbour(_ => game.Get<OpenSea>().Mark(me, AOIType.TYPE_DIAOBAO));
+        Assert.Equal(153, other.Asks(new up.RobYY { id = me.Number }).Status);
+        game.AtHarbour(_ => game.Get<OpenSea>().Mark(me, 0));
+        Assert.Equal(0, other.Asks(new up.RobYY { id = me.Number }).Status);
+
+        Assert.False(game.EntersBattle().Plays(3).CanTap("endBtn"));
+        Assert.Equal((Proxies.player.vo.name, 4), (Proxies.fight.pkYYData!.fighter1!.name, Proxies.fight.pkYYData.fighter2!.helperlist.Count));
+        game.FightsItOut().Sees("雇佣佣兵可助你战胜强敌");
+        Assert.Equal((200, 196), (game.Supplies, Assert.Single(other.Pushed<PkEnd>()).wuzi));
+        Assert.Equal(75, Assert.Single(game.Harbours(game.Get<Paper>().Reports)).doc);
+    }
+
+    [Fact]
+    public void Out_of_supplies_the_day_and_cards_bring_more()
+    {
+        var game = Voyage.InHavana(supplies: 0).Taps("tiantiBtn").Sees("免费次数").Taps("挑战").Sees("当前物资为0").Taps("tianti/bg/closeBtn");
+        var (ration, gold) = (game.Harbours(static captain => captain.Vip.wuzi), game.Gold);
+        game.Taps("点击补充").Sees("0/200").Taps("领取").Sees($"{ration}/200").Sees("已领取").Taps("rows/1/btn").Sees($"{ration + 5}/200").Sees("当前数量:19");
+        game.Taps("rows/3/btn").Sees("需要花费4金币").Taps("确定").Sees($"{ration + 25}/200").AgreesWithHarbour();
+        Assert.Equal(gold - 4, game.Gold);
+
+        Assert.Equal((107, 28), (game.StatusOf(new up.GetDayWuzi()), game.StatusOf(new up.UseWuziCard { id = 7801 })));
+        Assert.Equal(200, game.Gets<UseWuziCard>(new up.UseWuziCard { id = 1464 }).wuzi);
+        Assert.Equal(134, game.StatusOf(new up.UseWuziCard { id = 1472 }));
+        Assert.Equal(1, game.Waits(TimeSpan.FromDays(1)).Gets<PlayYuanyang>(new up.PlayYuanyang()).dayWuziStatus);
+    }
+}
