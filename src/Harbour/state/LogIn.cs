@@ -27,10 +27,11 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
         state.caribHost = realms.Host;
         state.caribPort = realms.CaribbeanPort ?? (realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0);
 
+        // No client can begin in the Caribbean. The visit ends first, or what the log-in settles would push the region's records.
+        visits.BringBack(captain);
         captain.Did(new LoggingIn(captain));
 
-        // No client can begin in the Caribbean or in a forced fight.
-        visits.BringBack(captain);
+        // Nor in a forced fight.
         if (state.zone is null or { type: ZoneType.ZONE_TYPE_FORCE_FIGHT }) state.zone = Berth.AtHome(tables, state.campid);
         return state;
     }

@@ -65,7 +65,7 @@ public sealed class HuntTests : VoyageTest
     {
         var game = Meets(InHavana(), type, power);
         var prize = Hunt(game).itemlist.ConvertAll(static thing => (thing.id, Count: Proxies.item.GetItemCount(thing.id) + thing.num));
-        game.Taps("寻宝").Taps("actBtn").FightsItOut().Sees("行动力").Plays(1).AgreesWithHarbour();
+        game.Taps("寻宝").Taps("actBtn").EntersBattle().Plays(2).SeesNoMore("行动力").FightsItOut().Sees("行动力").Plays(1).AgreesWithHarbour();
 
         var shown = game.LastTold<down.XunbaoUI>();
         Assert.Equal((status, steps), (shown.status, shown.freeXunnum));

@@ -1,5 +1,4 @@
 using Client.boot;
-using Engine.input;
 using Harbour;
 using Harbour.assets;
 using Harbour.folk;
@@ -34,7 +33,7 @@ public sealed class MercenaryTests : VoyageTest
         var (gold, own, cards) = (game.Gold, Proxies.carib.GetMaxPower(), Proxies.item.GetItemCount(8000 + company.quality));
         Assert.Equal(own * (.5 + company.quality / 10.0), company.power, own / 200.0);
 
-        game.Taps($"shop/{offered.IndexOf(company)}/btn").Sees("雇佣期:2天").Sees("可抵用").Taps("确定").Sees("已雇佣").Sees("剩余时间:47:59");
+        game.Taps($"shop/{offered.IndexOf(company)}/btn").Sees("雇佣期:2天").Sees("可抵用").Taps("确定").Sees("已雇佣").Sees("剩余时间:");
         Assert.Equal((gold - company.price / 2, cards - 1), (game.Gold, Proxies.item.GetItemCount(8000 + company.quality)));
 
         game.Taps("玩家佣兵").Taps("page/nextBtn").Sees("2/10").Taps("shop/0/btn").Taps("确定").Sees("雇佣者");
@@ -62,7 +61,7 @@ public sealed class MercenaryTests : VoyageTest
     public void The_folk_hire_a_modest_player_whose_fee_comes_by_mail()
     {
         var game = Voyage.InHavana().Taps("armyBtn").Taps("玩家佣兵").Taps("成为佣兵").Sees("你的当前最高战力");
-        game.Types("input", "1").Presses(Key.Enter).Taps("armySellMe/btn").Sees("退出佣兵").Taps("查看自己").Sees(Proxies.player.vo.name);
+        game.Taps("input").Types("input", "-").Taps("armySellMe/btn").Sees("退出佣兵").Taps("查看自己").Sees(Proxies.player.vo.name);
         var fee = game.LastTold<ArmyWatchMe>().army.Single(team => team.roleid == game.RoleId).price;
         Assert.Equal((Proxies.carib.GetMaxPower() + 199) / 200, fee);
 

@@ -1,7 +1,7 @@
 using Client.boot;
 using Client.data;
-using Harbour;
 using Harbour.battle;
+using Harbour.caribbean.crafting;
 using Harbour.caribbean.paper;
 using Harbour.folk;
 using Harbour.ready;
@@ -111,6 +111,18 @@ public sealed class TeamBattleTests : VoyageTest
         game.FightsItOut().Sees("雇佣佣兵可助你战胜强敌");
         Assert.Equal((200, 196), (game.Supplies, Assert.Single(other.Pushed<PkEnd>()).wuzi));
         Assert.Equal(75, Assert.Single(game.Harbours(game.Get<Paper>().Reports)).doc);
+    }
+
+    [Fact]
+    public void Badges_strengthen_all_teams_and_save_supplies()
+    {
+        var game = Voyage.InHavana().HiresCaptains(3);
+        var plain = Proxies.carib.data!.helperlist.ConvertAll(static team => team.power);
+        game.AtHarbour(captain => Array.ForEach([3, 5], badge => Badges.Unlock(game.Get<CaptainDirectory>().Of(captain), badge)));
+        game.Gets<Siege>(new up.Siege { id = FirstPirate });
+        var side = game.SkipsTheBattle().LastTold<PkYY>().fighter1!;
+        Assert.All(side.helperlist.Zip(plain), static team => Assert.Equal(1.1 * team.Second, team.First.power, 20.0));
+        Assert.Equal((side.helperlist.Max(static team => team.power), 197), (side.power, game.Supplies));
     }
 
     [Fact]

@@ -20,12 +20,13 @@ public sealed class TeamPlaybackTests : VoyageTest
 {
     private const double FirstRound = 1.7, Round = 3.5;
 
-    private readonly Voyage game = Voyage.As(Ready.Veteran);
+    private readonly Voyage game;
     private readonly Answers server;
     private readonly List<string> events = [];
 
     public TeamPlaybackTests()
     {
+        game = Voyage.As(Ready.Veteran);
         Model.conn.ClearAll();
         server = Answers.Connect();
         foreach (var type in new[] { FightEvent.FIGHT_CLOSE, FightEvent.PK_LOSE }) Proxies.fight.AddEventListener(type, _ => events.Add(type));

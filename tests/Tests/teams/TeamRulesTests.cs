@@ -9,7 +9,9 @@ namespace Tests.teams;
 
 public sealed class TeamRulesTests : VoyageTest
 {
-    private readonly Voyage game = Voyage.As(Ready.Newcomer);
+    private readonly Voyage game;
+
+    public TeamRulesTests() => game = Voyage.As(Ready.Newcomer);
 
     private GameData Tables => game.Get<GameData>();
 

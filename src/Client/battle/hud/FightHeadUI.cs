@@ -17,12 +17,12 @@ public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject
         var (player, npc) = (Proxies.player.vo, fighter.foo == 1 ? FubenData.GetNpcName(fighter.fooId) : null);
         var isMyTeams = Proxies.player.InCarib() && fighter.name == player.name && fighter.server == player.server;
         campUI.ShowCamp(fighter.campid);
-        GetChild<Text>("name")!.Value = fighter.foo == 1 ? npc?.name ?? "" : Markup.Plain(fighter.name);
+        GetChild<Text>("name")!.Value = npc?.name ?? Markup.Plain(fighter.name);
         GetChild<Text>("lvTxt")!.Value = Txt.Format("{0}", fighter.roleLevel);
         powerTxt.Get<Text>()!.Value = Txt.Format("{0}", isMyTeams ? Proxies.carib.GetMaxPower() : fighter.power);
 
         // A pirate would wear the face of a player; the table knows a ship or a face of their own.
-        var portrait = npc?.resid ?? ResidData.GetLeadBody(fighter.resid);
+        var portrait = npc?.resid ?? (fighter is { foo: 1, fooId: 0, resid: not "" } ? fighter.resid : ResidData.GetLeadBody(fighter.resid));
         if (portrait != currRes) image.Get<Image>()!.Picture = Proxies.res.GetRes(currRes = portrait);
     }
 }

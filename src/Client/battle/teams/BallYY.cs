@@ -8,7 +8,7 @@ public sealed class BallYY
 {
     public const float duration = 1.3f;
 
-    private const float Height = 1.1f, FlashScale = .24f, ImpactScale = .32f, danScale = .2f;
+    private const float Height = 1.1f, FlashScale = .24f, ImpactScale = .32f, danScale = .15f;
 
     private readonly ParticleYY beginParticle, endParticle;
     private readonly SceneObject ball;

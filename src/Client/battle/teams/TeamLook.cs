@@ -13,7 +13,9 @@ public static class TeamLook
     public static down.YuanyangTeam? Own(int slot) => Proxies.carib.data is { } region ? In(region.masterList2, region.helperlist, slot) : null;
 
     public static string NameOf(down.YuanyangTeam team) =>
-        team.foo == FooType.TYPE_NPC ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? "", team.quality) : DisStyle.GetRoleName(team.rolename, team.server);
+        team.foo == FooType.TYPE_NPC
+            ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? Markup.Plain(team.rolename), team.quality)
+            : DisStyle.GetRoleName(team.rolename, team.server);
 
     public static string PowerOf(down.YuanyangTeam team) => Txt.Format("{0} {1}", C.c("战力"), team.power);
 
@@ -22,7 +24,7 @@ public static class TeamLook
     {
         icon.ShowNone();
         icon.ShowQulity(team.quality);
-        if ((team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : team.resid) is { Length: > 0 } resid) icon.ShowRes(resid);
+        if (((team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : null) ?? team.resid) is { Length: > 0 } resid) icon.ShowRes(resid);
     }
 
     /// <summary>As many of its skills as there are icons.</summary>

@@ -1,4 +1,5 @@
 using Harbour.caribbean;
+using Harbour.caribbean.crafting;
 using Harbour.data;
 using Harbour.folk;
 using Harbour.saves;
@@ -10,7 +11,8 @@ using Protocol.data;
 namespace Harbour.battle.teams;
 
 /// <summary>What teams eat when they attack. A captain begins with full stores.</summary>
-public sealed class Supplies(Battles battles, CaptainDirectory directory, GameData tables, Calendar calendar, HarbourSettings settings) : IHears<EnteringCaribbean>
+public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory directory, GameData tables, Calendar calendar, HarbourSettings settings)
+    : IHears<EnteringCaribbean>
 {
     private const ushort Full = 134, NoneLeft = 151;
     private const int Claimable = 1, Claimed = 2;
@@ -44,7 +46,7 @@ public sealed class Supplies(Battles battles, CaptainDirectory directory, GameDa
     internal void Spend(Captain captain, int teams)
     {
         if (Left(captain) == 0) throw new Refusal(NoneLeft);
-        var saved = 0 * directory.Of(captain).Number; //BADGE
+        var saved = badges.Bonus(directory.Of(captain), BadgeEffect.Supplies);
         Change(captain, -(int)Math.Round(teams * (100 - saved) / 100.0, MidpointRounding.AwayFromZero));
     }
 

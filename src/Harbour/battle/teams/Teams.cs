@@ -30,7 +30,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
         });
     }
 
-    /// <summary>A team without a player. The same row always sails the same ships at one level, and has a skill for each two stars.</summary>
+    /// <summary>A team without a player. The same row always sails the same ships at one level; its stars bring up to three skills.</summary>
     public YuanyangTeam Company(int id, Param.Name who, int stars, int power, int level)
     {
         var dice = new Random(who.id);

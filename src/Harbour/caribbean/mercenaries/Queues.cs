@@ -1,5 +1,6 @@
 using Harbour.battle;
 using Harbour.battle.teams;
+using Harbour.caribbean.crafting;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
@@ -10,7 +11,7 @@ using Protocol.data;
 namespace Harbour.caribbean.mercenaries;
 
 /// <summary>The teams with which a captain fights in the Caribbean: the own fleet and those who are hired, in their order.</summary>
-public sealed class Queues(Teams teams, Battles battles, CaptainDirectory directory, Letters letters, GameData tables, Calendar calendar)
+public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainDirectory directory, Letters letters, GameData tables, Calendar calendar)
     : IHears<EnteringCaribbean>, IHears<Due<TermEnds>>
 {
     public const int Slots = 5, OwnTeam = 1;
@@ -35,7 +36,7 @@ public sealed class Queues(Teams teams, Battles battles, CaptainDirectory direct
     /// <summary>With these in place of the captain's own mercenaries.</summary>
     public Fighter SideOf(Mariner who, IEnumerable<YuanyangTeam> hired, List<int>? order = null)
     {
-        var stronger = 0; //BADGE
+        var stronger = badges.Bonus(who, BadgeEffect.Strength);
         return Teams.Side(Opponents.Of(who), [.. hired.Prepend(teams.Of(who, OwnTeam)).Select(team => Teams.Strengthened(team, stronger))], order);
     }
 
