@@ -1,7 +1,9 @@
 using Client.boot;
 using Client.data;
 using Harbour.battle;
+using Harbour.battle.rules;
 using Harbour.caribbean.crafting;
+using Harbour.caribbean.mercenaries;
 using Harbour.caribbean.paper;
 using Harbour.folk;
 using Harbour.ready;
@@ -9,6 +11,7 @@ using Harbour.world.sea;
 using messages.down;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 using Tests.mail;
 using Tests.voyage;
 
@@ -123,6 +126,22 @@ public sealed class TeamBattleTests : VoyageTest
         var side = game.SkipsTheBattle().LastTold<PkYY>().fighter1!;
         Assert.All(side.helperlist.Zip(plain), static team => Assert.Equal(1.1 * team.Second, team.First.power, 20.0));
         Assert.Equal((side.helperlist.Max(static team => team.power), 197), (side.power, game.Supplies));
+    }
+
+    [Fact]
+    public void A_battle_that_was_fought_without_anybody_is_replayed_for_nothing()
+    {
+        var game = Voyage.InHavana();
+        var id = game.Harbours(captain =>
+        {
+            var sides = game.Get<CaptainDirectory>().FolkNear(captain.Realm, 50, 2).Select(game.Get<Queues>().SideOf).ToList();
+            var (outcome, duels) = TeamRules.Fight(sides[0], sides[1], seed: 1, game.Get<GameData>());
+            return game.Get<Replays>().Keep(captain.Realm, TeamRules.AccountOf(sides[0], sides[1], outcome.Win, duels));
+        });
+        Assert.Equal(Status.NoTarget, game.StatusOf(new up.FightWatchYY { fightId = id + "0" }));
+        Proxies.carib.FightWatchYY(id, null);
+        game.FightsItOut().Sees("佣兵").AgreesWithHarbour();
+        Assert.Equal((200, false), (game.Supplies, game.Told.Exists(static it => it.param is PkEnd)));
     }
 
     [Fact]

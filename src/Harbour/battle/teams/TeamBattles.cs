@@ -7,7 +7,8 @@ using Protocol.data;
 namespace Harbour.battle.teams;
 
 /// <summary>Where a player's battles in the Caribbean begin. They take supplies, and end as any other does.</summary>
-public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplies, CaptainDirectory directory, GameData tables, Random chance) : IRoom
+public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplies, Replays replays, CaptainDirectory directory, GameData tables, Random chance)
+    : IRoom
 {
     /// <summary>The captain attacks with all their teams. An opponent that is only a fleet fights as one team.</summary>
     public Outcome Begin(Captain captain, Encounter encounter)
@@ -31,6 +32,15 @@ public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplie
     }
 
     public void MustBeFree(Captain captain) => MustBeFree(captain, battles);
+
+    public down.FightWatchYY FightWatchYY(Captain captain, up.FightWatchYY ask)
+    {
+        MustBeFree(captain);
+        var account = replays.Find<down.PkYY>(captain.Realm, ask.fightId) ?? throw new Refusal(Status.NoTarget);
+        (account.isWatcher, account.isQuick) = (true, true);
+        captain.TellAsItIs(account);
+        return new();
+    }
 
     public down.UserBriefYY UserBriefYY(Captain captain, up.UserBriefYY ask)
     {
