@@ -13,4 +13,7 @@ public static class CaribGoal
 public static class TitleGoal
 {
     public const int Arms = 1, Loads = 2, Badge = 3, Victories = 4, VictoriesInDan = 5, Ship = 6;
+
+    /// <summary>The count at which a task is done.</summary>
+    public static int TargetOf(protobufdata.Param.Task task) => task.type is Badge or Ship ? 1 : task.param.LastOrDefault();
 }

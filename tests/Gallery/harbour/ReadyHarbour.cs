@@ -16,21 +16,27 @@ using Protocol.codes;
 
 namespace Gallery.harbour;
 
-/// <summary>A real harbour with ready-made captains, in memory and without sockets, and the way of the real client into it.</summary>
+/// <summary>A real harbour with ready-made captains, in memory and usually without sockets, and the way of the real client into it.</summary>
 public sealed class ReadyHarbour : IDisposable
 {
     private static readonly Lazy<HarbourSettings> Packed = new(static () => new HarbourSettings().WithTables(Path.Combine(AppContext.BaseDirectory, "assets")));
     private static readonly string[] Names = ["安妮·維恩", "伊莎貝爾·維恩", "瑪格麗特·維恩"];
 
-    private readonly ServiceProvider parts;
+    private readonly ServiceProvider? parts;   // null: the host has them
+    private readonly HarbourHost? host;        // null: no sockets
     private int made;
 
     /// <param name="change">Of the settings, where the usual ones don't do.</param>
-    public ReadyHarbour(TimeProvider time, Func<HarbourSettings, HarbourSettings>? change = null)
+    /// <param name="overSockets">It opens its ports, and the client comes in through them. Traffic stays empty then.</param>
+    public ReadyHarbour(TimeProvider time, Func<HarbourSettings, HarbourSettings>? change = null, bool overSockets = false)
     {
         var settings = Packed.Value with { Clock = time, Chance = new Random(1), Log = line => { lock (Log) Log.Add(line); } };
-        parts = new ServiceCollection().AddHarbour(change?.Invoke(settings) ?? settings).BuildServiceProvider();
+        settings = change?.Invoke(settings) ?? settings;
+        if (overSockets) host = Task.Run(() => HarbourHost.Start(settings with { BeatsByItself = false })).GetAwaiter().GetResult();
+        else parts = new ServiceCollection().AddHarbour(settings).BuildServiceProvider();
     }
+
+    public bool IsOverSockets => host is not null;
 
     /// <summary>What the harbour has logged.</summary>
     public List<string> Log { get; } = [];
@@ -46,7 +52,7 @@ public sealed class ReadyHarbour : IDisposable
 
     public Realm Realm => Get<Realms>().All[0];
 
-    public T Get<T>() where T : notnull => parts.GetRequiredService<T>();
+    public T Get<T>() where T : notnull => host is null ? parts!.GetRequiredService<T>() : host.Get<T>();
 
     /// <summary>What a log-in of that captain brings, for pages and tests that do without a harbour.</summary>
     public static down.PlayGame Snapshot(Ready ready, int camp = CampType.CAMP_N)
@@ -78,7 +84,7 @@ public sealed class ReadyHarbour : IDisposable
         C.Init();
         Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
         Proxies.data.ProcessData();
-        Model.conn.OpenLink = (_, owner) => new DirectLink(Get<GameServer>(), owner, Traffic);
+        if (!IsOverSockets) Model.conn.OpenLink = (_, owner) => new DirectLink(Get<GameServer>(), owner, Traffic);
     }
 
     /// <summary>What the sign-in does once server and role are known. It takes a few frames.</summary>
@@ -86,6 +92,7 @@ public sealed class ReadyHarbour : IDisposable
     {
         var conf = Proxies.conf;
         (conf.serverHost, conf.serverid, conf.servername, conf.roleid) = (Get<Realms>().Host, Realm.Id, Realm.Name, roleid);
+        conf.serverPort = Get<Realms>().PortOf(Realm);
         var screen = MainLoading.Init();
         screen.AddEventListener(LoadingEvent.LOGIN_DONE, _ =>
         {
@@ -102,5 +109,9 @@ public sealed class ReadyHarbour : IDisposable
         screen.ShowLogin();
     }
 
-    public void Dispose() => parts.Dispose();
+    public void Dispose()
+    {
+        parts?.Dispose();
+        if (host is not null) Task.Run(() => host.DisposeAsync().AsTask()).GetAwaiter().GetResult();
+    }
 }

@@ -49,6 +49,18 @@ public sealed partial class Voyage
             Get<Harbour.net.GameServer>().Beat();
         }
         Loop.Step();
+        if (Home.IsOverSockets) AwaitAnswers();
+    }
+
+    /// <summary>Sockets take real time, during which the game's stands still.</summary>
+    private static void AwaitAnswers()
+    {
+        const int MostMilliseconds = 20_000;
+        for (var waited = 0; waited < MostMilliseconds && Client.net.Model.conn.GetSocket() is { IsWaiting: true }; waited++)
+        {
+            Thread.Sleep(1);
+            Loop.Step();
+        }
     }
 
     private Voyage Sound()

@@ -23,10 +23,10 @@ public sealed partial class Voyage
     private readonly PlayerFolder player = new();
     private readonly List<LogLine> log = [];
 
-    private Voyage(Func<HarbourSettings, HarbourSettings>? settings)
+    private Voyage(Func<HarbourSettings, HarbourSettings>? settings, bool overSockets)
     {
         EngineLog.Received += Keep;
-        Home = new ReadyHarbour(Time, settings);
+        Home = new ReadyHarbour(Time, settings, overSockets);
     }
 
     /// <summary>A captain who has just logged in, with nothing open.</summary>
@@ -34,12 +34,13 @@ public sealed partial class Voyage
     /// <param name="prepare">What the harbour does to the captain before the log-in.</param>
     /// <param name="settings">Changes the harbour's.</param>
     /// <param name="guided">Old Tom speaks, and takes the taps while he does.</param>
+    /// <param name="overSockets">For tests of the connections themselves. It is slower, and Asked and Told stay empty.</param>
     public static Voyage As(
         Ready ready, string? at = null, int camp = CampType.CAMP_N, Action<Captain>? prepare = null, Func<HarbourSettings, HarbourSettings>? settings = null,
-        bool guided = false)
+        bool guided = false, bool overSockets = false)
     {
         var test = VoyageTest.Running ?? throw new InvalidOperationException("A test that begins a voyage derives from VoyageTest.");
-        var game = test.Begin(() => new Voyage(settings));
+        var game = test.Begin(() => new Voyage(settings, overSockets));
         game.Home.IsGuided = guided;
         game.RoleId = game.Home.NewCaptain(ready, at, camp);
         if (prepare is not null) game.Home.With(game.RoleId, prepare);

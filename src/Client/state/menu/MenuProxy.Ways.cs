@@ -12,11 +12,11 @@ public sealed partial class MenuProxy
 
     private void ShowMiniMap() => world.minimap.MiniMap.Show();
 
-    [NotYet] private void ShowCaribMiniMap() => NotYet("CaribMiniMap");
+    private void ShowCaribMiniMap() => caribbean.chart.CaribMiniMap.Show();
 
     public void ShowExchange() => world.market.Exchange.Show();
 
-    [NotYet] public void ShowCaribExchange() => NotYet("CaribExchange");
+    public void ShowCaribExchange() => caribbean.market.CaribExchange.Show();
 
     public void ShowCampProfit() => world.war.CampProfit.Show();
 
@@ -104,15 +104,15 @@ public sealed partial class MenuProxy
 
     public void ShowCaribQueue() => caribbean.army.CaribQueue.Show();
 
-    [NotYet] public void ShowCaribRank() => NotYet("CaribRank");
+    public void ShowCaribRank() => caribbean.honours.CaribRank.Show();
 
-    [NotYet] public void ShowPalace() => NotYet("Palace");
+    public void ShowPalace() => caribbean.honours.Palace.Show();
 
     public void ShowUpCapacity() => caribbean.promotion.Caribcapacity.Show();
 
-    [NotYet] public void ShowTitle() => NotYet("CaribTitle");
+    public void ShowTitle() => caribbean.honours.CaribTitle.Show();
 
-    [NotYet] public void ShowCaribDaily(int tab) => NotYet("CaribDaily", tab);
+    public void ShowCaribDaily(int tab) => caribbean.paper.CaribDaily.Show(tab);
 
     public void ShowXunbao(int cityid) => caribbean.hunt.Xunbao.Show(cityid);
 

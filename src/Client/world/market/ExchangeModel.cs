@@ -31,7 +31,7 @@ public sealed class ExchangeModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.ExBuy)recv.param;
-        ShowBonuses((C.c("船长技能节省{0}银币"), answer.saving));
+        ShowBonuses(PropAniType.Type4, (C.c("船长技能节省{0}银币"), answer.saving));
         Proxies.ship.UpdateCargo(answer.updateShip);
         Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
         UpdateShip(answer.updateShip);
@@ -60,18 +60,19 @@ public sealed class ExchangeModel : Model
         var award = Proxies.player.UpdateAssets(answer);
         Proxies.ani.ShowAward(award);
         Proxies.ani.ShowMoneyAni(award.money);
-        ShowBonuses((C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit),
+        ShowBonuses(PropAniType.Type4, (C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit),
             (C.c("加勒比额外获利{0}银币"), answer.yyProfit), (C.c("纹章额外获利{0}银币"), answer.badgeProfit));
         Proxies.ship.UpdateCargo(answer.updateShip);
         UpdateShip(answer.updateShip);
         if (Proxies.player.IsNewbie()) Proxies.notice.NoticeToChat(C.c("新手教学阶段不能获得贸易经验，请先完成主线任务"));
     }
 
-    private static void ShowBonuses(params (string Text, int Silver)[] bonuses)
+    /// <summary>Those above 0 float up and go into the chat.</summary>
+    public static void ShowBonuses(PropAniType look, params (string Text, int Silver)[] bonuses)
     {
         List<string> lines = [.. bonuses.Where(static bonus => bonus.Silver > 0).Select(static bonus => Txt.Format(bonus.Text, bonus.Silver))];
         if (lines.Count == 0) return;
-        Proxies.ani.ShowPropAni(lines.ConvertAll(static line => new PropItem(PropAniType.Type4, line)));
+        Proxies.ani.ShowPropAni(lines.ConvertAll(line => new PropItem(look, line)));
         Proxies.notice.NoticeToChat(lines);
     }
 }

@@ -34,10 +34,10 @@ public abstract class MapEntryItem(SceneObject node, SceneObject caption) : MapB
     public override void ClickCity() => Proxies.map.GoTargetCity(city!);
 }
 
-/// <summary>The entry of the passage, on the side where the fleet is.</summary>
-public sealed class MapRoadItem(SceneObject node, SceneObject caption) : MapEntryItem(node, caption)
+/// <summary>The entry of the passage or the gate of the ocean, on the side where the fleet is.</summary>
+public sealed class MapRoadItem(SceneObject node, SceneObject caption, int type = CityEntry.ROAD) : MapEntryItem(node, caption)
 {
-    public void ShowEntry() => StandOn(CityData.GetCity(Proxies.player.vo.zone?.sceneid ?? 0, CityEntry.ROAD));
+    public void ShowEntry() => StandOn(CityData.GetCity(Proxies.player.vo.zone?.sceneid ?? 0, type));
 }
 
 /// <summary>Europe's gate to the Caribbean.</summary>

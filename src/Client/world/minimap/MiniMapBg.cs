@@ -4,7 +4,7 @@ using Engine.input;
 namespace Client.world.minimap;
 
 /// <summary>The chart's picture, whose pivot is the map's top left corner. A tap that no button took sends the fleet there.</summary>
-public sealed class MiniMapBg : Behaviour, IPointerClick
+public class MiniMapBg : Behaviour, IPointerClick
 {
     /// <summary>World units for a hundred of the picture.</summary>
     public const float GRID_SCALE = 7.5f;
@@ -24,6 +24,8 @@ public sealed class MiniMapBg : Behaviour, IPointerClick
     {
         var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
         var (x, y) = ChangeIntoMapL(point.X, point.Y);
-        Proxies.map.GoTargetPoint(x, y, x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W);
+        Proxies.map.GoTargetPoint(x, y, SeaAt(x, y));
     }
+
+    protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;
 }

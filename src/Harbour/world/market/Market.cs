@@ -62,9 +62,12 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
     }
 
     /// <summary>Empties every hold that sells here, for one permit. Goods of the port's own camp stay aboard.</summary>
-    public down.ExSell ExSell(Captain captain, up.ExSell ask)
+    public down.ExSell ExSell(Captain captain, up.ExSell ask) => Sell(captain, Docked(captain));
+
+    /// <summary>The same in any port of the world.</summary>
+    /// <param name="premium">What the Caribbean pays on top.</param>
+    internal down.ExSell Sell(Captain captain, int port, int premium = 0)
     {
-        var port = Docked(captain);
         var aboard = manifests.Aboard(captain);
         if (aboard.Count == 0) throw new Refusal(Status.NoGoods);
         var lots = aboard.FindAll(lot => trade.Takes(port, lot.Load.Goods));
@@ -83,7 +86,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
             lot.Ship.cargo = null;
         }
 
-        var answer = new down.ExSell { vipProfit = int.CreateSaturating(Math.Max(0, profit) * captain.Vip.profit / 100) };
+        var answer = new down.ExSell { yyProfit = premium, vipProfit = int.CreateSaturating(Math.Max(0, profit) * captain.Vip.profit / 100) };
         captain.Did(new Selling(captain, port, loads, profit, answer) { Holds = holds });
         var bonuses = (long)answer.kungfuProfit + answer.vipProfit + answer.yyProfit + answer.badgeProfit;
         captain.Grant(new Award { Silver = sale + bonuses, Honor = trade.Experience(captain.Level) });

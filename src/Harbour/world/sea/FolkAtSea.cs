@@ -1,3 +1,4 @@
+using Harbour.caribbean;
 using Harbour.folk;
 using Harbour.time;
 using protobufdata;
@@ -9,7 +10,7 @@ namespace Harbour.world.sea;
 /// The folk who sail from port to port. Nothing of it is saved: a sea that nobody has looked at for a while is found with its fleets
 /// somewhere on their ways.
 /// </summary>
-public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calendar calendar)
+public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calendar calendar, Settlers settlers)
 {
     /// <summary>How many sail the north, the west and the Caribbean.</summary>
     private static readonly int[] Crowds = [20, 30, 20];
@@ -76,7 +77,10 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     {
         var folk = directory.Folk(realm).ToArray();
         directory.Chance(realm, "who sails").Shuffle(folk);
-        return folk.GroupBy(static one => one.Camp).SelectMany(static camp => camp.Index()).OrderBy(static turn => turn.Index).Select(static turn => turn.Item);
+        folk = [.. folk.GroupBy(static one => one.Camp).SelectMany(static camp => camp.Index()).OrderBy(static turn => turn.Index).Select(static turn => turn.Item)];
+        // Not all of them would be let through the Caribbean's gate.
+        var europe = Crowds[..^1].Sum();
+        return folk[..europe].Concat(folk[europe..].Intersect(settlers.Folk(realm)).Take(Crowds[^1])).Union(folk);
     }
 
     private Sailor[] Muster(string realm, int sea) =>

@@ -1,0 +1,79 @@
+using Client.mainui.roleinfo;
+
+namespace Client.caribbean.honours;
+
+/// <summary>A card or a row of the rankings.</summary>
+[Patchable]
+public class CaribRankItem
+{
+    private down.RankListYY.RankInfo? info;   // null: it is empty
+
+    public virtual void Show(down.RankListYY.RankInfo info) => this.info = info;
+
+    public virtual void Close() => info = null;
+
+    protected void Look()
+    {
+        if (info is not null) RoleInfo.ZhengbaShow(info.roleid);
+    }
+}
+
+public sealed class CaribRankItemTop4 : CaribRankItem
+{
+    private readonly Text nameTxt, powerTxt, moneyTxt;
+    private readonly RankMark mark;
+
+    /// <param name="part">This card's child of the group of that name.</param>
+    public CaribRankItemTop4(Func<string, SceneObject> part)
+    {
+        (nameTxt, powerTxt, moneyTxt) = (part("nameG").Get<Text>()!, part("powerUI").Find("txt")!.Get<Text>()!, part("moneyUI").Find("txt")!.Get<Text>()!);
+        mark = new RankMark(part("rankG"), part("medalG"));
+        _ = new XButton(part("btnG"), null, Look);
+    }
+
+    public override void Show(down.RankListYY.RankInfo info)
+    {
+        base.Show(info);
+        // The first one's title has a picture of its own.
+        Draw(info.rank, DisStyle.GetRoleName(info.rolename, info.server, titleid: info.rank == 1 ? 0 : info.titleId), info.value);
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        Draw(0, C.c("无"), 0);
+    }
+
+    private void Draw(int rank, string name, long value)
+    {
+        mark.Show(rank);
+        nameTxt.Value = name;
+        powerTxt.Value = moneyTxt.Value = Txt.Format("{0}", value);
+    }
+}
+
+public sealed class CaribRankItemAfter4 : CaribRankItem
+{
+    private readonly SceneObject row;
+
+    public CaribRankItemAfter4(SceneObject row)
+    {
+        this.row = row;
+        _ = new XButton(row.Find("btn")!, null, Look);
+    }
+
+    public override void Show(down.RankListYY.RankInfo info)
+    {
+        base.Show(info);
+        row.Active = true;
+        row.Find("rankTxt")!.Get<Text>()!.Value = Txt.Format("{0}", info.rank);
+        row.Find("nameTxt")!.Get<Text>()!.Value = DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId);
+        row.Find("powerTxt")!.Get<Text>()!.Value = Txt.Format("{0}", info.value);
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        row.Active = false;
+    }
+}

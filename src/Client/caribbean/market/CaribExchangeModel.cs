@@ -1,0 +1,38 @@
+using Client.world.market;
+
+namespace Client.caribbean.market;
+
+/// <summary>Asks a Caribbean market, and books what it pays.</summary>
+public sealed class CaribExchangeModel(Panel window) : WindowModel(window)
+{
+    public Action<List<down.SellInfo>> UpdateShip = static _ => { };
+
+    /// <summary>What the market said last; sales keep its needNum current.</summary>
+    public down.ExEnterYY data { get; private set; } = new();
+
+    public void ExEnterYY(Action done) => Ask<down.ExEnterYY>(CMD.ExEnterYY, new up.ExEnterYY { cityid = Proxies.player.vo.zone?.cityid ?? 0 }, answer =>
+    {
+        data = answer;
+        done();
+    });
+
+    public void ExSellYY() => conn.Fetch(CMD.ExSellYY, ResultExSellYY, new up.ExSellYY());
+
+    public void ExSellYYForced() => conn.Fetch(CMD.ExSellYY, ResultExSellYY, new up.ExSellYY { isForced = true });
+
+    private void ResultExSellYY(RecvEvent recv)
+    {
+        if (recv.status == Errors.ERROR_EX_SELL_ZONE) Alert.ShowNotice(ExchangeModel.SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
+        if (recv.status == Errors.ERROR_EX_SELL_ZONE || !Errors.CheckOk(recv)) return;
+        var answer = (down.ExSellYY)recv.param;
+        var award = Proxies.player.UpdateAssets(answer);
+        Proxies.ani.ShowAward(award);
+        Proxies.ani.ShowMoneyAni(award.money);
+        data.needNum = answer.needNum;
+        Proxies.ship.UpdateCargo(answer.updateShip);
+        ExchangeModel.ShowBonuses(PropAniType.Type3,
+            (C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit), (C.c("加勒比额外获利{0}银币"), answer.yyProfit),
+            (C.c("城主额外获利{0}银币"), answer.governorProfit), (C.c("纹章额外获利{0}银币"), answer.badgeProfit));
+        UpdateShip(answer.updateShip);
+    }
+}

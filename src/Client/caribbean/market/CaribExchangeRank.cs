@@ -1,0 +1,60 @@
+namespace Client.caribbean.market;
+
+/// <summary>Who has earned most in this port, today and on the days before.</summary>
+public sealed class CaribExchangeRank : Panel
+{
+    public static void Show() => InitPanel<CaribExchangeRank>("caribexchangerank", LayerDistance.Lv2);
+
+    private CaribExRankModel pm;
+    private PageUI page;
+    private CaribExchangeRankItem[] itemList;
+
+    protected override void InitFace()
+    {
+        pm = new CaribExRankModel(this, UpdateData);
+        page = new PageUI(Find("page"), () => Watch(page.pagenum - 1), () => Watch(page.pagenum + 1));
+        itemList = [.. Find("txtG").Children.Select(static row => new CaribExchangeRankItem(row))];
+    }
+
+    protected override void OnLive() => Watch(0);
+
+    protected override void OnDead() => pm.Clear();
+
+    private void Watch(int day) => pm.ExWatchYY(Proxies.player.vo.zone?.cityid ?? 0, day);
+
+    private void UpdateData(down.ExWatchYY data)
+    {
+        GetChild<Text>("pageTxt").Value = data.day == 0 ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), data.day);
+        page.UpdatePage(data.day, data.daycount, min: 0);
+        foreach (var (i, item) in itemList.Index()) item.ShowData(data.ranklist.ElementAtOrDefault(i));
+        SetVisible(true);
+    }
+}
+
+public sealed class CaribExchangeRankItem(SceneObject row) : UIItem(row)
+{
+    /// <summary>Null hides the row.</summary>
+    public void ShowData(down.ExWatchYY.RankInfo? info)
+    {
+        SetActive(info is not null);
+        if (info is null) return;
+        RankMark.In(transform).Show(info.rank);
+        GetChild<Text>("roleTxt")!.Value = DisStyle.GetRoleName(info.rolename, info.server);
+        GetChild<Text>("profitTxt")!.Value = Txt.Format("{0}", info.profit);
+        GetChild<Text>("numTxt")!.Value = Txt.Format("{0}", info.num);
+    }
+}
+
+/// <summary>A day that was seen in this opening is shown at once, and again when the server has answered.</summary>
+public sealed class CaribExRankModel(Panel window, Action<down.ExWatchYY> update) : WindowModel(window)
+{
+    private readonly Dictionary<int, down.ExWatchYY> pool = [];
+
+    public void ExWatchYY(int cityid, int day)
+    {
+        if (pool.TryGetValue(day, out var kept)) update(kept);
+        Ask<down.ExWatchYY>(CMD.ExWatchYY, new up.ExWatchYY { cityid = cityid, day = day }, answer => update(pool[answer.day] = answer));
+    }
+
+    public void Clear() => pool.Clear();
+}

@@ -1,0 +1,27 @@
+namespace Client.caribbean.paper;
+
+/// <summary>The front page. Each look shows the next headline.</summary>
+public sealed class CaribDailyNewsUI(SceneObject node) : UIItem(node)
+{
+    private int idx;
+
+    public void Show(List<down.Fsa> text)
+    {
+        idx = idx + 1 < text.Count ? idx + 1 : 0;
+        var (title, body, picture) = new Article(text[idx]).AsHeadline();
+        (GetChild<Text>("titleTxt")!.Value, GetChild<Text>("introTxt")!.Value) = (title, body);
+        if (picture is null) return;
+        var img = GetChild<Image>("img/img")!;
+        (img.Picture, img.Object.Active) = (picture, true);
+    }
+}
+
+/// <summary>The player's own last fights in the region.</summary>
+public sealed class CaribDailyReportUI(SceneObject node) : UIItem(node)
+{
+    public void Show(down.YuanyangDailyReport answer)
+    {
+        GetChild<Text>("roll/view/content/txt")!.Value = string.Concat(answer.text.Select(static doc => Proxies.notice.GetFsa(doc) + "\n"));
+        Find("none")!.Active = answer.text.Count == 0;
+    }
+}

@@ -1,0 +1,53 @@
+using Client.boot;
+using Harbour.caribbean;
+using Harbour.ready;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.caribbean;
+
+public sealed class CaribTaskTests : VoyageTest
+{
+    private static Voyage Steps(Voyage game, int count) => game.AtHarbour(captain =>
+    {
+        for (var i = 0; i < count; i++) captain.Did(new HuntStepped(captain));
+    });
+
+    [Fact]
+    public void Story_and_daily_task_are_claimed_once_and_the_next_day_deals_anew()
+    {
+        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那").Sees("在寻宝中前进3步"), 10);
+        Assert.True(Client.framework.Core.mainUI!.Find("caribBottom/btnsV/content/taskBtn/point").Active);
+        game.Taps("task/main").Taps("task/day").AgreesWithHarbour();
+        Assert.Equal((902, 5), (Proxies.caribTask.mainTask!.id, Proxies.caribTask.dailyTask.Count));
+        object[] refused = [new up.DailyTaskSubmitYY { id = 902 }, new up.MainTaskSubmitYY(), new up.AchievementSubmitYY { id = 1 }];
+        Assert.Equal([107, 102, 99], refused.Select(ask => (int)game.Asks(ask).Status));
+
+        game.Time.Advance(TimeSpan.FromHours(8));
+        game.Plays(1).Time.Advance(TimeSpan.FromHours(8));
+        game.Plays(1);
+        Assert.Equal(6, Proxies.caribTask.dailyTask.Count(static task => task is { status: TaskStage.Running, num: 0 }));
+    }
+
+    [Fact]
+    public void The_free_change_of_a_bounty_is_the_regions_own()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那");
+        var old = Proxies.caribTask.rewardTask[0].id;
+        Proxies.caribTask.RewardTaskChange(old, null, isForced: false);
+        game.Plays(1);
+        Assert.DoesNotContain(Proxies.caribTask.rewardTask, task => task.id == old);
+        Assert.Equal((true, false), (Proxies.carib.data!.isRewardChanged, Proxies.player.vo.isRewardChanged));
+        Assert.Equal(Status.BadRequest, game.Asks(new up.RewardTaskChangeYY { id = Proxies.caribTask.rewardTask[0].id }).Status);
+    }
+
+    [Fact]
+    public void In_Europe_they_move_without_a_word()
+    {
+        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那").LogsInAgain().IsAfloat(), 3);
+        Assert.DoesNotContain(game.Told, static told => told.param is down.TaskUpdateYY);
+        Assert.Equal([15, 15], ((object[])[new up.MainTaskSubmitYY(), new up.PlayYuanyang()]).Select(ask => (int)game.Asks(ask).Status));
+        game.SailsTo("布里奇顿");
+        Assert.Equal(TaskStage.Done, Proxies.caribTask.mainTask!.status);
+    }
+}

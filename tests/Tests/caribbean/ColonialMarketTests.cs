@@ -1,0 +1,100 @@
+using Client.boot;
+using Client.caribbean.market;
+using Client.framework.text;
+using Harbour.caribbean;
+using Harbour.caribbean.market;
+using Harbour.folk;
+using Harbour.ready;
+using Protocol;
+using Protocol.codes;
+using Tests.voyage;
+
+namespace Tests.caribbean;
+
+public sealed class ColonialMarketTests : VoyageTest
+{
+    private const int Havana = 43;
+
+    private static Voyage InHavana() => Voyage.As(Ready.Veteran, at: "哈瓦那");
+
+    private static void LeaveWanted(Voyage game, int pieces) => game.AtHarbour(captain =>
+        game.Get<Demands>().TakeIn(captain.Realm, Havana, 0, game.Get<Demands>().Of(captain.Realm, Havana).Amount - pieces));
+
+    [Fact]
+    public void The_extra_is_paid_as_far_as_the_demand_reaches_and_a_governor_gets_more()
+    {
+        var game = InHavana().LoadsWhatIsWanted();
+        game.AtHarbour(captain => game.Get<Colonies>().Appoint(game.Get<CaptainDirectory>().Of(captain), Havana));
+        LeaveWanted(game, 100);
+        var (market, silver) = (game.Taps("交易所").LastTold<down.ExEnterYY>(), game.Silver);
+        var sale = game.Taps("卖出").Sees("城主额外获利").AgreesWithHarbour().LastTold<down.ExSellYY>();
+
+        var (first, all) = (market.shipList[0], market.shipList.Sum(static hold => (long)hold.sale));
+        Assert.Equal((long)first.profit * 100 / first.cargo!.num * market.profitAdd / 100, sale.yyProfit);
+        Assert.Equal((0, all / 5), (sale.needNum, (long)sale.governorProfit));
+        Assert.Equal(all + sale.yyProfit + sale.governorProfit + sale.vipProfit + sale.kungfuProfit + sale.badgeProfit, game.Silver - silver);
+        Assert.Equal(market.shipList.Sum(static hold => hold.cargo!.num), game.Gets<down.ExEnterYY>(new up.ExEnterYY { cityid = Havana }).bizVal);
+        Assert.All(game.Gets<down.ExWatchYY>(new up.ExWatchYY { cityid = Havana }).ranklist, static row => Assert.Equal(80, row.num));
+        Assert.Equal(Status.NoGoods, game.Asks(new up.ExSellYY { isForced = true }).Status);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "均为0,是否花费25金币", 25, 146)]
+    [InlineData(3, 0, "需求货物数量为0,是否花费20金币", 20, 146)]
+    [InlineData(0, 9, "许可证数量为0,是否花费5金币", 5, 1)]
+    public void A_forced_sale_costs_what_its_question_names(int permits, int wanted, string question, int gold, int unforced)
+    {
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: captain => captain.State.snum = permits).LoadsWhatIsWanted();
+        LeaveWanted(game, wanted);
+        Assert.Equal(unforced, game.Asks(new up.ExSellYY()).Status);
+        var before = game.Gold;
+        game.Taps("交易所").Taps("卖出").Sees(question).Taps("确定").AgreesWithHarbour();
+        Assert.Equal(gold, before - game.Gold);
+    }
+
+    [Fact]
+    public void An_open_market_follows_the_next_demand()
+    {
+        var game = InHavana();
+        LeaveWanted(game, 0);
+        game.Taps("交易所").Waits(TimeSpan.FromSeconds(game.LastTold<down.ExEnterYY>().lefttime + 90));
+        Assert.True(game.LastTold<down.ExEnterYY>().needNum > 0);
+        Assert.Contains(game.Told, static told => told.param is down.Fsa { doc: 77, id: Havana });
+    }
+
+    [Fact]
+    public void The_ranking_keeps_a_week()
+    {
+        var game = InHavana().LoadsWhatIsWanted().Taps("交易所").Taps("卖出").Taps("closeBtn");
+        Assert.Contains(game.Told, static told => told.param is down.Fsa { doc: 40, id: Havana, rank: >= 1 and <= 10 });
+        game.Time.Advance(TimeSpan.FromHours(8));
+        game.Plays(1).Time.Advance(TimeSpan.FromHours(8));
+        game.Plays(1).Taps("交易所").Taps("获利排名").Sees("今日贸易情况");
+        Assert.DoesNotContain(game.LastTold<down.ExWatchYY>().ranklist, static row => row.rolename == Proxies.player.vo.name);
+        game.Taps("page/nextBtn").Sees("1日前贸易情况");
+        Assert.Contains(game.LastTold<down.ExWatchYY>().ranklist, static row => row.rolename == Proxies.player.vo.name);
+
+        object[] refused = [new up.ExWatchYY { cityid = Havana, day = 7 }, new up.ExWatchYY { cityid = 2 }, new up.ExEnterYY { cityid = 44 }];
+        Assert.Equal([1, 1, 15], refused.Select(ask => (int)game.Asks(ask).Status));
+    }
+
+    [Fact]
+    public void Development_has_six_names_whatever_its_value()
+    {
+        InHavana();
+        foreach (var (value, name) in ((int, string)[])[(-5, "衰败"), (1999, "衰败"), (2000, "普通"), (9999, "繁华"), (10_000, "巅峰"), (int.MaxValue, "巅峰")])
+            Assert.Contains(C.c(name), CaribExchange.GetBizText(value));
+    }
+
+    [Theory]
+    [InlineData("交易所", CMD.ExEnterYY)]
+    [InlineData("排名", CMD.RankListYY)]
+    [InlineData("殿堂", CMD.PalaceCaptain)]
+    public void A_window_whose_first_answer_is_refused_closes(string button, string command)
+    {
+        var game = InHavana();
+        game.Faults.Next(command, Harbour.net.Faults.Kind.Refused, Status.Busy);
+        game.Taps(button).Sees("玩家忙");
+        Assert.Empty(Client.framework.gui.Panel.GetLivePanels());
+    }
+}
