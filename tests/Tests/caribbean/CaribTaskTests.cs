@@ -1,6 +1,7 @@
 using Client.boot;
 using Harbour.caribbean;
 using Harbour.ready;
+using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 

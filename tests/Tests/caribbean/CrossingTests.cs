@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.caribbean;
 using Client.net;
+using Engine.input;
 using Engine.scene;
 using Harbour.net;
 using Harbour.ready;
@@ -31,7 +32,8 @@ public sealed class CrossingTests : VoyageTest
 
         game.Taps("交易所").Taps("卖出").Sees("加勒比额外获利").Taps("获利排名").Sees("今日贸易情况").Sees(Proxies.player.vo.name);
         Assert.True(game.LastTold<down.ExWatchYY>().ranklist.Count > 5);
-        game.Presses(Engine.input.Key.Escape).Presses(Engine.input.Key.Escape).AgreesWithHarbour();
+        game.Presses(Key.Back).Presses(Key.Back).Taps("task/day").AgreesWithHarbour();
+        Assert.True(game.Told.Exists(static told => told.param is down.DailyTaskSubmitYY { updateDailyTask.id: 903 }), $"{Proxies.caribTask.dailyTask.Find(t => t.id == 903)?.num}");
 
         game.SailsTo("里斯本").Sees("舰队").SeesNoMore("佣兵").AgreesWithHarbour();
         Assert.Null(Proxies.carib.data);
@@ -87,7 +89,7 @@ public sealed class CrossingTests : VoyageTest
     {
         await using var harbour = await Harbour.HarbourHost.Start(Tests.harbour.TestPlayer.Harbour);
         using var web = new HttpClient();
-        async Task<int> StatusAt(int? port) => (int)(await web.GetAsync($"http://{harbour.Host}:{port}/PATH")).StatusCode;
+        async Task<int> StatusAt(int? port) => (int)(await web.GetAsync($"http://{harbour.Host}:{port}/login")).StatusCode;
         Assert.NotEqual(404, await StatusAt(harbour.Port));
         Assert.Equal(404, await StatusAt(harbour.Get<Harbour.boot.Realms>().CaribbeanPort));
     }

@@ -2,6 +2,7 @@ using Client.boot;
 using Client.framework.gui;
 using Harbour.caribbean;
 using Harbour.ready;
+using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 
@@ -20,7 +21,7 @@ public sealed class HonoursTests : VoyageTest
 
         game.Taps("page/nextBtn").Sees("需要先获得准男爵").Taps("page/prevBtn").Taps("page/prevBtn").Sees("已获得此爵位").Sees($"已有{holders + 1}人");
         Assert.Equal(holders + 1, game.LastTold<down.TitleUI>().ranklist.Single(static row => row.rolename == Proxies.player.vo.name).rank);
-        game.Taps("progressBtn").Sees("3/3").Presses(Engine.input.Key.Escape).Taps("closeBtn");
+        game.Taps("progressBtn").Sees("3/3").Presses(Engine.input.Key.Back).Taps("closeBtn");
         game.Taps("日报").Sees("昨日最佳").Taps("个人战报").Taps("头条").Sees("晋升为骑士");
     }
 
