@@ -1,4 +1,5 @@
 using messages.down;
+using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -57,7 +58,8 @@ public sealed class CaptainValues(GameData tables)
         var born = row == null ? Self : new Stats(row.life_add, row.attack_add, row.attack_add, row.defense_add, row.a_spd_add);
         var promotion = row?.capacity == captain.capacity ? null
             : tables.upcapacity.FirstOrDefault(step => step.captainsn == captain.id && step.up_capacity == captain.capacity);
-        var title = tables.title.Find(owner.titleId)?.captain_add ?? 0;
+        // A title is the player's own: its answer has room for one captain.
+        var title = captain.capacity == CapacityType.MASTER ? tables.title.Find(owner.titleId)?.captain_add ?? 0 : 0;
 
         var gained = new int[Draw.Length];
         foreach (var gain in captain.upgradeDetail.SelectMany(static level => level.detail)) gained[gain.type] += gain.add;

@@ -63,6 +63,19 @@ public sealed class ColonialMarketTests : VoyageTest
     }
 
     [Fact]
+    public void A_card_doubles_the_demands_once_until_they_change()
+    {
+        var game = InHavana();
+        var card = new up.UseDepot { stockId = game.Harbours(static captain => captain.Seen.itemlist.Find(static stack => stack.itemsn == 9101)!.stockId) };
+        (int, int) Wanted(int times = 1) => game.Gets<down.ExEnterYY>(new up.ExEnterYY { cityid = Havana }) is var it ? (it.needNum * times, it.profitAdd * times) : default;
+        var doubled = Wanted(times: 2);
+        Assert.Equal((0, 41), (game.Asks(card).Status, game.Asks(card).Status));
+        Assert.Equal(doubled, Wanted());
+        game.Time.Advance(TimeSpan.FromHours(4));
+        Assert.Equal(Status.OK, game.Asks(card).Status);
+    }
+
+    [Fact]
     public void The_ranking_keeps_a_week()
     {
         var game = InHavana().LoadsWhatIsWanted().Taps("交易所").Taps("卖出").Taps("closeBtn");

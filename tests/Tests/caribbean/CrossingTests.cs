@@ -32,8 +32,8 @@ public sealed class CrossingTests : VoyageTest
 
         game.Taps("交易所").Taps("卖出").Sees("加勒比额外获利").Taps("获利排名").Sees("今日贸易情况").Sees(Proxies.player.vo.name);
         Assert.True(game.LastTold<down.ExWatchYY>().ranklist.Count > 5);
-        game.Presses(Key.Back).Presses(Key.Back).Taps("task/day").AgreesWithHarbour();
-        Assert.True(game.Told.Exists(static told => told.param is down.DailyTaskSubmitYY { updateDailyTask.id: 903 }), $"{Proxies.caribTask.dailyTask.Find(t => t.id == 903)?.num}");
+        game.Presses(Key.Back).Taps("task/day").AgreesWithHarbour();
+        Assert.Equal(903, game.LastTold<down.DailyTaskSubmitYY>().updateDailyTask!.id);
 
         game.SailsTo("里斯本").Sees("舰队").SeesNoMore("佣兵").AgreesWithHarbour();
         Assert.Null(Proxies.carib.data);
@@ -136,9 +136,13 @@ public sealed class CrossingTests : VoyageTest
     public void After_half_a_minute_the_way_back_is_offered()
     {
         var game = AtTheGate(Ready.Veteran);
-        for (var i = 0; i < 20; i++) game.Faults.Next(CMD.PlayYuanyang, Faults.Kind.NoAnswer);
+        bool IsOffered()
+        {
+            game.Faults.Next(CMD.PlayYuanyang, Faults.Kind.NoAnswer);
+            return game.Shows("迟迟联系不上");
+        }
         Order(41);
-        game.Sees("迟迟联系不上", within: 35).Taps("继续等待").Sees("迟迟联系不上", within: 35).Taps("返回登录");
+        game.Until("it is offered", IsOffered, within: 35).Taps("继续等待").Until("it is offered again", IsOffered, within: 35).Taps("返回登录");
         game.Until("the sign-in is there", static () => Scenes.ActiveName == SceneName.Signin).SeesNoMore("正在进入");
     }
 

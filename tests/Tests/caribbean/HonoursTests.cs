@@ -44,13 +44,13 @@ public sealed class HonoursTests : VoyageTest
         var game = Voyage.As(Ready.Veteran, at: "哈瓦那").Taps("排名").Taps("page/nextBtn").Taps("财富榜");
         Assert.Equal((7, 2, 11), game.LastTold<down.RankListYY>() is var list ? (list.type, list.pagenum, list.ranklist[0].rank) : default);
         Assert.InRange(list.userorder, 2, 10 * list.pagecount);
-        Assert.Equal(list.pagecount, game.Gets<down.RankListYY>(new up.RankListYY { type = 6, pagenum = 99 }).pagenum);
         Assert.Equal(Status.BadRequest, game.Asks(new up.RankListYY { type = 5 }).Status);
 
-        // The last page of the power ranking is short.
+        // Players come until one stands alone on the last page.
+        down.RankListYY Last() => game.Gets<down.RankListYY>(new up.RankListYY { type = 6, pagenum = 99 });
+        while (Last().ranklist.Count != 1) game.Home.NewCaptain(Ready.Newcomer, "哈瓦那");
         game.Taps("战力榜");
-        while (game.LastTold<down.RankListYY>().pagenum < list.pagecount) game.Taps("page/nextBtn");
-        Assert.InRange(game.LastTold<down.RankListYY>().ranklist.Count, 1, 3);
+        while (game.LastTold<down.RankListYY>().pagenum < Last().pagecount) game.Taps("page/nextBtn");
         game.Taps("btnG/3");
         Assert.Single(Panel.GetLivePanels());
         game.Taps("btnG/0");

@@ -7,7 +7,7 @@ namespace Tests.caribbean;
 
 internal static class Wanted
 {
-    /// <summary>A time, by day, at which Havana has just begun to want the first good of Lisbon. Demands follow from the time alone.</summary>
+    /// <summary>A time, by day, at which Havana has just begun to want the pepper of Lisbon. Demands follow from the time alone.</summary>
     public static DateTimeOffset FromLisbon(DateTimeOffset after)
     {
         using var harbour = new ReadyHarbour(new ManualTime());
@@ -18,5 +18,5 @@ internal static class Wanted
     }
 
     /// <summary>Of Lisbon's market.</summary>
-    public const int Row = 0;
+    public const int Row = 3;
 }

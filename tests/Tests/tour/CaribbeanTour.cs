@@ -20,7 +20,7 @@ public sealed class CaribbeanTour
         for (var hold = 0; hold < 5; hold++) tour.Taps($"btnG/{Wanted.Row}");
         tour.Presses("Escape").Taps("日报").Taps("实时需求").Taps("citys/port").Sees("物资").Looks("in the Caribbean").SailsUntil("哈瓦那城主");
 
-        tour.Taps("交易所").Taps("卖出").Sees("加勒比额外获利").Taps("获利排名").Sees("今日贸易情况").Presses("Escape").Presses("Escape");
+        tour.Taps("交易所").Taps("卖出").Sees("加勒比额外获利").Taps("获利排名").Sees("今日贸易情况").Presses("Escape");
         tour.Taps("task/day").Sees("获得");
         tour.Taps("titleBtn").Sees("哈瓦那的卫士").Taps("升阶").Sees("皇家港的朋友").Taps("closeBtn");
         tour.Taps("rankBtn").Sees("我的排名").Presses("Escape").Taps("palaceBtn").Taps("航海名人").Sees("名流千古").Presses("Escape");

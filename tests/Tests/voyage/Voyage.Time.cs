@@ -56,6 +56,8 @@ public sealed partial class Voyage
     private static void AwaitAnswers()
     {
         const int MostMilliseconds = 20_000;
+        // A log-in waits for a push.
+        if (Client.boot.loading.MainLoading.instance is not null) Thread.Sleep(50);
         for (var waited = 0; waited < MostMilliseconds && Client.net.Model.conn.GetSocket() is { IsWaiting: true }; waited++)
         {
             Thread.Sleep(1);

@@ -8,6 +8,8 @@ namespace Tables.rules;
 /// </summary>
 public abstract class TaskRule(string table, double voyages, double trades, int gold) : Completing
 {
+    private const int FirstOfCaribbean = 901;
+
     public override string Table => table;
 
     protected abstract List<Param.Task> Tasks(Param tables);
@@ -19,7 +21,8 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
             if (task.require_level is not [var level, ..]) continue;
             // Bounties pay in silver or in gold, as the board shows one of the two.
             if (task.money == 0 && (task.feiqian == 0 || gold > 0)) task.money = Purse.Silver(level, voyages);
-            if (task.honor == 0) task.honor = (int)(tables.level.First(row => row.level == level).ex_honor * trades);
+            // The Caribbean's answers have no field for experience.
+            if (task.honor == 0 && task.id < FirstOfCaribbean) task.honor = (int)(tables.level.First(row => row.level == level).ex_honor * trades);
             if (task.feiqian == 0 && gold > 0) task.feiqian = gold + level / 5;
         }
     }

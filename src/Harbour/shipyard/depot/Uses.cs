@@ -1,5 +1,6 @@
 using Harbour.assets;
 using Harbour.battle.voyages;
+using Harbour.caribbean.market;
 using Harbour.data;
 using Harbour.fleet;
 using Harbour.mail;
@@ -13,7 +14,8 @@ namespace Harbour.shipyard.depot;
 
 /// <summary>What the things in the depot do when they are used, one piece at a time.</summary>
 public sealed class Uses(
-    GameData tables, Random chance, Notices notices, DepotRows rows, TasksOfTheDay tasks, VoyageDoor voyages, Privateers privateers) : IRoom
+    GameData tables, Random chance, Notices notices, DepotRows rows, TasksOfTheDay tasks, VoyageDoor voyages, Privateers privateers,
+    Demands demands) : IRoom
 {
     private const ushort NotHere = 41, HasThemAll = 108;
     private const int Opened = 19, Recruited = 21;    // documents
@@ -34,8 +36,7 @@ public sealed class Uses(
             case ItemType.typeDepotCard: rows.Widen(captain, item.value); break;
             case ItemType.typePrivateCard: privateers.Summon(captain, item); break;
             case ItemType.autoGoFuben: SetOut(captain, item); break;
-            // It raises the Caribbean's demands, which no sea has yet.
-            case ItemType.typeNeedCard: throw new Refusal(Status.WrongPlace);
+            case ItemType.typeNeedCard: demands.Raise(captain, item); break;
             default: throw new Refusal(NotHere);
         }
         return new();
