@@ -7,7 +7,7 @@ namespace Tests.tour;
 /// <summary>Over the ocean and home again, with the debug switch, at which fleets race.</summary>
 public sealed class CaribbeanTour
 {
-    private const string Racing = "\"debug\": true,";
+    private const string Racing = """ "operator": { "debug": true }, """;
 
     private static readonly string Noon =
         Wanted.FromLisbon(new DateTimeOffset(2026, 5, 4, 0, 0, 0, TimeSpan.Zero)).LocalDateTime.ToString("s", CultureInfo.InvariantCulture);
