@@ -20,7 +20,7 @@ using Harbour.world.market;
 namespace Gallery.caribbean;
 
 /// <summary>The veteran on the quay of Havana.</summary>
-public abstract class HavanaStage : HarbourPage
+public abstract class HavanaQuay : HarbourPage
 {
     protected const int Havana = 43;
 
@@ -48,7 +48,7 @@ public abstract class HavanaStage : HarbourPage
     }
 }
 
-public sealed class CaribExchangePage : HavanaStage
+public sealed class CaribExchangePage : HavanaQuay
 {
     [Case] public void With_what_is_wanted() => Open(CaribExchange.Show, LoadWhatIsWanted);
     [Case] public void Nothing_aboard() => Open(CaribExchange.Show);
@@ -62,7 +62,7 @@ public sealed class CaribExchangePage : HavanaStage
     });
 }
 
-public sealed class CaribMiniMapPage : HavanaStage
+public sealed class CaribMiniMapPage : HavanaQuay
 {
     [Case] public void Three_ports() => Open(CaribMiniMap.Show);
 
@@ -82,7 +82,7 @@ public sealed class CaribMiniMapPage : HavanaStage
     });
 }
 
-public sealed class CaribTitlePage : HavanaStage
+public sealed class CaribTitlePage : HavanaQuay
 {
     [Case] public void Ready_to_be_a_knight() => Open(CaribTitle.Show);
     [Case] public void Far_from_a_viscount() => Open(CaribTitle.Show, static captain => captain.State.titleId = 3);
@@ -90,20 +90,20 @@ public sealed class CaribTitlePage : HavanaStage
     [Case] public void Progress() => Open(CaribTitle.Show, static captain => captain.State.titleId = 4, then: "progressBtn");
 }
 
-public sealed class CaribRankPage : HavanaStage
+public sealed class CaribRankPage : HavanaQuay
 {
     [Case] public void Power() => Open(CaribRank.Show);
     [Case] public void Wealth() => Open(CaribRank.Show, then: "mainTab/1");
     [Case] public void Second_page() => Open(CaribRank.Show, then: "page/nextBtn");
 }
 
-public sealed class PalacePage : HavanaStage
+public sealed class PalacePage : HavanaQuay
 {
     [Case] public void A_legend() => Open(Palace.Show);
     [Case] public void A_player() => Open(Palace.Show, then: "roleBtn");
 }
 
-public sealed class CaribDailyPage : HavanaStage
+public sealed class CaribDailyPage : HavanaQuay
 {
     private Paper Paper => Home.Get<Paper>();
 
