@@ -6,35 +6,25 @@ using Client.caribbean.paper;
 using Client.framework;
 using Client.framework.gui;
 using Client.net;
-using Engine.ui;
-using Gallery.harbour;
 using Harbour;
 using Harbour.caribbean;
 using Harbour.caribbean.market;
 using Harbour.caribbean.paper;
 using Harbour.folk;
-using Harbour.ready;
 using Harbour.world;
 using Harbour.world.market;
 
 namespace Gallery.caribbean;
 
-/// <summary>The veteran on the quay of Havana.</summary>
-public abstract class HavanaQuay : HarbourPage
+/// <summary>What the pages about the region's own windows do on the quay of Havana.</summary>
+public abstract class HavanaQuay : HavanaStage
 {
-    protected const int Havana = 43;
-
-    /// <param name="then">The path of a button of the window, which is tapped once it stands.</param>
-    protected void Open(Action window, Action<Captain>? prepare = null, string? then = null)
+    /// <param name="then">The path of a button of the window, which is tapped once it has its answer.</param>
+    protected void Open(Action window, string then, Action<Captain>? prepare = null) => Open(prepare: prepare, then: () =>
     {
-        var roleid = Home.NewCaptain(Ready.Veteran, "哈瓦那");
-        if (prepare is not null) Home.With(roleid, prepare);
-        LogIn(roleid, () =>
-        {
-            window();
-            if (then is not null) Core.delay.SetTimeOut(() => ((MonoWapper?)CaribTitle.instance ?? Panel.GetLivePanels()[^1]).GetChild<Button>(then).Clicked!(), .5f);
-        });
-    }
+        window();
+        Core.delay.SetTimeOut(() => Taps((MonoWapper?)CaribTitle.instance ?? Panel.GetLivePanels()[^1], then), .5f);
+    });
 
     protected void LoadWhatIsWanted(Captain captain)
     {
@@ -67,7 +57,7 @@ public sealed class CaribMiniMapPage : HavanaQuay
     [Case] public void Three_ports() => Open(CaribMiniMap.Show);
 
     [Case]
-    public void All_founded_and_the_boss() => Open(prepare: FoundAll, window: static () =>
+    public void All_founded_and_the_boss() => Open(prepare: FoundAll, then: static () =>
     {
         CaribMiniMap.Show();
         var boss = new Protocol.ServerFrame(Protocol.CMD.Act4BossPosUpdate, new down.Act4BossPosUpdate { x = 190, y = 80 }, 0, 0);
@@ -87,7 +77,7 @@ public sealed class CaribTitlePage : HavanaQuay
     [Case] public void Ready_to_be_a_knight() => Open(CaribTitle.Show);
     [Case] public void Far_from_a_viscount() => Open(CaribTitle.Show, static captain => captain.State.titleId = 3);
     [Case] public void Out_of_reach() => Open(CaribTitle.Show, then: "page/nextBtn");
-    [Case] public void Progress() => Open(CaribTitle.Show, static captain => captain.State.titleId = 4, then: "progressBtn");
+    [Case] public void Progress() => Open(CaribTitle.Show, then: "progressBtn", static captain => captain.State.titleId = 4);
 }
 
 public sealed class CaribRankPage : HavanaQuay

@@ -15,8 +15,10 @@ public sealed class HonoursTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, at: "哈瓦那").Taps("爵位").Sees("哈瓦那的卫士").SeesNoMore("佣兵");
         var (silver, holders) = (game.Silver, game.LastTold<down.TitleUI>().num);
+        var life = Proxies.player.vo.captainlist[0].lifeAdd;
         game.Taps("升阶").Sees("皇家港的朋友").Sees("0/10").AgreesWithHarbour();
         Assert.Equal((1, 2_000_000), (Proxies.player.vo.titleId, silver - game.Silver));
+        Assert.Equal(life * 102 / 100, Proxies.player.vo.captainlist[0].lifeAdd);
         Assert.Equal([181, 183, 182, 1], ((int[])[1, 2, 3, 6]).Select(id => (int)game.Asks(new up.UpTitle { id = id }).Status));
 
         game.Taps("page/nextBtn").Sees("需要先获得准男爵").Taps("page/prevBtn").Taps("page/prevBtn").Sees("已获得此爵位").Sees($"已有{holders + 1}人");
