@@ -62,6 +62,9 @@ public sealed class CraftTests : VoyageTest
         Assert.Equal([173, 0, 172, 0], new[] { 2, 1, 1, 2 }.Select(Status));
         Assert.Equal([1, 2], game.Gets<down.PlayYuanyang>(new up.PlayYuanyang()).openBadge);
         Assert.Equal(20 + 3, game.Gets<down.XunbaoUI>(new up.XunbaoUI { cityid = 43 }).freeXunnum);
+        var sale = game.LoadsWhatIsWanted().Gets<down.ExSellYY>(new up.ExSellYY());
+        Assert.InRange(sale.badgeProfit, sale.vipProfit * 9 / 10, sale.vipProfit * 11 / 10);    // 5 %, as the veteran's VIP level gives
+        Assert.NotEqual(0, sale.badgeProfit);
     }
 
     [Fact]
