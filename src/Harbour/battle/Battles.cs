@@ -96,13 +96,13 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         if (attacker.Player is { } captain)
         {
             if (outcome.Win == Verdict.Won) battle.drops = TreasureHold.Take(captain, encounter.Drops);
-            Enter(captain, battle, battle.attacker, rival);
+            Enter(captain, battle, battle.attacker, rival, 1 - outcome.OpponentsLifeLeft);
         }
-        if (rival?.Player is { } defender) Enter(defender, battle, battle.defender, attacker);
+        if (rival?.Player is { } defender) Enter(defender, battle, battle.defender, attacker, 1 - outcome.LifeLeft);
         return (outcome, battle.AccountFor(battle.attacker));
     }
 
-    private void Enter(Captain captain, Battle battle, Party party, Mariner? rival)
+    private void Enter(Captain captain, Battle battle, Party party, Mariner? rival, double damage)
     {
         // The result compares with the captains that the client has: it must not learn of the new ones before.
         captain.HoldChanges();
@@ -110,7 +110,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         var exp = tables.level.Find(level)!.kill_exp / (party.win == Verdict.Won ? 1 : Consolation);
         captain.Grant(new Award { ShipExp = exp, CaptainExp = exp });
 
-        captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win));
+        captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win) { Damage = damage });
         captain.TellAsItIs(battle.PlaybackFor(party));
         captain.Did(new Fought(captain, battle.kind, party.win == Verdict.Won));
     }

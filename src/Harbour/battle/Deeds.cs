@@ -11,7 +11,11 @@ public sealed record Fought(Captain Captain, Opponent Against, bool HasWon) : Ca
 /// <param name="Key">The <see cref="Encounter"/>'s.</param>
 /// <param name="Rival">Null: nobody of the realm is in the battle on the other side.</param>
 /// <param name="Win">A <see cref="Protocol.codes.Verdict"/>, for this captain.</param>
-public sealed record BattleBegan(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain);
+public sealed record BattleBegan(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain)
+{
+    /// <summary>The share of the other side's life that was taken, from 0 to 1.</summary>
+    public double Damage { get; init; }
+}
 
 /// <summary>The player has left the battle, or logs in after it. What is pushed now follows ShowExpEnd.</summary>
 public sealed record BattleOver(Captain Captain, Opponent Against, int Key, Mariner? Rival, int Win) : CaptainsDeed(Captain)

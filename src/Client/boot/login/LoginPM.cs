@@ -53,7 +53,6 @@ public sealed class LoginPM : Model
             return;
         }
         Proxies.Init((down.PlayGame)recv.param);
-        (Proxies.act.newbieActData, Proxies.act.timedActData) = (new down.NewbieActUI(), new down.TimedActUI());
         delay.SetTimeOut(Complete, Patience);
         conn.Fetch(CMD.NewbieActUI, ResultNewbieActUI, new up.NewbieActUI());
         conn.Fetch(CMD.TimedActUI, ResultTimedActUI, new up.TimedActUI());
@@ -61,11 +60,11 @@ public sealed class LoginPM : Model
 
     // Without them the game is as good: nothing special goes on then.
     private void ResultNewbieActUI(RecvEvent recv) =>
-        Proxies.act.newbieActData = Errors.CheckOk(recv) ? (down.NewbieActUI)recv.param : new down.NewbieActUI();
+        Proxies.act.newbieActData = Errors.CheckOk(recv) ? (down.NewbieActUI)recv.param : null;
 
     private void ResultTimedActUI(RecvEvent recv)
     {
-        Proxies.act.timedActData = Errors.CheckOk(recv) ? (down.TimedActUI)recv.param : new down.TimedActUI();
+        Proxies.act.ResultTimedActUI(recv);
         Complete();
     }
 

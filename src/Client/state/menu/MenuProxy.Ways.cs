@@ -86,13 +86,13 @@ public sealed partial class MenuProxy
 
     public void ShowTask(int tab) => quests.tasks.Task.Show(tab == None ? 1 : tab);
 
-    [NotYet] private void ShowActMenu() => NotYet("ActMenu");
+    private void ShowActMenu() => quests.activities.ActMenu.Show();
 
-    [NotYet] public void ShowWeekAct() => NotYet("Act", "week", None);
+    public void ShowWeekAct() => quests.activities.Act.Show(quests.activities.Act.ActViewType.week, None);
 
-    [NotYet] public void ShowLimitAct(int sid) => NotYet("Act", "limit", sid);
+    public void ShowLimitAct(int sid) => quests.activities.Act.Show(quests.activities.Act.ActViewType.limit, sid);
 
-    [NotYet] public void ShowNewbieAct(int sid) => NotYet("Act", "newbie", sid);
+    public void ShowNewbieAct(int sid) => quests.activities.Act.Show(quests.activities.Act.ActViewType.newbie, sid);
 
     // The Caribbean
 

@@ -25,10 +25,13 @@ public sealed class Manifests(GameData tables, Trade trade, Stalls stalls) : IHe
         if (LotOf(captain, ship) is not { } lot) return row;
         row.cargo = new() { goodsid = lot.Load.Goods, num = lot.Load.Count };
         if (!trade.Takes(port, lot.Load.Goods)) return row;
-        var sale = stalls.Fetches(captain.Realm, port, lot.Load);
+        var sale = Fetches(captain, port, lot);
         (row.sale, row.profit) = (int.CreateSaturating(sale), int.CreateSaturating(sale - lot.Paid));
         return row;
     }
+
+    /// <summary>In a port that takes it, and for this captain: the goods of his day bring more.</summary>
+    public long Fetches(Captain captain, int port, Lot lot) => InDemand.Raise(captain, lot.Load.Goods, stalls.Fetches(captain.Realm, port, lot.Load), lot.Paid);
 
     /// <summary>A part-filled hold with the same goods from the same port, else the first empty one. Null: none.</summary>
     public down.ShipDetail? WithRoomFor(Captain captain, int goods, int port) =>

@@ -17,7 +17,8 @@ public sealed class TradeGuide(Trade trade, Stalls stalls, Manifests manifests, 
             [
                 .. (from port in OpenPorts(captain)
                     where trade.Takes(port, row.goodsid)
-                    let profit = (int)stalls.Fetches(captain.Realm, port, new Load(row.goodsid, 1, ask.cityid)) - row.price
+                    let sale = stalls.Fetches(captain.Realm, port, new Load(row.goodsid, 1, ask.cityid))
+                    let profit = (int)InDemand.Raise(captain, row.goodsid, sale, row.price) - row.price
                     orderby profit descending
                     select new down.EpData { cityid = port, profit = profit }).Take(1),
             ];
@@ -38,7 +39,7 @@ public sealed class TradeGuide(Trade trade, Stalls stalls, Manifests manifests, 
             .. (from port in OpenPorts(captain)
                 let lots = aboard.FindAll(lot => trade.Takes(port, lot.Load.Goods))
                 where lots.Count > 0
-                let profit = int.CreateSaturating(lots.Sum(lot => stalls.Fetches(captain.Realm, port, lot.Load) - lot.Paid))
+                let profit = int.CreateSaturating(lots.Sum(lot => manifests.Fetches(captain, port, lot) - lot.Paid))
                 let trend = lots.Sum(lot => lot.Load.Count * trade.Trend(lot.Load.Goods, port, calendar.Now))
                 orderby profit descending
                 select new down.EpData { cityid = port, sum = profit, profit = profit, diff = Math.Sign(trend) }).Take(MostPorts),

@@ -1,0 +1,47 @@
+namespace Client.quests.activities.views;
+
+/// <summary>The awards for logging in, a row for each day.</summary>
+[Patchable]
+public sealed class ActAwardUI(SceneObject node, ActModel pm) : ActView(node)
+{
+    private const int spY = 124;
+
+    private readonly RowList<ActAwardItem> itemList = new(node.Find("list")!, spY, static row => new(row));
+
+    public void ShowAct(down.IActEntry act, IReadOnlyList<down.IActDay> days)
+    {
+        if (!Knows(days)) return;
+        itemList.Show([.. days.Index()], (ActAwardItem row, (int Index, down.IActDay Item) day) => row.Show(day.Index, day.Item, done => Claim(act, done)));
+        ShowList();
+    }
+
+    // Which day it is for is the server's to say.
+    private void Claim(down.IActEntry act, Action done)
+    {
+        if (IsNewbie(act)) pm.NewbieLoginAward(act.id, done);
+        else pm.TimedLoginAward(act.id, done);
+    }
+}
+
+public sealed class ActAwardItem(SceneObject row) : UIItem(row)
+{
+    private readonly ActIcons icons = new(row.Find("iconGroup")!, 80);
+    private readonly XButton btn = new(row.Find("btn")!);
+
+    /// <param name="claim">Calls back when the award has been given.</param>
+    public void Show(int idx, down.IActDay info, Action<Action> claim)
+    {
+        GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("第{0}天"), idx + 1);
+        icons.Show(info);
+        btn.SetAction(() => claim(() => ShowStatus(info.status = ActClaim.Taken)));
+        ShowStatus(info.status);
+    }
+
+    private void ShowStatus(int status)
+    {
+        btn.SetActive(status == ActClaim.Waiting);
+        Find("glow")!.Active = status == ActClaim.Waiting;
+        Find("awardTxt")!.Active = status == ActClaim.Taken;
+        Find("lock")!.Active = status is not (ActClaim.Waiting or ActClaim.Taken);
+    }
+}

@@ -1,0 +1,60 @@
+using Protocol.rules;
+
+namespace Client.quests.activities.views;
+
+/// <summary>The tiers of gold bought or spent, or the places of a ranking: a row for each, with its award.</summary>
+[Patchable]
+public sealed class ActSalesUI : ActView
+{
+    private const int spY = 132, HeadingHeight = 64, GoldTab = 1;
+
+    private readonly ActModel pm;
+    private readonly RowList<ActSalesUIItem> itemList;
+    private readonly XButton btn;
+
+    public ActSalesUI(SceneObject node, ActModel pm) : base(node)
+    {
+        this.pm = pm;
+        itemList = new(Find("list")!, spY, static row => new(row, static () => Proxies.menu.ShowMall(GoldTab, 0)));
+        btn = new XButton(Find("btn")!, null, static () => Proxies.menu.ShowDare());
+    }
+
+    public void ShowAct(down.IActEntry act, IReadOnlyList<down.IActTier> tiers)
+    {
+        if (!Knows(tiers)) return;
+        btn.SetActive(false);
+        Write("t0", C.c("活动奖励"));
+        itemList.Show(tiers, (row, tier) => row.Show(act.type, tier, () => Claim(row, tier)));
+        ShowList(HeadingHeight);
+        // Midnight empties the day's tiers, and no push puts a dot out.
+        if (act.status == ActStatus.Open && ActDots.IsLit(Proxies.player.hint, act.type, IsNewbie(act))) UpdateDot();
+
+        void Claim(ActSalesUIItem row, down.IActTier tier)
+        {
+            if (IsNewbie(act)) pm.NewbieTongbaoAward(act.id, tier.id, AwardDone);
+            else pm.TimedTongbaoAward(act.id, tier.id, AwardDone);
+
+            void AwardDone(int status)
+            {
+                tier.status = status;
+                if (status is ActClaim.Waiting or ActClaim.Taken) row.ShowStatus(act.type, tier);
+                UpdateDot();
+            }
+        }
+
+        void UpdateDot()
+        {
+            ActDots.Light(Proxies.player.hint, act.type, IsNewbie(act), tiers.Any(static tier => tier.status == ActClaim.Waiting));
+            Proxies.player.UpdateHint();
+        }
+    }
+
+    public void ShowRankAct(down.IActEntry act, IReadOnlyList<down.IActPlace> places)
+    {
+        if (!Knows(places)) return;
+        btn.SetActive(act.type == ActType.RankByMatch);
+        Write("t0", C.c("当前排名"));
+        itemList.Show(places, (row, place) => row.ShowRank(act.type, place));
+        ShowList(HeadingHeight);
+    }
+}

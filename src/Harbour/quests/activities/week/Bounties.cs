@@ -1,0 +1,167 @@
+using System.Globalization;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.quests.activities.runs;
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+using protobufdata;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.quests.activities.week;
+
+/// <summary>Life, generation and bounty of the bosses: the day's, and the wanted one of a timed run. Where they sail is <see cref="BossAhead"/>'s matter.</summary>
+public sealed class Bounties(
+    GameData tables, ActivityTables numbers, Weekdays week, Schedule schedule, CaptainDirectory directory, Saves saves,
+    Letters letters, Notices notices, Calendar calendar, Random chance)
+    : IHears<NewDay>, IHears<Due<Bounties.Return>>
+{
+    private const int WantedBeaten = 22, Appears = 28, HuntIsOver = 29, Sunk = 30, Hit = 32;   // notices
+    private const int ForTheLastBlow = 7, ShareOfBounty = 8;                                   // letters
+    private const int Gold = CurrencyType.TYPE_FEIQIAN;
+
+    /// <summary>So many of the folk take turns, so that they can be overtaken and still make a ranking.</summary>
+    private const int Hunters = 8;
+    private const int LongestRun = 7;
+
+    /// <summary>Null: there is none at this hour.</summary>
+    public Boss? OfTheDay => week.Open(ActType.Boss) is { } row ? BossOf(row) : null;
+
+    /// <summary>Null: there is none in this week.</summary>
+    public Boss? Wanted => schedule.Now(ActType.WantedBoss) is { } run ? BossOf(run) : null;
+
+    private int FullLife => numbers.Whole("boss_life");
+
+    /// <summary>To be read only.</summary>
+    public Hunt HuntFor(string realm, Boss boss) => saves.Peek<Hunts>(realm)?.all.Find(hunt => hunt.IsFor(boss)) ?? new();
+
+    public bool IsAway(string realm, Boss boss) => HuntFor(realm, boss).SecondsAway(calendar.Now) > 0;
+
+    /// <summary>All but where it sails.</summary>
+    public down.ActBossUpdate News(string realm, Boss boss)
+    {
+        var (hunt, now) = (HuntFor(realm, boss), calendar.Now);
+        return new()
+        {
+            id = boss.Id, name = boss.Title, status = ActStatus.Open, actLefttime = (int)(boss.Until - now).TotalSeconds,
+            fooId = boss.Name, num = hunt.Generation(now), life = hunt.SecondsAway(now) > 0 ? 0 : FullLife - hunt.wounds, lifemax = FullLife,
+            money = boss.IsWanted ? numbers.Whole("wanted_bounty") : BountyOf(hunt), currency = Gold, lefttime = hunt.SecondsAway(now),
+        };
+    }
+
+    public down.ActBossWatch ActBossWatch(Captain captain, up.ActBossWatch ask)
+    {
+        if (tables.activity.Find(ask.id) is not { type: ActType.Boss } row) throw new Refusal(Status.NotYet);
+        var boss = BossOf(row);
+        var (news, ranking) = (News(captain.Realm, boss), HuntFor(captain.Realm, boss).Ranking);
+        var isOpen = week.StatusOf(row) == ActStatus.Open;
+        return new()
+        {
+            id = row.id, fooId = news.fooId, num = news.num, money = news.money, currency = Gold, life = isOpen ? news.life : 0, lifemax = isOpen ? news.lifemax : 0,
+            damageSum = ranking.Sum(static it => it.Damage),
+            ranklist = [.. ranking.Select((it, i) => new down.ActBossWatch.RankInfo { rank = i + 1, rolename = NameOf(captain.Realm, it.Number), damage = it.Damage })],
+        };
+    }
+
+    public down.TimedBossWatch TimedBossWatch(Captain captain, up.TimedBossWatch ask)
+    {
+        var boss = BossOf(schedule.Named(captain, isNewbie: false, ask.id, ActType.WantedBoss));
+        return new() { id = boss.Id, shipresid = boss.Ship, fooId = boss.Name, currency = Gold, money = numbers.Whole("wanted_bounty") };
+    }
+
+    /// <summary>A captain's attack, and after it that of one of the folk, who leaves the last blow to the players.</summary>
+    public void Strike(Captain captain, Boss boss, int damage)
+    {
+        var hunts = saves.Open<Hunts>(captain.Realm).all;
+        if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt) hunts.Add(hunt = new() { activity = boss.Id, day = boss.From.DayNumber });
+
+        Wound(directory.Of(captain), Math.Min(damage, FullLife - hunt.wounds));
+        if (hunt.wounds >= FullLife) Sink(captain, boss, hunt);
+        else Wound(directory.FolkNear(captain.Realm, captain.Level, Hunters)[chance.Next(Hunters)], Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1));
+
+        void Wound(Mariner by, int dealt)
+        {
+            if (dealt <= 0) return;
+            hunt.wounds += dealt;
+            hunt.damage[by.Number] = hunt.damage.GetValueOrDefault(by.Number) + dealt;
+            notices.Announce(by.Realm, new()
+            {
+                type = Notices.Chat, isFightend = true, doc = Hit, rolename = by.Name, campid = by.Camp, id = boss.Name, num = hunt.sinkings + 1,
+                capacity = dealt, itemlist = [new() { id = FullLife - hunt.wounds, num = FullLife }],
+            });
+        }
+    }
+
+    public void Hear(Due<Return> due)
+    {
+        foreach (var boss in new[] { OfTheDay, Wanted })
+            if (boss?.Id == due.Job.activity) Herald(due.Realm, boss);
+    }
+
+    public void Hear(NewDay deed)
+    {
+        if (saves.Find<Hunts>(deed.Realm)?.all is { } hunts)
+            foreach (var hunt in hunts.FindAll(hunt => hunt.day < deed.Day.DayNumber))
+            {
+                var isDaily = tables.activity.Find(hunt.activity) is not null;
+                if (isDaily) ShareOut(deed.Realm, hunt);
+                if (isDaily || hunt.day + LongestRun <= deed.Day.DayNumber) hunts.Remove(hunt);
+            }
+        if (OfTheDay is { } boss) Herald(deed.Realm, boss);
+    }
+
+    private void Sink(Captain captain, Boss boss, Hunt hunt)
+    {
+        var back = boss.IsWanted ? calendar.At(calendar.Today.AddDays(1)) : calendar.Now.AddSeconds(numbers["boss_away"]);
+        (hunt.sinkings, hunt.wounds, hunt.backAt) = (hunt.sinkings + 1, 0, back.ToUnixTimeSeconds());
+        calendar.Plan(captain.Realm, back, new Return { activity = boss.Id });
+
+        var notice = Notices.About(captain, boss.IsWanted ? WantedBeaten : Sunk);
+        (notice.isFightend, notice.id, notice.num) = (true, boss.Name, hunt.sinkings);
+        (notice.capacity, notice.currency, notice.time) = (BountyOf(hunt), Gold, hunt.SecondsAway(calendar.Now));
+        notices.Announce(captain.Realm, notice);
+        if (!boss.IsWanted) return;
+        letters.Send(captain, new Letter(ForTheLastBlow)
+        {
+            Param = new() { id = boss.Id, num = boss.Name, num2 = hunt.sinkings }, Award = new() { Gold = numbers.Whole("wanted_bounty") },
+        });
+    }
+
+    private void ShareOut(string realm, Hunt hunt)
+    {
+        if (hunt.Ranking is not [var best, ..] ranking) return;
+        var (bounty, sum) = (BountyOf(hunt), ranking.Sum(static it => it.Damage));
+        foreach (var (number, damage) in ranking)
+        {
+            if (directory.Numbered(realm, number)?.Player is not { } captain) continue;
+            var share = (int)Math.Max(1, (long)bounty * damage / sum);
+            letters.Send(captain, new Letter(ShareOfBounty)
+            {
+                Param = new() { id = hunt.activity, num = hunt.sinkings, num2 = bounty, currency = Gold, num3 = damage, num4 = sum, num5 = share },
+                Award = new() { Gold = share },
+            });
+        }
+        notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = best.Damage });
+    }
+
+    private void Herald(string realm, Boss boss) =>
+        notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = Appears, id = boss.Name, num = HuntFor(realm, boss).sinkings + 1 });
+
+    private int BountyOf(Hunt hunt) => Math.Min(numbers.Whole("boss_bounty") * (hunt.sinkings + 1), numbers.Whole("boss_bounty_max"));
+
+    private string NameOf(string realm, int number) => directory.Numbered(realm, number)?.Name ?? "";
+
+    private Boss BossOf(Param.Activity row) =>
+        new(row.id, row.name, row.num, ShipOf(row.resid), calendar.Today, calendar.At(calendar.Today, new(row.endtime[0], row.endtime[1], row.endtime[2])));
+
+    private Boss BossOf(Run run) => new(run.Id, run.Plan.name, run.Plan.value, ShipOf(run.Plan.resid), run.From, calendar.At(run.Until), IsWanted: true);
+
+    private static int ShipOf(string resid) => int.Parse(resid.Split('_')[^1], CultureInfo.InvariantCulture);
+
+    [ProtoContract, SavedAs("a boss returns")]
+    public sealed class Return
+    {
+        [ProtoMember(1)] public int activity;
+    }
+}
