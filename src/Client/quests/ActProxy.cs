@@ -1,3 +1,4 @@
+using Engine.device;
 using Protocol.rules;
 
 namespace Client.quests;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Client.quests.activities.views;
+using Engine.device;
 
 namespace Client.quests.activities;
 

@@ -1,10 +1,12 @@
+using Engine.device;
+
 namespace Client.quests.activities.views;
 
 /// <summary>What one type of activity shows below its description. It shows itself once it has drawn its answer.</summary>
 public abstract class ActView(SceneObject node) : UIItem(node)
 {
     /// <summary>Where the views begin in the window's body.</summary>
-    private const int Top = 264;
+    private const int Top = 284;
 
     /// <summary>How much longer than usual the body has to be.</summary>
     public int offsetH { get; private set; }

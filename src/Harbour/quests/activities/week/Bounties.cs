@@ -1,4 +1,3 @@
-using System.Globalization;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.quests.activities.runs;
@@ -157,7 +156,7 @@ public sealed class Bounties(
 
     private Boss BossOf(Run run) => new(run.Id, run.Plan.name, run.Plan.value, ShipOf(run.Plan.resid), run.From, calendar.At(run.Until), IsWanted: true);
 
-    private static int ShipOf(string resid) => int.Parse(resid.Split('_')[^1], CultureInfo.InvariantCulture);
+    private static int ShipOf(string resid) => int.Parse(resid.Split('_')[^1], provider: null);
 
     [ProtoContract, SavedAs("a boss returns")]
     public sealed class Return
