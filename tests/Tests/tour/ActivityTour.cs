@@ -40,8 +40,8 @@ public sealed class ActivityTour
     public void A_trader_spends_until_a_tier_can_be_claimed()
     {
         using var tour = Tour.As(Ready.Trader, "tier", clock: EvenMonday);
-        tour.Taps("SNUMBTN");
-        for (var i = 0; i < 6; i++) tour.Taps("购买");
+        tour.Taps("snumBtn");   // a permit costs 5 gold, and the first tier 60
+        for (var i = 0; i < 60 / 5; i++) tour.Taps("购买");
         tour.Presses("Escape").Taps("limitBtn").Taps("今日豪客").Sees("可领取").Taps("领取").Sees("已领取");
     }
 }
