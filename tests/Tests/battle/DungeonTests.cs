@@ -111,7 +111,6 @@ public sealed class DungeonTests : VoyageTest
     [Theory]
     [InlineData(99, null, 96)]
     [InlineData(2, null, 97)]
-    [InlineData(31, null, 114)]
     [InlineData(1, "哈瓦那", Status.WrongPlace)]
     public void Some_doors_stay_shut(int voyage, string? port, int status)
     {

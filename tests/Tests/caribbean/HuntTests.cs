@@ -80,7 +80,7 @@ public sealed class HuntTests : VoyageTest
         Assert.Equal([0, 0, 0, 190], Enumerable.Range(0, 4).Select(_ => (int)Meets(game, HuntEvent.Rare).Asks(Act).Status));
         game.Taps("寻宝").Taps("miBtnR").Sees("发现者");
         Assert.Equal(3, game.LastTold<down.XunbaoRareWatch>().ranklist.Count(static finder => finder.rolename == Proxies.player.vo.name));
-        Assert.Equal(0, Hunt(game.AtHarbour(captain => game.Get<Deeds>().Tell(new NewWeek(captain.Realm, default)))).rareNum);
+        Assert.Equal(0, Hunt(game.AtHarbour(captain => game.Get<Deeds>().Tell(new NewWeek(captain.Realm, game.Get<Calendar>().Today)))).rareNum);
     }
 
     [Fact]

@@ -45,8 +45,8 @@ public class LogInTests
         Assert.Empty(Play(harbour, tavern, ann).data1);
 
         harbour.Server.Left(tavern);    // the first one may go on where the second has left
-        harbour.Send(home, ann, new up.TimedActUI(), cid: 6);
-        Assert.Equal(["TimedActUI 0 6"], home.Take());
+        harbour.Send(home, ann, new up.NewbieActUI(), cid: 6);
+        Assert.Equal(["NewbieActUI 0 6"], home.Take());
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class RoadTests : IDisposable
             var self = await socket.Play();
             Assert.Equal(("安妮 邦尼", 2, true), (self.name, self.campid, self.firstLogin));
             await socket.Send(new up.MySave { data1 = [0, 1, 1], data2 = [7] });
-            Assert.Empty(((down.TimedActUI)(await socket.Ask(new up.TimedActUI())).Record).actlist);
+            Assert.NotEmpty(((down.NewbieActUI)(await socket.Ask(new up.NewbieActUI())).Record).actlist);
             await socket.Leave();
         }
 

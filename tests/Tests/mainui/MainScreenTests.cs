@@ -36,12 +36,12 @@ public sealed class MainScreenTests : VoyageTest
         game.FollowsTheGuide().LogsInAgain();
         Assert.Equal([8, 12], Buttons.Except(FromTheStart));
 
-        // No guest, no activity and no network of friends: 22, 23, 30 and 41 stay away, though Tom has had his say.
+        // No guest and no network of friends: 23 and 30 stay away, though Tom has had his say.
         Proxies.dialog.TouchEvent(10, 14);
         while (game.IsSpokenTo) game.FollowsTheGuide();
         game.AtHarbour(static captain => captain.State.roleLevel = 12).LogsInAgain();
         Proxies.save.useHelp = false;
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 17, 18, 19, 21, 26], Buttons.Except([15]));
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 17, 18, 19, 21, 22, 26, 41], Buttons.Except([15]));
     }
 
     [Fact]

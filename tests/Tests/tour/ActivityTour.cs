@@ -33,7 +33,7 @@ public sealed class ActivityTour
         using var tour = Tour.As(Ready.Trader, "timed", clock: OddMonday);
         tour.Taps("limitBtn").Sees("兑换道具").Taps("每日登船礼").Taps("领取").Sees("(已领取)");
         tour.Taps("收藏家的清单").Taps("row0/btn").Sees("剩余:4").Taps("擂台争锋").Sees("当前第1名").Presses("Escape");
-        tour.Taps("newBtn").Sees("当前获利");
+        tour.Taps("newBtn").Taps("领取").Sees("(已领取)").Taps("第一桶金").Sees("当前获利");
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class PassageTests : VoyageTest
         for (var i = 0; i < 4; i++)
         {
             game.Plays(12);
-            Assert.Equal(9, Fleets.Count);
+            Assert.Equal(9, Fleets.Count(static fleet => fleet != Voyage.BossOnRoute));
         }
         Assert.NotNull(game.OnRoute);
         game.Plays(2.5).IsAfloat();
@@ -96,7 +96,7 @@ public sealed class PassageTests : VoyageTest
 
         Assert.True(pirate.IsDestroyed);
         Assert.Equal(place, game.OnRoute.x, 1.5f);
-        game.Until("the others are back in view", static () => Fleets.Count == 9, within: 1);
+        game.Until("the others are back in view", static () => Fleets.Count(static fleet => fleet != Voyage.BossOnRoute) == 9, within: 1);
         game.TapsOnRoute(game.OnRoute.gameObject).Sees("玩家信息");
         Assert.Single(game.Harbours(static captain => captain.State.treasure));
         game.AgreesWithHarbour().LogsInAgain().IsOnRoute();

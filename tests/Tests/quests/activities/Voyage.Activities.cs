@@ -25,10 +25,14 @@ public sealed partial class Voyage
         return Plays(2 * Moment);
     }
 
-    /// <summary>With the game open, but in one leap.</summary>
+    /// <summary>With the game open, in leaps that are too short for the client to give its connection up.</summary>
     public Voyage SleepsFor(int days)
     {
-        Time.Advance(TimeSpan.FromDays(days));
+        for (var leaps = 3 * days; leaps > 0; leaps--)
+        {
+            Time.Advance(TimeSpan.FromHours(8));
+            Plays(Moment);
+        }
         return Plays(1);
     }
 }

@@ -1,7 +1,6 @@
 using Client.boot;
 using Client.data;
 using Engine.input;
-using Engine.scene;
 using Harbour;
 using Harbour.quests.activities.week;
 using Harbour.ready;
@@ -18,8 +17,6 @@ namespace Tests.quests.activities;
 public sealed class WeekTests : VoyageTest
 {
     private const int MondaysBoss = 11, MondaysTrade = 31, LastBlow = 7, Bounty = 8;
-
-    private static SceneObject? Boss => Scenes.Find("ship")!.Find("role_" + BossAhead.SceneId);
 
     /// <summary>By its card, since another fleet may be sailing before it.</summary>
     private static Voyage Attacks(Voyage game)
@@ -78,7 +75,7 @@ public sealed class WeekTests : VoyageTest
     public void The_boss_is_hunted_until_the_next_comes_and_the_morning_brings_the_bounty()
     {
         var game = Voyage.As(Ready.Trader, camp: CampType.CAMP_W).EntersPassage(westward: false).Sees("黑帆莫甘1世").Sees("100.00%");
-        Assert.InRange(game.OnRoute!.x - Boss!.Position.X, 6, 7.01);
+        Assert.InRange(game.OnRoute!.x - Voyage.BossOnRoute!.Position.X, 6, 7.01);
         Attacks(game).SeesNoMore("100.00%");
         Assert.Equal(64, game.Asks(new up.Rob { id = BossAhead.SceneId }).Status);
 
@@ -94,7 +91,7 @@ public sealed class WeekTests : VoyageTest
             Attacks(game.EntersPassage(westward: false));
         }
         game.Sees("秒后刷新");
-        Assert.Null(Boss);
+        Assert.Null(Voyage.BossOnRoute);
         Assert.Equal(Status.NoTarget, game.Asks(new up.Rob { id = BossAhead.SceneId }).Status);
         Crosses(game).Plays(60).EntersPassage(westward: false).Sees("黑帆莫甘2世").Sees("赏金总额:100");
 

@@ -85,7 +85,10 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
         {
             var chance = who.Chance("voyages of a day", day.DayNumber);
             for (var left = chance.Next(1, tables.Whole("folk_voyages") + 1); left > 0; left--)
-                if (calendar.At(day).AddDays(chance.NextDouble()) <= calendar.Now) profit += voyage * (.8 + .4 * chance.NextDouble());
+            {
+                var (soldAt, luck) = (calendar.At(day).AddDays(chance.NextDouble()), .8 + .4 * chance.NextDouble());
+                if (soldAt <= calendar.Now) profit += voyage * luck;
+            }
         }
         return int.CreateSaturating(profit);
     }
