@@ -98,7 +98,8 @@ public sealed class Tour : IDisposable
         Until("nothing is open", () =>
         {
             Thread.Sleep(Settling);
-            if (Holds(Ask("shown"), "新的悬赏")) Clicks("tasknew");
+            // It may be gone again by the time that the hand is there, so nobody waits for it.
+            if (Ask("where tasknew").Split(' ') is ["at", var x, var y]) Xdotool("mousemove", x, y, "click", "1");
             else if (Ask("windows") == "0") return null;
             else Xdotool("key", "Escape");
             return "a window stays";

@@ -113,6 +113,7 @@ public sealed partial class Voyage
     public Voyage LogsInAgain(TimeSpan after = default, bool closesWindows = true)
     {
         Loop.Quit();
+        if (Device.Current.HasQuit) Device.Current = new Device { DataFolder = player.Path };
         Time.Advance(after);
         Home.StartClient(Time);
         return LogsIn(closesWindows: closesWindows);
