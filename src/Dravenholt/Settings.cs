@@ -50,10 +50,14 @@ public sealed class DeveloperSettings
     /// <summary>The supplies with which captains begin in the Caribbean. Null: full stores.</summary>
     public int? Supplies { get; set; }
 
+    /// <summary>Of the harbour's chance, so that a new realm has the same folk each time. Null: another each time.</summary>
+    public int? Seed { get; set; }
+
     public HarbourSettings ApplyTo(HarbourSettings harbour) => harbour with
     {
         NewCaptains = new Beginning(Enum.Parse<Ready>(Ready, ignoreCase: true), At, Staff),
         Clock = Clock is null && Haste == 1 ? harbour.Clock : new SetClock(harbour.Clock, Clock, Haste),
+        Chance = Seed is { } seed ? new Random(seed) : harbour.Chance,
         Raid = Raid,
         Supplies = Supplies,
         WallClock = harbour.Clock,

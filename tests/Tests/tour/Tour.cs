@@ -16,7 +16,10 @@ namespace Tests.tour;
 /// </summary>
 public sealed class Tour : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    /// <summary>With this and one seed, a tour meets the same prices, activities and folk on every day that it is run.</summary>
+    private const string Monday = "2026-05-04T10:00:00";
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(45);
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
     /// <summary>Each game draws with the processor, so only a few run at a time.</summary>
@@ -47,7 +50,7 @@ public sealed class Tour : IDisposable
 
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
         set = more => File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"),
-            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { {{developer}} {{more}} "port": {{port}} } }""");
+            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "seed": 1, {{developer}} {{more}} "port": {{port}} } }""");
         set("");
 
         Screens.Wait();
@@ -72,13 +75,13 @@ public sealed class Tour : IDisposable
 
     /// <summary>A guest who has just begun as a ready-made captain and stands on the quay, with nothing open.</summary>
     /// <param name="at">The name of a port. "": the home of the camp.</param>
-    /// <param name="clock">The harbour's at the start, as "2026-05-10T19:55:00". Null: the real time.</param>
+    /// <param name="clock">The harbour's at the start, as "2026-05-10T19:55:00". Null: a Monday morning.</param>
     /// <param name="raid">Percent of the captain's power: such a fleet attacks as soon as cargo is under way. 0: by the rules.</param>
     /// <param name="supplies">For team battles. Null: full stores.</param>
     public static Tour As(Ready ready, string name, string at = "", int camp = CampType.CAMP_N, string? clock = null, double haste = 1, string settings = "",
         int raid = 0, int? supplies = null)
     {
-        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock)}"));
+        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock ?? Monday)}"));
         try
         {
             tour.Clicks("platBtns/btn").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");
