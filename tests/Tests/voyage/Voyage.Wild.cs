@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.boot;
 using Client.framework.gui;
+using Dravenholt.developing;
 using Engine.device;
 using Engine.input;
 using Engine.scene;
@@ -43,16 +44,21 @@ public sealed partial class Voyage
     {
         Faults.Clear();
         if (Device.Current.HasQuit || Proxies.scene.currScene == SceneName.Signin) LogsInAgain();
-        for (var tries = 0; tries < 200 && !IsAtRest(); tries++)
+        for (var tries = 0; tries < 200 && InTheWay() is not null; tries++)
         {
             Plays(1);
             if (new[] { "取消", "closeBtn", "backBtn", "tasknew", "okBtn" }.FirstOrDefault(CanTap) is { } way) Taps(way);
             else if (Panel.GetLivePanels().Count > 0) Presses(Key.Back);
         }
-        return Until("the main screen takes taps", IsAtRest, within: 1);
+        return Until("the main screen takes taps", InTheWay, within: 1);
     }
 
-    private bool IsAtRest() => !Proxies.fight.IsInFight && !TouchBlocks.Any && Panel.GetLivePanels().Count == 0 && CanTap("sysBtn");
+    /// <summary>Null: nothing.</summary>
+    private static string? InTheWay() =>
+        Proxies.fight.IsInFight ? "a battle goes on"
+        : TouchBlocks.Any ? "touches are blocked"
+        : Panel.GetLivePanels() is [var open, ..] ? $"{open.GetType().Name} is open"
+        : Sight.Reach("sysBtn", out var obstacle) is null ? $"its settings button is {obstacle}" : null;
 
     private static void Touch(Vector2 at)
     {
