@@ -47,7 +47,7 @@ public sealed partial class Voyage
         for (var tries = 0; tries < 200 && InTheWay() is not null; tries++)
         {
             Plays(1);
-            if (new[] { "取消", "closeBtn", "backBtn", "tasknew", "okBtn" }.FirstOrDefault(CanTap) is { } way) Taps(way);
+            if (new[] { "取消", "closeBtn", "backBtn", "tasknew", "okBtn", "body/blocker" }.FirstOrDefault(CanTap) is { } way) Taps(way);
             else if (Panel.GetLivePanels().Count > 0) Presses(Key.Back);
         }
         return Until("the main screen takes taps", InTheWay, within: 1);
