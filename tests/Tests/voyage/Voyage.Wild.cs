@@ -17,6 +17,8 @@ public sealed partial class Voyage
 {
     private static readonly string[] Scribbles = ["", "0", "-1", "7", "99999999999", "<color=red>字", "安妮"];
 
+    private static readonly string[] WaysOut = ["取消", "closeBtn", "exitBtn", "tasknew", "okBtn", "body/blocker"];
+
     /// <summary>Taps, scrolls, types and goes back at random, while now and then an answer is refused.</summary>
     public Voyage PlaysWildly(int actions, Random hand)
     {
@@ -39,7 +41,7 @@ public sealed partial class Voyage
         return this;
     }
 
-    /// <summary>What a sensible player does then: waits, closes what is open, and says no to leaving, until the main screen takes taps.</summary>
+    /// <summary>What a sensible player does then: waits, closes what is open, gives up booty and says no to all else, until the main screen takes taps.</summary>
     public Voyage FindsTheMainScreen()
     {
         Faults.Clear();
@@ -47,7 +49,8 @@ public sealed partial class Voyage
         for (var tries = 0; tries < 200 && InTheWay() is not null; tries++)
         {
             Plays(1);
-            if (new[] { "取消", "closeBtn", "backBtn", "tasknew", "okBtn", "body/blocker" }.FirstOrDefault(CanTap) is { } way) Taps(way);
+            if (Shows("丢弃") && CanTap("确定")) Taps("确定");
+            else if (WaysOut.FirstOrDefault(CanTap) is { } way) Taps(way);
             else if (Panel.GetLivePanels().Count > 0) Presses(Key.Back);
         }
         return Until("the main screen takes taps", InTheWay, within: 1);
