@@ -9,7 +9,7 @@ public sealed class CaribProxy : Model
     public const string WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
 
     /// <summary>Told on the activity manager by whoever has written <see cref="actPointAct"/>.</summary>
-    public const string ACT_POINT_UPDATE = "加勒比活动状态变换";
+    public const string ACT_POINT_UPDATE = quests.ActProxy.CARIBACT_UPDATE;
 
     /// <summary>Others change its fields in place. Null: the player isn't in the region.</summary>
     public down.PlayYuanyang? data { get; set; }

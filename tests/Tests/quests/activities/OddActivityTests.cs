@@ -19,10 +19,9 @@ public sealed class OddActivityTests : PortTest
 
     private void Open(int type, object? answer, string end = "2026-05-10 23:59:59", int value = 0)
     {
-        Proxies.act.timedActData = new()
-        {
-            actlist = [new() { id = 1000, type = type, name = "it", resid = "item_map", status = 1, starttime = "2026-05-04 00:00:00", endtime = end, value = value }],
-        };
+        Proxies.act.timedActData = new();
+        Proxies.act.timedActData.actlist.Add(
+            new() { id = 1000, type = type, name = "it", resid = "item_map", status = 1, starttime = "2026-05-04 00:00:00", endtime = end, value = value });
         if (answer is not null) Server.With(answer);
         Proxies.menu.ShowLimitAct(Act.NoneChosen);
         Play(.3);
@@ -83,7 +82,8 @@ public sealed class OddActivityTests : PortTest
         // Sunday, 20:00 here; at the server Monday has begun four hours ago.
         Proxies.date.Init(new DateTimeOffset(2026, 5, 3, 20, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds() * 1_000_000, 8);
         Proxies.act.Init([new() { id = 11, status = 1 }, new() { id = 17 }, new() { id = 999, status = 1 }]);
-        Server.With(new down.ActBossWatch { fooId = 1, ranklist = [.. Enumerable.Range(1, 11).Select(static rank => new down.ActBossWatch.RankInfo { rank = rank })] });
+        var eleven = Enumerable.Range(1, 11).Select(static rank => new down.ActBossWatch.RankInfo { rank = rank });
+        Server.With(new down.ActBossWatch { fooId = 1, ranklist = [.. eleven] });
         Proxies.menu.ShowWeekAct();
         Play(.3);
         Assert.StartsWith("19:59:5", Says("lefttimeTxt"));

@@ -2,6 +2,7 @@ using Client.boot;
 using Client.data;
 using Engine.input;
 using Harbour;
+using Harbour.assets;
 using Harbour.quests.activities.week;
 using Harbour.ready;
 using Harbour.world;
@@ -16,7 +17,7 @@ namespace Tests.quests.activities;
 /// <summary>The week's three, and the bosses of the passage. The clock begins on the Monday of an odd week.</summary>
 public sealed class WeekTests : VoyageTest
 {
-    private const int MondaysBoss = 11, MondaysTrade = 31, LastBlow = 7, Bounty = 8;
+    private const int MondaysBoss = 11, MondaysTrade = 31, Ticket = 5001, LastBlow = 7, Bounty = 8;
 
     /// <summary>By its card, since another fleet may be sailing before it.</summary>
     private static Voyage Attacks(Voyage game)
@@ -59,6 +60,21 @@ public sealed class WeekTests : VoyageTest
 
         game.Taps("周一").Taps("海雾集市").Sees("首次进入免费").Taps("进入副本").IsOnRoute();
         Assert.Equal(31, Proxies.player.vo.zone!.fubenid);
+    }
+
+    [Fact]
+    public void After_the_first_and_the_free_entry_the_voyage_takes_a_ticket_or_its_price()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(Ticket)));
+        var (gold, price) = (game.Gold, ItemData.Shown(Ticket).price_tongbao);
+        foreach (var promise in (string[])["首次进入免费", "可免费进入", "(1/1)", "(1/0)"])
+        {
+            Assert.Equal(gold, game.Gold);
+            game.OpensAct(ActType.Voyage).Sees(promise).Taps("进入副本");
+            if (promise == "(1/0)") game.Taps("仍然进入");
+            game.IsOnRoute().Taps("退出").Taps("确定").IsAfloat().Plays(1);
+        }
+        Assert.Equal((gold - price, 0), (game.Gold, Proxies.item.GetItemCount(Ticket)));
     }
 
     [Fact]

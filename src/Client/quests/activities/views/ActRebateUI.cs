@@ -20,7 +20,8 @@ public sealed class ActRebateUI(SceneObject node, ActModel pm) : ActView(node)
         var share = Math.Clamp(Math.Round(decimal.CreateSaturating(info.proportion), 4), 0, int.MaxValue);
         var (rebate, isForSpending) = ((long)(share * info.num), act.type == ActType.CostRebate);
         Write("titleTxt", Txt.Format(isForSpending ? C.c("全场消费金币，次日通过邮件返还{0} {1}") : C.c("充值金币，可立即领取{0} {1}"),
-            Style.SetColor(CurrencyType.GetName(info.currency), Style.prominent), Style.SetColor(Style.SetSize($"{(long)(share * 100)}%", ShareSize), Style.extraNum)));
+            Style.SetColor(CurrencyType.GetName(info.currency), Style.prominent),
+            Style.SetColor(Style.SetSize($"{(long)(share * 100)}%", ShareSize), Style.extraNum)));
         Write("t0", isForSpending ? C.c("今日花费") : C.c("已充值"));
         Write("t1", isForSpending ? C.c("明日可返") : C.c("返利"));
         m0.ShowTongbao(info.num);

@@ -33,8 +33,9 @@ public sealed class Rebates(Schedule schedule, Letters letters) : IHears<RunsDay
         var (captain, run, day, hasEnded) = deed;
         if (run.Type != ActType.CostRebate && !(run.Type == ActType.TopupRebate && hasEnded)) return;
         var gold = Counted(captain, run, day);
-        if (Share(run, gold) is > 0 and var rebate)
-            letters.Send(captain, new Letter(run.Type == ActType.CostRebate ? ForYesterday : Unclaimed) { Param = new() { num = gold }, Award = new() { Gold = rebate } });
+        if (Share(run, gold) is not (> 0 and var rebate)) return;
+        var doc = run.Type == ActType.CostRebate ? ForYesterday : Unclaimed;
+        letters.Send(captain, new Letter(doc) { Param = new() { num = gold }, Award = new() { Gold = rebate } });
     }
 
     private List<down.RebateInfo> Claim(Captain captain, bool isNewbie, int id)

@@ -9,7 +9,8 @@ namespace Harbour.quests.activities.runs;
 
 /// <summary>Gifts that are drawn by the clock among those who are there. The folk fill up the draw, so one player alone doesn't win each time.</summary>
 public sealed class Windfalls(
-    Schedule schedule, ActivityTables tables, CaptainDirectory directory, Players players, Saves saves, Letters letters, Notices notices, Calendar calendar, Random chance)
+    Schedule schedule, ActivityTables tables, CaptainDirectory directory, Players players, Saves saves,
+    Letters letters, Notices notices, Calendar calendar, Random chance)
     : IHears<RunsListed>, IHears<NewWeek>, IHears<Beat>
 {
     private const int Begins = 44, Winner = 45, Ends = 46;   // notices

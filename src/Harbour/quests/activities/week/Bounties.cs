@@ -57,9 +57,12 @@ public sealed class Bounties(
         var isOpen = week.StatusOf(row) == ActStatus.Open;
         return new()
         {
-            id = row.id, fooId = news.fooId, num = news.num, money = news.money, currency = Gold, life = isOpen ? news.life : 0, lifemax = isOpen ? news.lifemax : 0,
-            damageSum = ranking.Sum(static it => it.Damage),
-            ranklist = [.. ranking.Select((it, i) => new down.ActBossWatch.RankInfo { rank = i + 1, rolename = NameOf(captain.Realm, it.Number), damage = it.Damage })],
+            id = row.id, fooId = news.fooId, num = news.num, money = news.money, currency = Gold,
+            life = isOpen ? news.life : 0, lifemax = isOpen ? news.lifemax : 0, damageSum = ranking.Sum(static it => it.Damage),
+            ranklist =
+            [
+                .. ranking.Select((it, i) => new down.ActBossWatch.RankInfo { rank = i + 1, rolename = NameOf(captain.Realm, it.Number), damage = it.Damage }),
+            ],
         };
     }
 
@@ -77,7 +80,9 @@ public sealed class Bounties(
 
         Wound(directory.Of(captain), Math.Min(damage, FullLife - hunt.wounds));
         if (hunt.wounds >= FullLife) Sink(captain, boss, hunt);
-        else Wound(directory.FolkNear(captain.Realm, captain.Level, Hunters)[chance.Next(Hunters)], Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1));
+        else Wound(OneOfTheFolk(), Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1));
+
+        Mariner OneOfTheFolk() => directory.FolkNear(captain.Realm, captain.Level, Hunters)[chance.Next(Hunters)];
 
         void Wound(Mariner by, int dealt)
         {
@@ -141,7 +146,10 @@ public sealed class Bounties(
                 Award = new() { Gold = share },
             });
         }
-        notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = best.Damage });
+        notices.Announce(realm, new()
+        {
+            type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = best.Damage,
+        });
     }
 
     private void Herald(string realm, Boss boss) =>

@@ -33,7 +33,8 @@ public sealed class Hunt
     public int Generation(DateTimeOffset now) => SecondsAway(now) > 0 ? sinkings : sinkings + 1;
 
     /// <summary>The most damage first.</summary>
-    public List<(int Number, int Damage)> Ranking => [.. damage.OrderByDescending(static it => it.Value).ThenBy(static it => it.Key).Select(static it => (it.Key, it.Value))];
+    public List<(int Number, int Damage)> Ranking =>
+        [.. damage.OrderByDescending(static it => it.Value).ThenBy(static it => it.Key).Select(static it => (it.Key, it.Value))];
 }
 
 [ProtoContract, SavedAs("boss hunts")]
