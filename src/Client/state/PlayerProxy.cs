@@ -34,6 +34,7 @@ public sealed partial class PlayerProxy : Model
         Core.useWaiting = true;
         Listen();
         vo = data;
+        isFubenLeave = false;   // or the last captain's voyage would be settled for this one
         hint = new down.HintUpdate { randShop = vo.hintRandShop, pearlShop = vo.hintPearlShop };
         Log.C(vo.name);
         if (zone.type == ZoneType.ZONE_TYPE_CITY) zone.sceneid = CampOf(zone.cityid);

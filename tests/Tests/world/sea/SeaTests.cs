@@ -109,6 +109,28 @@ public sealed class SeaTests : VoyageTest
     }
 
     [Fact]
+    public void A_captain_who_changes_course_many_times_a_second_is_never_refused()
+    {
+        var (game, chance) = (AtSea(CampType.CAMP_W, 20, 80), new Random(1));
+        for (var i = 0; i < 150; i++)
+        {
+            Proxies.map.GoTargetPoint(chance.Next(5, 25), chance.Next(60, 120), CampType.CAMP_W);
+            game.Plays(.15f);
+        }
+        Assert.All(game.Told, static told => Assert.Equal(Status.OK, told.status));
+    }
+
+    [Fact]
+    public void The_next_captain_at_sea_is_not_shown_the_end_of_the_last_ones_voyage()
+    {
+        var game = Voyage.As(Ready.Trader).BeginsVoyage().SailsTheVoyage().Sees("副本结算");
+        var next = game.Home.NewCaptain(Ready.Veteran);
+        game.Home.With(next, static captain => captain.State.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = 1, pos = [70, 84] });
+        game.LogsOut().LogsIn(next).IsAfloat().Plays(1);
+        Assert.DoesNotContain(game.Asked, static packet => packet.cmd == CMD.TreasureEnd);
+    }
+
+    [Fact]
     public void A_sea_without_its_map_says_so_and_can_be_left()
     {
         var game = Voyage.As(Ready.Trader);
