@@ -26,9 +26,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
         }
         foreach (var (member, skill) in Lucky(captain, ship, FindsSupply))
         {
-            // Goods that this player may buy, in the port that is known for them.
-            var offers = (from market in tables.gcity from sold in stalls.GoodsOf(market.city) select (Port: market.city, Goods: sold))
-                .DistinctBy(static it => it.Goods).Where(it => it.Port != deed.Port && captain.Seen.openGoods.Contains(it.Goods)).ToList();
+            var offers = stalls.Sources(captain).Where(it => it.Port != deed.Port).ToList();
             if (offers.Count == 0) continue;
             var (port, goods) = offers[chance.Next(offers.Count)];
             stalls.Restock(captain.Realm, port, goods, (int)skill.n2);

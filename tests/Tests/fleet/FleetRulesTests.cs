@@ -105,6 +105,8 @@ public sealed class FleetRulesTests : VoyageTest
 
         var permits = Proxies.player.vo.snum;
         game.ArrivesAt("伦敦").Taps("btn1").Taps("sellBtn").AgreesWithHarbour();
+        var found = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static it => it.doc == 96).Select(static it => it.goodslist[0].id);
+        Assert.Contains(game.LastTold<down.ArriveNow>().tipsBuyGoods, found);
         Assert.True(Proxies.player.vo.snum > permits);
         Assert.True(game.LastTold<down.ExSell>() is { kungfuProfit: > 0, updateItem.Count: > 0 });
     }

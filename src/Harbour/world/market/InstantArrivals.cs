@@ -8,7 +8,7 @@ using Protocol.data;
 namespace Harbour.world.market;
 
 /// <summary>Brings a fleet to a port at once: for one of the day's free arrivals, else for a card, else for the card's price.</summary>
-public sealed class InstantArrivals(GameData tables, Battles battles) : IHears<Morning>
+public sealed class InstantArrivals(GameData tables, Battles battles, Stalls stalls) : IHears<Morning>
 {
     private const ushort Closed = 105;
 
@@ -19,7 +19,6 @@ public sealed class InstantArrivals(GameData tables, Battles battles) : IHears<M
         if (tables.city.Find(ask.cityid)?.campid == CampType.CAMP_CARIB) throw new Refusal(Status.WrongPlace);
         var port = Ports.All(tables).FirstOrDefault(port => port.id == ask.cityid && state.openCities.Contains(port.id)) ?? throw new Refusal(Closed);
         if (!CanLeave(state.zone, port.id)) throw new Refusal(Status.WrongPlace);
-        battles.RefuseIfFighting(captain);
 
         if (state.freeArrivenum > 0) state.freeArrivenum--;
         else if (captain.Depot.OfType(ItemType.typefeicard) is { } cards) captain.Depot.Take(cards);
@@ -28,7 +27,7 @@ public sealed class InstantArrivals(GameData tables, Battles battles) : IHears<M
         state.zone = Berth.In(port);
         captain.Did(new Arrived(captain, port.id));
         // Clients take the list as it comes: left out, it would be empty.
-        return new() { zone = state.zone, treasure = [.. state.treasure] };
+        return new() { zone = state.zone, treasure = [.. state.treasure], tipsBuyGoods = stalls.Surplus(captain) };
     }
 
     public void Hear(Morning deed)

@@ -8,7 +8,7 @@ namespace Harbour.world.market;
 
 /// <summary>
 /// What each port of a realm has left and has taken, and so what it asks and pays now. Market and guide both ask here: whatever adds
-/// goods to a port belongs into <see cref="Rows"/>, whatever changes their worth into <see cref="Fetches"/>.
+/// goods to a port belongs into <see cref="Rows"/>. What they are worth to one captain is <see cref="Manifests.Fetches"/>.
 /// </summary>
 public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Saves saves, Calendar calendar)
 {
@@ -38,6 +38,15 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Sa
 
     /// <summary>Also beyond the full stock: what is over stays until it is bought.</summary>
     public void Restock(string realm, int port, int goods, int count) => HandOut(realm, port, goods, -count);
+
+    /// <summary>The goods that this captain may buy, each in the first port that sells it: the one that clients name with it.</summary>
+    public IEnumerable<(int Port, int Goods)> Sources(Captain captain) =>
+        tables.gcity.SelectMany(market => GoodsOf(market.city), static (market, goods) => (Port: market.city, Goods: goods)).DistinctBy(static it => it.Goods)
+            .Where(it => captain.Seen.openCities.Contains(it.Port) && captain.Seen.openGoods.Contains(it.Goods));
+
+    /// <summary>Goods to recommend at an arrival: a skill has brought their port more than its full stock, and that is still there. 0: none.</summary>
+    public int Surplus(Captain captain) =>
+        Sources(captain).FirstOrDefault(it => Left(captain.Realm, it.Port, it.Goods) > numbers.Goods.Find(it.Goods)!.stock).Goods;
 
     public void TakeIn(string realm, int port, Load load) =>
         saves.Open<Ledger>(Key(realm, port)).taken[load.Goods] = Now(Taken(realm, port, load.Goods) + load.Count);

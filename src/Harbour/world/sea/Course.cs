@@ -30,8 +30,10 @@ public sealed class Course(List<Cell> corners, DateTimeOffset began, int speed)
     public Cell Start => corners[0];
     public Cell End => corners[^1];
 
-    public TimeSpan Duration => TimeSpan.FromSeconds(corners.Zip(corners.Skip(1), static (from, to) => from.To(to)).Sum() * CellSize / Math.Max(1, speed));
+    public TimeSpan Duration => TimeFor(corners.Zip(corners.Skip(1), static (from, to) => from.To(to)).Sum());
     public DateTimeOffset Ends => DateTimeOffset.FromUnixTimeMilliseconds(began) + Duration;
+
+    public TimeSpan TimeFor(float cells) => TimeSpan.FromSeconds(cells * CellSize / Math.Max(1, speed));
 
     public Cell At(DateTimeOffset time) => Progress(time).At;
 

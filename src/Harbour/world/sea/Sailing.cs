@@ -3,6 +3,7 @@ using Harbour.caribbean;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
+using Harbour.world.market;
 using Protocol.codes;
 using Protocol.data;
 using Protocol.sea;
@@ -12,7 +13,7 @@ namespace Harbour.world.sea;
 /// <summary>A player's way from quay to quay. The client says which lines it sails, and the harbour sails them too.</summary>
 public sealed class Sailing(
     GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
-    Battles battles, Colonies colonies, IEnumerable<IWaterway> waterways) : IRoom
+    Battles battles, Colonies colonies, Stalls stalls, IEnumerable<IWaterway> waterways) : IRoom
 {
     private const ushort NoFleet = 32, Closed = 105;
 
@@ -27,6 +28,12 @@ public sealed class Sailing(
 
     /// <summary>What clients sail at with their debug switch.</summary>
     private const int DebugSpeed = 500;
+
+    /// <summary>How much sailing time a fleet may have been spared. Twice the head start, since a late line and its stop each take one.</summary>
+    private static readonly TimeSpan MostLead = 2 * HeadStart;
+
+    /// <summary>By role id: when the fleet would have sailed what it was spared.</summary>
+    private readonly Dictionary<string, DateTimeOffset> leads = [];
 
     public down.LeavePort LeavePort(Captain captain, up.LeavePort ask)
     {
@@ -58,7 +65,8 @@ public sealed class Sailing(
         var chart = ChartOf(captain);
         if (ask.line.Count is 0 or > MostCorners) throw new Refusal(Status.BadRequest);
         List<Cell> line = [.. ask.line.Select(static pos => new Cell(pos.x, pos.y))];
-        if (!(HasPassed(captain, line[0]) || IsPutBack(captain, line)) || chart.Afloat(line[0]) is null || !chart.Carries(line)) throw new Refusal(Status.WrongPlace);
+        if (chart.Afloat(line[0]) is null || !chart.Carries(line)) throw new Refusal(Status.WrongPlace);
+        if (!IsPutBack(captain, line)) TakeItsWord(captain, line[0]);
         Steer(captain, line, helm.CourseOf(captain).Speed);
         return new();
     }
@@ -66,7 +74,8 @@ public sealed class Sailing(
     public down.SceneStop SceneStop(Captain captain, up.SceneStop ask)
     {
         var told = new Cell(ask.x, ask.y);
-        if (ChartOf(captain).Afloat(told) is not { } cell || !HasPassed(captain, told)) throw new Refusal(Status.WrongPlace);
+        if (ChartOf(captain).Afloat(told) is not { } cell) throw new Refusal(Status.WrongPlace);
+        TakeItsWord(captain, told);
         captain.Did(new Stopped(captain, captain.Seen.zone!.sceneid, cell.X, cell.Y));
         Steer(captain, [cell], helm.CourseOf(captain).Speed);
         return new();
@@ -90,15 +99,25 @@ public sealed class Sailing(
             captain.Did(new Arrived(captain, place.id));
         }
         // Clients take the list as it comes: left out, it would be empty.
-        return new() { zone = state.zone, treasure = [.. state.treasure] };
+        return new() { zone = state.zone, treasure = [.. state.treasure], tipsBuyGoods = stalls.Surplus(captain) };
     }
 
     private Chart ChartOf(Captain captain) => Helm.IsAtSea(captain) ? charts.Of(captain.Seen.zone!.sceneid) : throw new Refusal(Status.WrongPlace);
 
     private int SpeedOf(Mariner mariner) => settings.Debug ? DebugSpeed : Fleets.SpeedOf(mariner);
 
-    /// <summary>A client is never far ahead of the harbour, but may be anywhere behind it.</summary>
-    private bool HasPassed(Captain captain, Cell cell) => helm.CourseOf(captain).Until(calendar.Now + HeadStart).Off(cell) <= Slack;
+    /// <summary>
+    /// Refuses unless the fleet can be where its client says: never far ahead of the harbour, but anywhere behind it. What it gains is
+    /// booked, or a client could hop across the sea from one slack to the next.
+    /// </summary>
+    private void TakeItsWord(Captain captain, Cell cell)
+    {
+        var (course, now) = (helm.CourseOf(captain), calendar.Now);
+        var lead = leads.TryGetValue(captain.RoleId, out var until) && until > now ? until - now : TimeSpan.Zero;
+        var gain = course.Until(now).Off(cell);
+        if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead) throw new Refusal(Status.WrongPlace);
+        if (course.Speed > 0) leads[captain.RoleId] = now + lead + course.TimeFor(MathF.Floor(gain));   // less than a cell is only rounding
+    }
 
     /// <summary>A client that finds itself in the other camp's waters goes to the passage's entry of its own sea.</summary>
     private bool IsPutBack(Captain captain, List<Cell> line)

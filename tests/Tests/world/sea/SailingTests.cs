@@ -74,6 +74,29 @@ public sealed class SailingTests : IDisposable
     }
 
     [Fact]
+    public void Stops_that_each_use_the_slack_do_not_carry_a_fleet_across_the_sea()
+    {
+        PutToSea(anne);
+        var hops = Enumerable.Range(0, 30).Select(i => Ask(anne, new up.SceneStop { x = i % 2 == 0 ? 71 : 69, y = i % 2 == 0 ? 79 : 77 })).ToList();
+        Assert.InRange(hops.IndexOf(Status.WrongPlace), 2, 12);
+        Pass(5);
+        Assert.Equal(Status.OK, Ask(anne, new up.SceneStop { x = 70, y = 78 }));
+    }
+
+    [Fact]
+    public void An_arrival_names_goods_of_which_a_port_has_a_surplus_until_that_is_bought()
+    {
+        const int London = 13, Coconuts = 60;
+        int TipAfter(int added)
+        {
+            harbour.With(anne, captain => harbour.Get<Harbour.world.market.Stalls>().Restock(captain.Realm, London, Coconuts, added));
+            PutToSea(anne);
+            return ((down.ArrivePort)harbour.Server.Ask(anne, new up.ArrivePort { cityid = 2 }).Record!).tipsBuyGoods;
+        }
+        Assert.Equal((Coconuts, 0), (TipAfter(50), TipAfter(-50)));
+    }
+
+    [Fact]
     public void Every_route_that_a_client_finds_is_one_that_the_harbour_takes()
     {
         var chance = new Random(5);
