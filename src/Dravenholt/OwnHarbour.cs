@@ -13,7 +13,7 @@ internal sealed class OwnHarbour : IDisposable
     /// <param name="settings">The client's: they lead to this harbour from now on.</param>
     public OwnHarbour(string folder, Client.boot.Settings settings, DeveloperSettings developer)
     {
-        settings.UseOne(door.Address);
+        settings.UseOwnHarbour(door.Address);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
         (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
         opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt, settings.Debug, developer));

@@ -38,6 +38,9 @@ public sealed class DeveloperSettings
     /// <summary>New captains are the operator's staff.</summary>
     public bool Staff { get; set; }
 
+    /// <summary>False: a new trader or veteran has bought nothing yet, and is shown the offers.</summary>
+    public bool Bought { get; set; } = true;
+
     /// <summary>What the harbour's clock shows at each start, in this machine's zone. Null: the real time.</summary>
     public DateTime? Clock { get; set; }
 
@@ -55,7 +58,7 @@ public sealed class DeveloperSettings
 
     public HarbourSettings ApplyTo(HarbourSettings harbour) => harbour with
     {
-        NewCaptains = new Beginning(Enum.Parse<Ready>(Ready, ignoreCase: true), At, Staff),
+        NewCaptains = new Beginning(Enum.Parse<Ready>(Ready, ignoreCase: true), At, Staff, Bought),
         Clock = Clock is null && Haste == 1 ? harbour.Clock : new SetClock(harbour.Clock, Clock, Haste),
         Chance = Seed is { } seed ? new Random(seed) : harbour.Chance,
         Raid = Raid,

@@ -1,6 +1,7 @@
 using Client.battle;
 using Client.boot.signin;
 using Client.caribbean;
+using Client.channels;
 using Client.data;
 using Client.mainui;
 using Client.quests;
@@ -35,6 +36,7 @@ public static class Proxies
     public static AniProxy ani => One<AniProxy>.It;
 
     // Made when somebody asks for them.
+    public static Bridge bridge => One<Bridge>.It;
     public static PluginProxy plugin => One<PluginProxy>.It;
     public static PlayerProxy player => One<PlayerProxy>.It;
     public static MySaveProxy save => One<MySaveProxy>.It;

@@ -35,6 +35,9 @@ public sealed class Settings
     /// <summary>The public half of the key with which the operator signs patches. "": no patch runs.</summary>
     public string PatchKey { get; set; } = "";
 
+    /// <summary>The number of the players' official group. "": there is none.</summary>
+    public string GroupNumber { get; set; } = "";
+
     /// <summary>Opens what only testers see. "": nobody can.</summary>
     public string TesterCode { get; set; } = "";
 
@@ -46,6 +49,15 @@ public sealed class Settings
 
     /// <summary>Nobody named an operator.</summary>
     public bool IsAtHome => ServerListHost.Length == 0;
+
+    /// <summary>The game has started a harbour of its own, so pretend channels may stand in for real ones. No file can say so.</summary>
+    public bool HasOwnHarbour { get; private set; }
+
+    public void UseOwnHarbour(string address)
+    {
+        UseOne(address);
+        HasOwnHarbour = true;
+    }
 
     /// <summary>One host and port serves all, as the game's own harbour does.</summary>
     public void UseOne(string address)

@@ -15,7 +15,7 @@ public enum Ready
 
 /// <summary>How a new captain begins. Players begin with the defaults.</summary>
 /// <param name="At">The name of a port. "": the home of the camp.</param>
-public sealed record Beginning(Ready Ready = Ready.Newcomer, string At = "", bool IsStaff = false);
+public sealed record Beginning(Ready Ready = Ready.Newcomer, string At = "", bool IsStaff = false, bool HasBought = true);
 
 /// <summary>
 /// A new captain has become a trader or a veteran: level, fleet, depot and story stand. Each room adds what that captain would

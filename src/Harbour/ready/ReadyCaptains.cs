@@ -1,5 +1,6 @@
 using Harbour.caribbean;
 using Harbour.folk;
+using Harbour.shop;
 using Harbour.state;
 using Harbour.world;
 using messages.down;
@@ -13,7 +14,7 @@ namespace Harbour.ready;
 /// <summary>Makes a trader or a veteran of a captain who has just begun. They are the same each time.</summary>
 public sealed class ReadyCaptains(GameData tables)
 {
-    private const int Bought = 3, UnderWay = 1;
+    private const int UnderWay = 1;
 
     /// <summary>The kind of what the guide says after a step of the story. Who has heard none of it is woken as a beginner.</summary>
     private const int HandedIn = 10;
@@ -37,6 +38,7 @@ public sealed class ReadyCaptains(GameData tables)
         if (!Of.TryGetValue(how.Ready, out var means)) return;
         Make(captain.State, how.Ready, means);
         captain.Did(new MadeReady(captain, how.Ready));
+        if (!how.HasBought) ReadyCustomer.HasBoughtNothing(captain);
     }
 
     /// <summary>By its name, in simplified or traditional characters.</summary>
@@ -56,8 +58,6 @@ public sealed class ReadyCaptains(GameData tables)
         state.shell = state.pearl = state.starfish = state.glory = means.Shells;
         (state.vipLevel, state.captainMax, state.treasureNum) = (vip.level, vip.captain_max, state.treasureNum + vip.treasure);
         state.snum = tables.Setting("snum_max");
-        // They have bought before, so no offer covers what they came for.
-        (state.firstRecharge, state.fuliPurchaseCard) = (Bought, true);
 
         var outfitter = Refit(state, ready);
         for (var i = 0; i < means.Ashore; i++) outfitter.Hire(stars: i + 1);

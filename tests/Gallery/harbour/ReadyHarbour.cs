@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.boot.loading;
 using Client.boot.res;
+using Client.channels.pretend;
 using Client.framework;
 using Client.framework.text;
 using Client.net;
@@ -10,6 +11,7 @@ using Harbour;
 using Harbour.boot;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.shop.pay;
 using Microsoft.Extensions.DependencyInjection;
 using Protocol;
 using Protocol.codes;
@@ -85,6 +87,7 @@ public sealed class ReadyHarbour : IDisposable
         Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
         Proxies.data.ProcessData();
         if (!IsOverSockets) Model.conn.OpenLink = (_, owner) => new DirectLink(Get<GameServer>(), owner, Traffic);
+        Proxies.bridge.Behind = new PretendSide(Proxies.bridge, new PretendStore((order, answered) => answered(Get<Orders>().Pay(order))));
     }
 
     /// <summary>What the sign-in does once server and role are known. It takes a few frames.</summary>

@@ -35,6 +35,7 @@ public sealed partial class PlatProxy : EventDispatcher
         Proxies.player.AddEventListener(PlayerEvent.LEVEL_CHANGE, LevelChanged);
         Proxies.player.AddEventListener(PlayerEvent.LOGOUT, LogOut);
         Proxies.pay.AddEventListener(PayEvent.PRUCHASED, Pruchased);
+        MakeAdapters();
     }
 
     public bool HasSign(string plugin) => plat.plugins.Contains(plugin);

@@ -1,0 +1,88 @@
+using Engine.device;
+
+namespace Client.channels;
+
+// What a channel answers. It may do so at any time, unasked or twice.
+public sealed partial class Adapter
+{
+    private const int Done = 0;
+
+    private Dictionary<string, Action<string>> Answers()
+    {
+        (string Step, Action<SharedInfo> Take)[] steps = channel.IsStore
+            ? [("SignIn", SignedIn), ("SignOut", SignedOut), ("Pay", PaidAtStore), ("Consume", Consumed)]
+            : [("SignIn", SignedIn), ("SignOut", SignedOut), ("Pay", Paid), ("Exit", Exited), ("RealName", RealNameChecked)];
+        var methods = new Dictionary<string, Action<string>> { [$"On{channel.Word}Message"] = Say };
+        foreach (var (step, take) in steps) methods[$"On{channel.Word}{step}"] = text => take(Read(step, text));
+        return methods;
+    }
+
+    /// <summary>The text itself may be a token or a receipt, so it stays out of the log.</summary>
+    private SharedInfo Read(string step, string text)
+    {
+        var answer = SharedInfo.CreateFromJSON(text);
+        answer.message ??= "";
+        Say($"{step} status {answer.status}");
+        return answer;
+    }
+
+    private void SignedIn(SharedInfo answer)
+    {
+        if (answer.status != Done && !channel.TellsFailedSignIn) return;
+        var account = new SignInVo
+        {
+            openid = Ask("GetOpenId"), nickname = Ask("GetNickname"), accessToken = Ask("GetAccessToken"),
+            status = answer.status, message = answer.message, accountInfo = channel.HasAccountInfo ? Ask("GetAccountInfo") : "",
+        };
+        onSignIn?.Invoke(account);
+    }
+
+    private void SignedOut(SharedInfo _)
+    {
+        if (channel.TellsSignOut) onSignOut?.Invoke();
+    }
+
+    /// <summary>The goods come from the game server, whatever is said here.</summary>
+    private void Paid(SharedInfo answer)
+    {
+        if (answer.status != Done) return;
+        EngineLog.Info("Pay Success");
+        SayTwice("orderNo: " + Ask("GetOrderNo"));
+    }
+
+    private void PaidAtStore(SharedInfo answer)
+    {
+        if (answer.status != Done) return;
+        EngineLog.Info(channel.Word + " Pay Success");
+        var (purchaseData, signature) = (Ask("GetPurchaseData"), Ask("GetSignature"));
+        onPayDone?.Invoke(purchaseData, signature, answer.message);
+    }
+
+    private void Consumed(SharedInfo answer)
+    {
+        if (answer.status != Done) return;
+        EngineLog.Info(channel.Word + " Consume Success");
+        onConsumeDone?.Invoke(answer.message);
+    }
+
+    private void Exited(SharedInfo answer)
+    {
+        if (answer.status == Done) exitCall?.Invoke();
+        SayTwice(answer.status == Done ? "exit ok" : "exit cancel");
+    }
+
+    private void RealNameChecked(SharedInfo answer) => SayTwice(answer.status switch
+    {
+        Done => "已实名且已成年，尽情玩游戏吧",
+        12 => "已实名但未成年，开始处理防沉迷",
+        13 => "实名认证失败，但还可以继续玩游戏",
+        14 => "实名认证失败，不允许继续游戏，CP需自己处理退出游戏",
+        _ => "实名认证失败",
+    });
+
+    private void SayTwice(string line)
+    {
+        EngineLog.Info(line);
+        Say(line);
+    }
+}

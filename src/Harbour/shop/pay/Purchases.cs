@@ -1,0 +1,27 @@
+using Harbour.saves;
+using ProtoBuf;
+
+namespace Harbour.shop.pay;
+
+/// <summary>What a captain has bought from the stores. Days are day numbers.</summary>
+[ProtoContract, SavedAs("purchases")]
+public sealed class Purchases
+{
+    [ProtoMember(1)] public bool hasBought;
+    [ProtoMember(2)] public bool hasFirstGift;
+    [ProtoMember(3)] public bool hasNewbiePack;
+
+    /// <summary>The Monday of the last gift pack.</summary>
+    [ProtoMember(4)] public int giftWeek;
+
+    /// <summary>The last day on which each card pays.</summary>
+    [ProtoMember(5)] public Dictionary<string, int> cards = [];
+
+    /// <summary>Gold packs since the morning.</summary>
+    [ProtoMember(6)] public Dictionary<string, int> today = [];
+
+    /// <summary>Orders that nobody has paid, oldest first.</summary>
+    [ProtoMember(7)] public List<string> unpaid = [];
+
+    public static Purchases Seen(Captain captain) => captain.Peek<Purchases>() ?? new();
+}
