@@ -10,9 +10,11 @@ public sealed class FrameTests : VoyageTest
 {
     private const string Fine = """{"status":0,"message":"M"}""", Refused = """{"status":2}""";
 
-    private readonly Voyage game = Voyage.As(Ready.Newcomer);
+    private readonly Voyage game;
     private readonly Recorder far = new();
     private readonly List<string> heard = [];
+
+    public FrameTests() => game = Voyage.As(Ready.Newcomer);
 
     private Adapter Make(Channel channel)
     {
