@@ -12,10 +12,11 @@ internal sealed class Stencil : IDisposable
 {
     private const int Deepest = 8;
 
-    private static readonly BlendState Unseen = new() { ColorWriteChannels = ColorWriteChannels.None };
-    private static readonly DepthStencilState[] Inside = States(StencilOperation.Keep);
-    private static readonly DepthStencilState[] Raise = States(StencilOperation.Increment);
-    private static readonly DepthStencilState[] Lower = States(StencilOperation.Decrement);
+    // Not static: a state belongs to the first device that uses it, and the bench makes several.
+    private readonly BlendState unseen = new() { ColorWriteChannels = ColorWriteChannels.None };
+    private readonly DepthStencilState[] inside = States(StencilOperation.Keep);
+    private readonly DepthStencilState[] raise = States(StencilOperation.Increment);
+    private readonly DepthStencilState[] lower = States(StencilOperation.Decrement);
 
     private readonly GraphicsDevice device;
     private readonly AlphaTestEffect solid;
@@ -34,7 +35,7 @@ internal sealed class Stencil : IDisposable
     /// <summary>What is drawn now makes a mask.</summary>
     public bool IsShaping { get; private set; }
 
-    public DepthStencilState State => Inside[depth];
+    public DepthStencilState State => inside[depth];
 
     public void Reset() => (depth, IsShaping, isLowering) = (0, false, false);
 
@@ -58,8 +59,8 @@ internal sealed class Stencil : IDisposable
 
     public void ApplyShape()
     {
-        device.BlendState = Unseen;
-        device.DepthStencilState = (isLowering ? Lower : Raise)[depth];
+        device.BlendState = unseen;
+        device.DepthStencilState = (isLowering ? lower : raise)[depth];
         var viewport = device.Viewport;
         solid.Projection = Matrix.CreateOrthographicOffCenter(0, viewport.Width, viewport.Height, 0, 0, -1);
         solid.CurrentTechnique.Passes[0].Apply();

@@ -1,6 +1,5 @@
 using Client.boot;
 using Harbour;
-using Harbour.assets;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.ready;
@@ -26,8 +25,7 @@ public sealed class MercenaryTests : VoyageTest
     [Fact]
     public void A_veteran_hires_with_a_card_and_for_gold_orders_the_queue_and_dismisses()
     {
-        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.Grant(Award.Item(8004) + Award.Item(8005) + Award.Item(8006)));
-        game.Taps("armyBtn").Sees("下次刷新");
+        var game = Voyage.InHavana().Taps("armyBtn").Sees("下次刷新");
         var offered = game.LastTold<NpcArmyWatch>().army;
         var company = offered.First(static team => team.quality > 1);
         var (gold, own, cards) = (game.Gold, Proxies.carib.GetMaxPower(), Proxies.item.GetItemCount(8000 + company.quality));

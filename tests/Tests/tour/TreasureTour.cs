@@ -21,7 +21,8 @@ public sealed class TreasureTour
             if (unmet.Find(words => texts.Any(text => text.Contains(words))) is not { } met) continue;
             unmet.Remove(met);
             tour.Looks(met);
-            if (!texts.Contains("攻擊")) tour.Taps("actBtn").SeesNoMore("? ? ?");
+            if (texts.Contains("攻擊")) tour.Taps("actBtn").Taps("endBtn").Taps("fightend/bg/closeBtn").Sees("行动力");
+            else tour.Taps("actBtn").SeesNoMore("? ? ?");
         }
         Assert.Empty(unmet);
         tour.Taps("miBtnR").Sees("发现者");

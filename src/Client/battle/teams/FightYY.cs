@@ -63,7 +63,7 @@ public sealed class FightYY : BattleView
     private static void SetGroup(List<FightYYShipGroup> groups, down.Fighter fighter)
     {
         foreach (var (i, group) in groups.Index())
-            if (TeamLook.In(fighter.masterList2, fighter.helperlist, i) is { } team) group.ShowData(team);
+            if (TeamLook.In(fighter.masterList2, fighter.helperlist, i) is { } team) group.ShowData(team, isAlone: i == 0 && fighter.helperlist.Count == 1);
     }
 
     private void Stage()
