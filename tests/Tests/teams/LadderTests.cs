@@ -31,7 +31,8 @@ public sealed class LadderTests : VoyageTest
         GrowsMighty(game).Taps("挑战").EntersBattle().Plays(2).SeesNoMore("奖励规则").FightsItOut();
         game.Sees("+100").Sees("2040").Plays(1.2);
         Assert.Equal(600 * 40 / 999f, game.Element("tiantiDareEnd/bar").Rect!.Width, 1f);
-        game.Taps("确定", within: 10).Sees($"免费次数:{free - 1}").Sees("上场对手").SeesNoMore("佣兵").Taps("tianti/bg/closeBtn").Sees("佣兵").AgreesWithHarbour();
+        game.Taps("确定", within: 10).Sees($"免费次数:{free - 1}").Sees("上场对手")
+            .SeesNoMore("佣兵").Taps("tianti/bg/closeBtn").Sees("佣兵").AgreesWithHarbour();
         Assert.Contains(game.Told, static it => it.param is Fsa { doc: 62, id: 3 });
         Assert.Equal(2202, Assert.Single(game.LastTold<TiantiDareEnd>().updateItem).itemsn);
 
@@ -68,7 +69,8 @@ public sealed class LadderTests : VoyageTest
         scroll.Offset = new Vector2(0, 1000);
         game.Sees(watch.ranklist[8].rolename).Sees(watch.ranklist[14].rolename).SeesNoMore(watch.ranklist[7].rolename);
         scroll.ToEnd();
-        game.Sees(watch.ranklist[19].rolename).Taps("白金").Sees("3000~3999").Sees($"共有{watch.people.Single(static dan => dan.id == 4).num}人").Taps("青铜").Sees("青铜段位没有奖励");
+        game.Sees(watch.ranklist[19].rolename).Taps("白金").Sees("3000~3999")
+            .Sees($"共有{watch.people.Single(static dan => dan.id == 4).num}人").Taps("青铜").Sees("青铜段位没有奖励");
     }
 
     [Fact]

@@ -34,7 +34,8 @@ public sealed class TeamPlaybackTests : VoyageTest
 
     private int Reports => server.Asked.Count(static packet => packet.cmd == CMD.PkAniEnd);
 
-    private static int Afloat(string lane) => Scenes.Find("fightyy/ships/" + lane)!.GetBelow<Sprite>().Count(static it => it.Object is { Name: "face", Parent.Active: true } && it.Tint.A > 0);
+    private static int Afloat(string lane) =>
+        Scenes.Find("fightyy/ships/" + lane)!.GetBelow<Sprite>().Count(static it => it.Object is { Name: "face", Parent.Active: true } && it.Tint.A > 0);
 
     private Voyage Tell(object record, double seconds = Voyage.Moment)
     {

@@ -29,11 +29,13 @@ public sealed class TeamRulesTests : VoyageTest
             Assert.Equal([(4, 1), (2, 2), (1, 3)], duels.Where(static duel => duel.round == 1).Select(static duel => (duel.fighter1!.helperid, duel.fighter2!.helperid)));
             Assert.Equal(outcome.LifeLeft, TeamRules.Fight(first, second, seed, Tables).Outcome.LifeLeft);
 
-            var lives = new[] { first, second }.SelectMany(static side => side.helperlist.SelectMany(team => team.shiplist.Select(ship => ((side.id, Team: team.id, ship.shipid), ship.life)))).ToDictionary();
+            var lives = new[] { first, second }
+                .SelectMany(static side => side.helperlist.SelectMany(team => team.shiplist.Select(ship => ((side.id, Team: team.id, ship.shipid), ship.life)))).ToDictionary();
             foreach (var duel in duels)
             {
                 int TeamOf(int side) => (side == first.id ? duel.fighter1 : duel.fighter2)!.helperid;
-                foreach (var act in duel.actionlist) (lives[(act.id, TeamOf(act.id), act.shipid)], lives[(act.objId, TeamOf(act.objId), act.objShipid)]) = (act.life, act.objLife);
+                foreach (var act in duel.actionlist)
+                    (lives[(act.id, TeamOf(act.id), act.shipid)], lives[(act.objId, TeamOf(act.objId), act.objShipid)]) = (act.life, act.objLife);
                 foreach (var team in new[] { duel.fighter1!, duel.fighter2! })
                     Assert.Equal(team.life, lives.Where(ship => (ship.Key.id, ship.Key.Team) == (team.id, team.helperid)).Sum(static ship => ship.Value));
             }

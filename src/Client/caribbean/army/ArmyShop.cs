@@ -98,7 +98,8 @@ public sealed class ArmyShop : UIItem
         var question = Txt.Format(C.c("雇佣{0}作为佣兵 雇佣期:{1}天"), TeamLook.NameOf(team), term);
         var off = useCard is null ? 0 : ItemData.Shown(useCard.itemsn).value;
         if (useCard is not null) question += "\n\r" + Txt.Format(C.c("{0}可抵用{1}{2}"), ProtobufUtils.GetName(useCard, true), off, CurrencyType.GetName(team.currency));
-        MoneyAlert.Show(question, isCompany ? () => pm.HireNpcArmy(team.id, useCard) : () => pm.HireArmy(team.roleid), null, null, Math.Max(0, team.price - off), team.currency);
+        MoneyAlert.Show(question, isCompany ? () => pm.HireNpcArmy(team.id, useCard) : () => pm.HireArmy(team.roleid), null, null,
+            Math.Max(0, team.price - off), team.currency);
     }
 
     /// <summary>Null: the depot has none of that quality.</summary>

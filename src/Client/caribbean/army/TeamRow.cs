@@ -22,6 +22,7 @@ public abstract class TeamRow : UIItem
         face.ShowTeam(team);
         TeamLook.ShowSkills(skills, team);
         (GetChild<Text>("body/nameTxt")!.Value, GetChild<Text>("body/powerTxt")!.Value) = (TeamLook.NameOf(team), TeamLook.PowerOf(team));
-        foreach (var (i, value) in new[] { team.lifemax, team.defense, team.attack, team.aSpd }.Index()) GetChild<Text>($"body/prop{i + 1}Txt")!.Value = Txt.Format("{0}", value);
+        foreach (var (i, value) in new[] { team.lifemax, team.defense, team.attack, team.aSpd }.Index())
+            GetChild<Text>($"body/prop{i + 1}Txt")!.Value = Txt.Format("{0}", value);
     }
 }

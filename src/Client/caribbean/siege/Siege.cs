@@ -72,7 +72,9 @@ public sealed class Siege : Panel
         static string Green(int percent) => Style.SetColor(Txt.Format("{0}%", percent), Style.extra);
         var isAlert = Find("caidaida").Active = Find("caidaixiao").Active = data.powerPercent != 0;
         Write("pNumTxt", isAlert ? Txt.Format("{0}%", data.powerPercent) : "");
-        Write("upTxt", isAlert ? Txt.Format(C.c("当前海盗处于警觉状态,战力提升{0} 每日0点降低{1}战力"), Green(data.powerPercent), Green(data.dayPercent)) : "");
+        Write("upTxt", isAlert
+            ? Txt.Format(C.c("当前海盗处于警觉状态,战力提升{0} 每日0点降低{1}战力"), Green(data.powerPercent), Green(data.dayPercent))
+                : "");
     }
 
     private void UpdateRank(int pagenum)

@@ -49,7 +49,8 @@ public sealed class CaribWuziItem : UIItem
         if (card is null) pm.GetDayWuzi();
         else if (myCount > 0) pm.UseWuziCard(card.id);
         else
-            MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), card.price_tongbao), () => pm.UseWuziCard(card.id), null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
+            MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), card.price_tongbao),
+                () => pm.UseWuziCard(card.id), null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
     }
 
     private static string Green(int amount) => Style.SetColor(Txt.Format("{0}", amount), Style.extra);

@@ -66,7 +66,10 @@ public sealed class Ladder(
                 .. from rung in ladder
                    where rung.Dan == standings.Diamond
                    let state = rung.Who.State
-                   select new down.TiantiWatch.RankInfo { rank = rung.Rank, point = rung.Points, rolename = state.name, server = state.server, plat = state.plat, titleId = state.titleId },
+                   select new down.TiantiWatch.RankInfo
+                   {
+                       rank = rung.Rank, point = rung.Points, rolename = state.name, server = state.server, plat = state.plat, titleId = state.titleId,
+                   },
             ],
         };
     }
@@ -132,7 +135,8 @@ public sealed class Ladder(
         brief.power = side.power;
         return new()
         {
-            objPoint = rung.Points, objRank = rung.Rank, objDan = rung.Dan.id, objPlayer = brief, objShipresid = opponent.Fleet.MaxBy(ship => tables.ship.Find(ship.id)?.grade)!.id,
+            objPoint = rung.Points, objRank = rung.Rank, objDan = rung.Dan.id, objPlayer = brief,
+            objShipresid = opponent.Fleet.MaxBy(ship => tables.ship.Find(ship.id)?.grade)!.id,
             objHelperlist = side.helperlist.ConvertAll(Teams.Listed), objMasterList2 = side.masterList2,
             winItem = [.. RungOf(captain, ladder).Dan.win_item.Select(static item => new down.IdNum { id = item.itemsn, num = item.count })],
         };

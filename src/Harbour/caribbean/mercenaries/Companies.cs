@@ -56,7 +56,8 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
 
     /// <summary>A card pays half.</summary>
     private Price FeeFor(int stars) =>
-        tables.item.FirstOrDefault(item => item.type == ItemType.typeYongbiCard && item.quality == stars) is { } card ? Price.Gold(2 * card.value) : Price.Silver(SilverForOneStar);
+        tables.item.FirstOrDefault(item => item.type == ItemType.typeYongbiCard && item.quality == stars) is { } card
+            ? Price.Gold(2 * card.value) : Price.Silver(SilverForOneStar);
 
     private Tavern Open(Captain captain)
     {

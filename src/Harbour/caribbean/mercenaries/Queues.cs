@@ -104,7 +104,8 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
         if (hirer.Player is { } captain)
         {
             if (Release(captain, due.Job.team)?.team is not { } team) return;   // dismissed before
-            letters.Send(captain, new Letter(hireling is null ? CompanyHasLeft : CaptainHasLeft) { Param = new() { id = team.fooId, rolename = team.rolename, server = team.server } });
+            letters.Send(captain,
+                new Letter(hireling is null ? CompanyHasLeft : CaptainHasLeft) { Param = new() { id = team.fooId, rolename = team.rolename, server = team.server } });
         }
         if (hireling is not null) (hirer.Player ?? hireling.Player)!.Did(new MercenaryLeft(hirer, hireling, IsDismissed: false));
     }
