@@ -61,8 +61,9 @@ public sealed class FightProxy : Model
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, LoggedOut);
 
         // A log-in finds every battle settled, and its snapshot has the outcome.
-        if (!IsOpen) return;
+        var wasOpen = IsOpen;
         Forget();
+        if (!wasOpen) return;
         CloseWindows();
         BattleView.Current?.Hide();
     }
@@ -109,8 +110,8 @@ public sealed class FightProxy : Model
 
     private void ResultShowExpEnd(Event e)
     {
-        if (!Errors.CheckOk((RecvEvent)e, false) || !IsOpen) return;
-        CloseWindows();
+        if (!Errors.CheckOk((RecvEvent)e, false)) return;
+        if (IsOpen) CloseWindows();
         FightDone();
     }
 

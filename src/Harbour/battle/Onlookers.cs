@@ -72,7 +72,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         }
     }
 
-    /// <summary>The outcome stands, but nothing is plundered.</summary>
+    /// <summary>The outcome stands, but the caller isn't plundered.</summary>
     private void Join(Battle battle, Mariner helper)
     {
         battle.isRescued = true;

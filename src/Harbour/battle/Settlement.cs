@@ -22,7 +22,7 @@ public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, 
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
-        if (battles.Open(captain) is not ({ stage: Stage.Playback } battle, var party)) return;
+        if (Reported(captain) is not ({ stage: Stage.Playback } battle, var party)) return;
         party.hasWatched = true;
         if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);
     }
@@ -43,12 +43,12 @@ public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, 
 
     public void ChooseEnd(Captain captain, up.ChooseEnd report)
     {
-        if (battles.Open(captain) is ({ stage: Stage.Plunder } battle, { win: Verdict.Won })) EndPlunder(battle);
+        if (Reported(captain) is ({ stage: Stage.Plunder } battle, { win: Verdict.Won })) EndPlunder(battle);
     }
 
     public void ShowExpEnd(Captain captain, up.ShowExpEnd report)
     {
-        if (battles.Open(captain) is not ({ stage: Stage.Result } battle, var party)) return;
+        if (Reported(captain) is not ({ stage: Stage.Result } battle, var party)) return;
         captain.Tell(new down.ShowExpEnd());
         Leave(battle, party);
     }
@@ -86,6 +86,14 @@ public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, 
         Leave(battle, party);
     }
 
+    /// <summary>Null: it is over. A client whose link broke off has missed that, and would stay in the battle for good.</summary>
+    private (Battle Battle, Party Party)? Reported(Captain captain)
+    {
+        var open = battles.Open(captain);
+        if (open is null) captain.Tell(new down.ShowExpEnd());
+        return open;
+    }
+
     private void EndPlayback(Battle battle)
     {
         var wasCalling = battle.IsCalling;
@@ -112,7 +120,7 @@ public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, 
     /// <summary>Null: nobody may take anything, or there is nothing to take.</summary>
     private Plunder? PlunderAfter(Battle battle)
     {
-        if (battle.isRescued || battle.Winner is not { } won || MarinerOf(battle, won) is not { } winner) return null;
+        if (battle.Winner is not { } won || battle.isRescued && won == battle.attacker || MarinerOf(battle, won) is not { } winner) return null;
         if (MarinerOf(battle, battle.Other(won)) is not { } loser) return null;
         var isSpared = loser.Level <= tables.Setting("robbed_level") && (!loser.IsFolk || battle.account.zone == ZoneType.ZONE_TYPE_ROAD);
         return isSpared ? null : Plunder.Between(winner, loser, tables);

@@ -147,6 +147,13 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void A_client_that_has_missed_the_end_of_its_battle_is_let_out_whatever_it_reports()
+    {
+        foreach (var report in (object[])[new up.PkAniEnd(), new up.ChooseEnd(), new up.ShowExpEnd()]) bart.Asks(report);
+        Assert.Equal(3, bart.Heard<down.ShowExpEnd>().Count);
+    }
+
+    [Fact]
     public void Not_everybody_may_be_attacked()
     {
         var (friend, youngster, third) = (Sails(Ready.Veteran, CampType.CAMP_N), Sails(Ready.Trader, CampType.CAMP_W), Sails(Ready.Veteran, CampType.CAMP_W));

@@ -91,6 +91,14 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Who_calls_for_help_and_wins_still_plunders()
+    {
+        var game = SetsSail(Raided(50)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle();
+        Assert.True(Proxies.fight.pkEndData is { win: Verdict.Won, isSelectbooty: true });
+        game.FightsItOut().AgreesWithHarbour();
+    }
+
+    [Fact]
     public void A_newcomer_beats_the_two_pirates_of_the_story()
     {
         const int thugs = 10;   // the task

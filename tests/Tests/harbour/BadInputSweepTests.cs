@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using Harbour;
+using Harbour.battle;
+using Harbour.folk;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
@@ -15,14 +17,19 @@ public sealed class BadInputSweepTests
     private const int TriesForEachField = 6, MostTries = 24;
     private const ushort NotHere = 15;
 
-    /// <summary>Where the captain begins, and what leads on from there.</summary>
+    /// <summary>Where the captain begins, and what leads on from there: requests, and what the harbour does itself.</summary>
     private static readonly (string Name, string Port, object[] Way)[] Places =
     [
         ("in port", "不来梅", []),
         ("on the sea", "不来梅", [new up.LeavePort(), new up.SceneDone()]),
         ("in the passage", "海峡东口", [new up.LeavePort(), new up.SceneDone(), new up.ArrivePort { cityid = 1 }, new up.SceneDone()]),
         ("in the Caribbean", "哈瓦那", []),
+        ("on a voyage", "不来梅", [new up.GoFuben { fubenid = 1 }, new up.SceneDone()]),
+        ("at the plunder of a battle", "不来梅", [new up.LeavePort(), new up.SceneDone(), (Action<TestHarbour, Captain>)BeatTheWeakest, new up.PkAniEnd()]),
     ];
+
+    private static void BeatTheWeakest(TestHarbour harbour, Captain captain) =>
+        harbour.Get<Battles>().Begin(captain, Encounter.With(harbour.Get<CaptainDirectory>().Folk(captain.Realm).MinBy(static one => one.Power)!));
 
     [Fact]
     public void Whatever_a_request_holds_it_is_refused_or_has_a_sound_result()
@@ -40,8 +47,9 @@ public sealed class BadInputSweepTests
                 if (Try(harbour, time, veteran.Role, command) is { } fault) faults.Add($"{place.Name}: {fault}");
                 harbour.Log.Clear();
 
-                // Making a captain takes longer than all the requests, so one serves until a command has left its mark.
-                if (harbour.With(veteran.Role, captain => before.SequenceEqual(Records.Encode(captain.Seen)))) continue;
+                // Making a captain takes longer than all the requests, so one serves until a command has left its mark, or the plunder is over.
+                var isPlunderOver = veteran.Link.Frames.Any(static frame => frame.Record is down.ChooseEnd);
+                if (!isPlunderOver && harbour.With(veteran.Role, captain => before.SequenceEqual(Records.Encode(captain.Seen)))) continue;
                 harbour.Server.Left(veteran.Link);
                 veteran = null;
             }
@@ -57,7 +65,10 @@ public sealed class BadInputSweepTests
         var link = harbour.Play(role);
         // After the log-in, which begins nowhere but in Europe.
         harbour.With(role, captain => harbour.Get<ReadyCaptains>().Begin(captain, new Beginning(At: port)));
-        foreach (var step in way) harbour.Send(link, role, step, cid: 0);
+        foreach (var step in way)
+            if (step is Action<TestHarbour, Captain> deed) harbour.With(role, captain => deed(harbour, captain));
+            else Assert.Equal(Status.OK, harbour.Server.Ask(role, step).Status);
+        Assert.DoesNotContain(link.Frames, static frame => frame.Record is down.PkEnd { isSelectbooty: false });
         return new(role, link);
     }
 
