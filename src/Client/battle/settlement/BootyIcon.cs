@@ -56,4 +56,8 @@ public static class BootyIcons
         icon.ShowData(booty.goodsid != 0 ? GoodsData.GetGoodsById(booty.goodsid) : new down.UpdateItem { itemsn = booty.itemsn });
         icon.ShowIntro(booty.count);
     }
+
+    /// <summary>A ship's hold. Goods that the tables don't know show as none.</summary>
+    public static void ShowCargo(this Icon icon, down.Cargo? cargo) =>
+        icon.ShowBooty(cargo is { num: > 0 } && GoodsData.GetGoodsById(cargo.goodsid) is not null ? new() { goodsid = cargo.goodsid, count = cargo.num } : new());
 }

@@ -1,3 +1,5 @@
+using Client.battle.settlement;
+
 namespace Client.mainui.roleinfo;
 
 /// <summary>The card of a fleet: who commands it, its ships, what they carry, and the one thing that can be done to it.</summary>
@@ -89,18 +91,12 @@ public sealed class RoleInfo : Panel
         foreach (var (i, icon) in goodsIconList.Index())
         {
             icon.SetActive(i < ships.Count);
-            icon.ShowNone();
-            if (ships.ElementAtOrDefault(i) is not { cargo: { num: > 0 } cargo } || GoodsData.GetGoodsById(cargo.goodsid) is not { } goods) continue;
-            icon.ShowData(goods);
-            icon.ShowIntro(cargo.num);
+            icon.ShowCargo(ships.ElementAtOrDefault(i)?.cargo);
         }
         foreach (var (i, icon) in treasureIconList.Index())
         {
             icon.SetActive(i < Math.Max(treasure.Count, treasureNum));
-            icon.ShowNone();
-            if (i >= treasure.Count) continue;
-            icon.ShowData(new down.UpdateItem { itemsn = treasure[i].itemsn });
-            icon.ShowIntro(treasure[i].count);
+            icon.ShowBooty(treasure.ElementAtOrDefault(i) ?? new());
         }
     }
 

@@ -1,3 +1,5 @@
+using Client.battle.settlement;
+
 namespace Client.mainui.roleinfo;
 
 /// <summary>One ship's cargo, where it would sell, and the button that gives it to the sea.</summary>
@@ -12,8 +14,7 @@ public sealed class ThrowItem(Func<string, SceneObject> part, Action click) : UI
     {
         ShowNone();
         if (shipData.cargo is not { num: > 0 } cargo || GoodsData.GetGoodsById(cargo.goodsid) is not { } goods) return;
-        icon.ShowData(goods);
-        icon.ShowNum(cargo.num);
+        icon.ShowCargo(cargo);
         text1.Value = DisStyle.GetQualityName(goods.name, goods.quality);
         text2.Value = goods.campid switch { CampType.CAMP_N => C.c("西欧"), CampType.CAMP_W => C.c("北欧"), _ => "" };
         button.SetActive(true);
@@ -21,7 +22,7 @@ public sealed class ThrowItem(Func<string, SceneObject> part, Action click) : UI
 
     public void ShowNone()
     {
-        icon.ShowNone();
+        icon.ShowCargo(null);
         text1.Value = text2.Value = "";
         button.SetActive(false);
     }
