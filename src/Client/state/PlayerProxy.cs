@@ -112,6 +112,9 @@ public sealed partial class PlayerProxy : Model
     /// <summary>The level that captains can reach.</summary>
     public int GetMaxLv() => vo.roleLevel + 3 + GetAddShipLv();
 
+    /// <summary>The level that ships of this type can reach, and to which gold raises them.</summary>
+    public int GetMaxShipLv(Param.Ship? type) => (type?.level_max ?? 0) + GetAddShipLv();
+
     /// <summary>What the player's title adds to the levels of ships and captains.</summary>
     public int GetAddShipLv() => vo.titleId > 0 ? YuanyangData.GetTitle(vo.titleId)?.captain_level_add ?? 0 : 0;
 

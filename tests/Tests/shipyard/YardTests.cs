@@ -68,6 +68,14 @@ public sealed class YardTests : VoyageTest
     }
 
     [Fact]
+    public void The_cost_sheet_orders_what_it_has_priced_though_the_depot_changes()
+    {
+        var game = Apprentice(silver: 2000).PicksShip(Boat).Taps("nextBtn").Taps(Build).Sees("银币不足: 2000/3000");
+        game.IsGiven((2101, 1)).Plays(.5).Taps("factoryshipcost/btn").AgreesWithHarbour();
+        Assert.Equal(3, Owned(Boat));
+    }
+
+    [Fact]
     public void Ships_that_sail_are_used_last_and_a_second_tap_names_nothing_twice()
     {
         var game = Apprentice(prepare: static captain =>
@@ -122,6 +130,18 @@ public sealed class YardTests : VoyageTest
         game.Sees("发明者");
         Assert.EndsWith(name, game.Reads("leaderTxt"));
         game.Taps("rightBtn").Taps("factorytree21/btn").Taps("iconG/0/icon").Sees("只有满级的9阶船才能选择");
+    }
+
+    [Fact]
+    public void The_picker_names_the_price_of_the_levels_that_a_title_adds()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => (captain.State.titleId, captain.Fleet.Queue[0].level) = (3, 69));
+        Proxies.menu.ShowFactory21();
+        game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Sees("是否立即升至满级");
+        var (gold, price) = (game.Gold, long.Parse(game.Reads("money/txt")));
+
+        game.Taps("确定").AgreesWithHarbour();
+        Assert.Equal((73, gold - price), (Proxies.ship.GetMasterList()[0].level, game.Gold));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Client.fleet.cards;
 public static class ShipLvUpCalc
 {
     public static int CalcShip(down.ShipDetail ship, long exp) =>
-        ship.data is { } type ? Climb(ship.level, ship.exp + exp, type.level_max + Proxies.player.GetAddShipLv()) : ship.level;
+        ship.data is { } type ? Climb(ship.level, ship.exp + exp, Proxies.player.GetMaxShipLv(type)) : ship.level;
 
     public static int CalcCaptain(down.CaptainInfo captain, long exp) => Climb(captain.level, captain.exp + exp, Proxies.player.GetMaxLv());
 

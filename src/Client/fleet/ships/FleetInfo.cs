@@ -39,7 +39,7 @@ public sealed class FleetInfo : UIItem
         node.OnTap("bg", ClickCarry);
     }
 
-    private int Cap => (currShip.data?.level_max ?? 0) + Proxies.player.GetAddShipLv();
+    private int Cap => Proxies.player.GetMaxShipLv(currShip.data);
 
     public void Show(down.ShipDetail ship)
     {

@@ -72,7 +72,7 @@ public sealed class MainTips
     private static object?[]? WhoCanRise()
     {
         var (player, fleet) = (Proxies.player, Proxies.ship.GetMasterList());
-        if (fleet.FirstOrDefault(ship => ship.level < ship.data?.level_max + player.GetAddShipLv())?.data is { } type)
+        if (fleet.FirstOrDefault(ship => ship.level < player.GetMaxShipLv(ship.data))?.data is { } type)
             return [GetQualityName(type.name, type.quality)];
         var captain = player.vo.captainlist.Find(it => it.level < player.GetMaxLv() && fleet.Any(ship => ship.shipid == it.shipid));
         return captain is null ? null : [GetQualityName(ProtobufUtils.GetName(captain, false), captain.quality)];

@@ -22,6 +22,9 @@ public sealed class FactoryShip : Panel
     private Param.Ship? ship;   // null: none has been shown yet
     private Param.Compose composer;
     private long totalMoney;
+
+    // The order as it was priced. The panel behind the cost sheet falls back to one ship whenever the depot changes.
+    private int orderedNum;
     private List<int> myMaterialShiplist = [];
     private List<up.IdNum> myMaterialItemList = [];
 
@@ -129,6 +132,7 @@ public sealed class FactoryShip : Panel
         var materials = iconList.Skip(1).Where(static slot => slot.itemCount is not null).ToList();
         var ships = iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max).ToList();
         myMaterialItemList = [.. materials.Select(static slot => slot.Offer()).OfType<up.IdNum>()];
+        orderedNum = MakeNum;
         myMaterialShiplist = ships.ConvertAll(static used => used.shipid);
         myMaterialShiplist.ForEach(static id => Log.C("合成船只+" + id));
 
@@ -154,5 +158,5 @@ public sealed class FactoryShip : Panel
     private static int SortLv(down.ShipDetail x, down.ShipDetail y) =>
         (y.level, Proxies.ship.IsMaster(x.shipid)).CompareTo((x.level, Proxies.ship.IsMaster(y.shipid)));
 
-    private void Compose() => pm.Compose(ship!.id, MakeNum, myMaterialShiplist, myMaterialItemList);
+    private void Compose() => pm.Compose(ship!.id, orderedNum, myMaterialShiplist, myMaterialItemList);
 }

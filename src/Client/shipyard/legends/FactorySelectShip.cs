@@ -49,9 +49,11 @@ public sealed class FactorySelectShip : Panel
             Close();
             return;
         }
+        // Gold raises a ship as far as the player's title allows, which is more than the yard asks for.
         var vo = Proxies.player.vo;
+        var price = Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, Proxies.player.GetMaxShipLv(type), vo.vipLevel);
         MoneyAlert.Show(C.c("船只需要达到满级才能选择 是否立即升至满级？"), () => lvUpPm.Upgrade(shipid, () => ShowPage(page.pagenum)),
-            null, C.c("确定"), Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel), CurrencyType.TYPE_TONGBAO);
+            null, C.c("确定"), price, CurrencyType.TYPE_TONGBAO);
     }
 }
 
