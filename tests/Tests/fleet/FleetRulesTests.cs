@@ -77,6 +77,23 @@ public sealed class FleetRulesTests : VoyageTest
     }
 
     [Fact]
+    public void In_a_battle_ships_and_captains_stay_as_they_are()
+    {
+        var game = As(Ready.Trader);
+        game.AtHarbour(captain =>
+        {
+            var rival = game.Get<Harbour.folk.CaptainDirectory>().Folk(captain.Realm).First();
+            game.Get<Harbour.battle.Battles>().Begin(captain, Harbour.battle.Encounter.With(rival));
+        });
+        object[] asks =
+        [
+            new up.ReplaceShip { masterList = [1] }, new up.UnequipAll { shipid = 1 }, new up.Upgrade { shipid = 5 }, new up.RefreshPub(),
+            new up.CaptainDemote { captainid = 1 }, new up.Annul { captainid = 1 }, new up.Compose { id = 1, count = 1 },
+        ];
+        Assert.All(asks, ask => Assert.Equal(Status.Busy, game.Asks(ask).Status));
+    }
+
+    [Fact]
     public void At_sea_a_new_speed_waits_for_the_next_scene()
     {
         var game = As(Ready.Trader).PutsToSea();
