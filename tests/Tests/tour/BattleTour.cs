@@ -12,8 +12,15 @@ public sealed class BattleTour
     public void A_veteran_attacks_a_fleet_and_plunders_it(string speed)
     {
         using var tour = Tour.As(Ready.Veteran, "battle-won-" + speed, at: "哥本哈根");
-        tour.Taps("出港").Taps("watchBtn").Sees("附近船只");
-        tour.Taps($"row{tour.Finds("a weaker fleet of the other camp is near", WeakEnemy)}/btn").Sees("玩家信息").Taps("攻击");
+        tour.Taps("出港");
+        // A fleet may sail out of reach while its card is read.
+        for (var tries = 0; tries < 3; tries++)
+        {
+            tour.Taps("watchBtn").Sees("附近船只");
+            tour.Taps($"row{tour.Finds("a weaker fleet of the other camp is near", WeakEnemy)}/btn");
+            if (tour.Comes("攻击", 5) && tour.Taps("攻击").Comes("回合", 10)) break;
+            tour.Presses("Escape");
+        }
         Fights(tour, speed).SailsUntil("点击图标选取你的战利品");
 
         // A treasure is taken and given back by its mark, and the cargo taken instead.

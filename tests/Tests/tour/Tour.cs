@@ -29,7 +29,7 @@ public sealed class Tour : IDisposable
     private readonly string album;
     private readonly VirtualScreen screen;
     private readonly ProcessStartInfo program;
-    private readonly int port = FreePort();
+    private readonly int port;
     private readonly Action<string> set;
     private Process game;
     private TcpClient lookout;
@@ -44,6 +44,8 @@ public sealed class Tour : IDisposable
     /// <param name="developer">More of the developer's settings, such as "\"haste\": 60,".</param>
     public Tour(string name, string settings = "", int width = 1280, int height = 720, string? page = null, string developer = "")
     {
+        Screens.Wait();
+        port = FreePort();
         album = Path.Combine(Repository.Root, "out", "tour", name);
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
         Directory.CreateDirectory(album);
@@ -53,7 +55,6 @@ public sealed class Tour : IDisposable
             $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "seed": 1, {{developer}} {{more}} "port": {{port}} } }""");
         set("");
 
-        Screens.Wait();
         screen = VirtualScreen.Start(width, height, folder);
         string[] words = page is null
             ? [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]
@@ -147,6 +148,14 @@ public sealed class Tour : IDisposable
     {
         Until($"the player sees \"{text}\"", () => Holds(Ask("news"), text) || Holds(Ask("shown"), text) ? null : "written there: " + Ask("shown"));
         return Done("sees " + text);
+    }
+
+    /// <summary>For a tour that tries again: whether the text comes within a few seconds.</summary>
+    public bool Comes(string text, double seconds)
+    {
+        for (var began = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(began).TotalSeconds < seconds; Thread.Sleep(100))
+            if (Holds(Ask("shown"), text)) return true;
+        return false;
     }
 
     /// <summary>As <see cref="Sees"/>, for what lies at the end of a long way.</summary>
