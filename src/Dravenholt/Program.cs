@@ -22,7 +22,7 @@ var device = new DesktopDevice();
 Device.Current = device;
 var settings = SettingsFile.Load(
     Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
-settings.Operator.RecordPackets = settings.Developer.RecordPackets;
+(settings.Operator.RecordPackets, settings.Operator.Channels) = (settings.Developer.RecordPackets, settings.Developer.Channels);
 Client.boot.Settings.Current = settings.Operator;
 
 using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator, settings.Developer) : null;

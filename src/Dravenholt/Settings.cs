@@ -29,6 +29,9 @@ public sealed class DeveloperSettings
     /// <summary>The last message of each command is kept in the data folder; "/cmd" and its name in the chat has it come again.</summary>
     public bool RecordPackets { get; set; }
 
+    /// <summary>Keys of ways to sign in and to pay, in place of the edition's own.</summary>
+    public string[] Channels { get; set; } = [];
+
     /// <summary>What a new captain begins as. A text, so that reading the settings needs nothing of the harbour.</summary>
     public string Ready { get; set; } = "newcomer";
 

@@ -58,6 +58,7 @@ public sealed class DesktopWindow : Game
     {
         base.Initialize();
         Painter = new Painter(GraphicsDevice);
+        Snapshot.Lend(GraphicsDevice, Painter);
         SoundPlayer.Current = new Speaker(Sounds);
         Listener.WindowSize = () => (Window.ClientBounds.Width, Window.ClientBounds.Height);
         Listener.Begin();

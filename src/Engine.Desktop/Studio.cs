@@ -17,6 +17,7 @@ public sealed class Studio : IDisposable
         graphics = new GraphicsDeviceManager(game) { GraphicsProfile = GraphicsProfile.HiDef };
         ((IGraphicsDeviceManager)graphics).CreateDevice();
         painter = new Painter(graphics.GraphicsDevice);
+        Snapshot.Lend(graphics.GraphicsDevice, painter);
     }
 
     /// <summary>As large as the screen is said to be.</summary>

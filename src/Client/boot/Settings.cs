@@ -47,6 +47,9 @@ public sealed class Settings
     /// <summary>Connections keep the last message of each command, for "/cmd" in the chat.</summary>
     public bool RecordPackets { get; set; }
 
+    /// <summary>Keys that take the place of the edition's ways to sign in and to pay. Empty: it keeps its own.</summary>
+    public string[] Channels { get; set; } = [];
+
     /// <summary>Nobody named an operator.</summary>
     public bool IsAtHome => ServerListHost.Length == 0;
 

@@ -10,8 +10,8 @@ public sealed partial class Adapter
     private Dictionary<string, Action<string>> Answers()
     {
         (string Step, Action<SharedInfo> Take)[] steps = channel.IsStore
-            ? [("SignIn", SignedIn), ("SignOut", SignedOut), ("Pay", PaidAtStore), ("Consume", Consumed)]
-            : [("SignIn", SignedIn), ("SignOut", SignedOut), ("Pay", Paid), ("Exit", Exited), ("RealName", RealNameChecked)];
+            ? [("SignIn", SignedIn), ("SignOut", SignedOut), ("Pay", Paid), ("Consume", Consumed)]
+            : [("SignIn", SignedIn), ("SignOut", SignedOut), ("Pay", Paid), ("Exit", Exited), ("RealName", RealNameChecked), ("Share", static _ => { })];
         var methods = new Dictionary<string, Action<string>> { [$"On{channel.Word}Message"] = Say };
         foreach (var (step, take) in steps) methods[$"On{channel.Word}{step}"] = text => take(Read(step, text));
         return methods;
@@ -45,16 +45,11 @@ public sealed partial class Adapter
     /// <summary>The goods come from the game server, whatever is said here.</summary>
     private void Paid(SharedInfo answer)
     {
-        if (answer.status != Done) return;
-        EngineLog.Info("Pay Success");
-        SayTwice("orderNo: " + Ask("GetOrderNo"));
-    }
-
-    private void PaidAtStore(SharedInfo answer)
-    {
-        if (answer.status != Done) return;
-        EngineLog.Info(channel.Word + " Pay Success");
-        var (purchaseData, signature) = (Ask("GetPurchaseData"), Ask("GetSignature"));
+        var isPaid = answer.status == Done;
+        if (isPaid && channel.PaidLine is { } line) EngineLog.Info(line);
+        if ((isPaid || channel.NamesFailedOrders) && channel.OrderNo != Logged.Never) Say(channel.OrderNo, "orderNo: " + Ask("GetOrderNo"));
+        if (!isPaid || !channel.IsStore && !channel.HandsOverPurchase) return;
+        var (purchaseData, signature) = (Ask("GetPurchaseData"), channel.IsStore ? Ask("GetSignature") : "");
         onPayDone?.Invoke(purchaseData, signature, answer.message);
     }
 
@@ -67,11 +62,16 @@ public sealed partial class Adapter
 
     private void Exited(SharedInfo answer)
     {
-        if (answer.status == Done) exitCall?.Invoke();
-        SayTwice(answer.status == Done ? "exit ok" : "exit cancel");
+        if (channel.ExitSignsOut) onSignOut?.Invoke();
+        if (answer.status != Done) Say(channel.ExitCancel, "exit cancel");
+        else
+        {
+            exitCall?.Invoke();
+            Say(channel.ExitOk, "exit ok");
+        }
     }
 
-    private void RealNameChecked(SharedInfo answer) => SayTwice(answer.status switch
+    private void RealNameChecked(SharedInfo answer) => Say(Logged.Twice, answer.status switch
     {
         Done => "已实名且已成年，尽情玩游戏吧",
         12 => "已实名但未成年，开始处理防沉迷",
@@ -79,10 +79,4 @@ public sealed partial class Adapter
         14 => "实名认证失败，不允许继续游戏，CP需自己处理退出游戏",
         _ => "实名认证失败",
     });
-
-    private void SayTwice(string line)
-    {
-        EngineLog.Info(line);
-        Say(line);
-    }
 }

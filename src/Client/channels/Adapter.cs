@@ -1,3 +1,4 @@
+using Client.channels.reports;
 using Engine.device;
 
 namespace Client.channels;
@@ -31,14 +32,24 @@ public sealed partial class Adapter : Behaviour
 
     private void Bind()
     {
+        if (channel.TellsAwake) EngineLog.Info(channel.Word + "Helpers Awake");
         Proxies.bridge.Listen(channel.Name, Answers());
+        if (channel.IsShell) return;
+
         activityClass = Proxies.bridge.Class(channel.className);
         activityClass.SetStatic(ListenerField, channel.Name);
-        activityClass.CallStatic("Start");
-        channel.Started?.Invoke(this);
+        activityClass.CallStatic("Start", channel.StartsWithChannel ? [Proxies.plugin.GetChannel()] : []);
+        if (channel.ChannelId != Logged.Never) Say(channel.ChannelId, "channelId: " + Ask("GetChannelId"));
+        if (channel.App is { } app) Say(IsAppInstalled() ? app + " is installed" : "no " + app);
     }
 
-    public void SignIn() => Call("SignIn");
+    public void SignIn()
+    {
+        if (channel.SignInLine is { } line) Say(line);
+        Call("SignIn");
+    }
+
+    public bool IsAppInstalled() => Call("IsAppInstalled") is true;
     public void SignOut() => Call("SignOut");
     public void VerifyRealName() => Call("VerifyRealName");
 
@@ -72,11 +83,17 @@ public sealed partial class Adapter : Behaviour
         Call("SetRoleData", roleId, roleName, RoleReports.Decimal(roleLevel), zoneId, serverName);
 
     /// <summary>Any method of the channel's object.</summary>
-    public object? Call(string method, params object?[] values) => activityClass.Instance.Call(method, values);
+    public object? Call(string method, params object?[] values) => channel.IsShell ? null : activityClass.Instance.Call(method, values);
 
     /// <summary>One that gives a text.</summary>
     public string Ask(string method) => Call(method) as string ?? "";
 
     /// <summary>A log line behind the channel's prefix.</summary>
     public void Say(string line) => EngineLog.Info(channel.Prefix + line);
+
+    private void Say(Logged how, string line)
+    {
+        if (how.HasFlag(Logged.Plain)) EngineLog.Info(line);
+        if (how.HasFlag(Logged.Prefixed)) Say(line);
+    }
 }

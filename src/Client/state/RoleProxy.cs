@@ -1,6 +1,7 @@
 namespace Client.state;
 
 /// <summary>Asks about other players and their fleets, and acts on them. Answers go to whoever asked for that kind last.</summary>
+[Patchable]
 public sealed class RoleProxy : Model
 {
     private Action<down.SceneWatch>? sceneDone;

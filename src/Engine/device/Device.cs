@@ -32,6 +32,12 @@ public class Device
     /// <summary>Where text is being typed, in window pixels, so that the input method can show its candidates there. Null: nowhere.</summary>
     public virtual void TypingAt(scene.Area? place) { }
 
+    /// <summary>
+    /// Draws an element of that size into pixels, four bytes each and from the top, whether it is on the screen or not. Whoever has
+    /// a graphics card puts its own here; without one they stay black.
+    /// </summary>
+    public Func<scene.SceneObject, int, int, byte[]> Photograph { get; set; } = static (_, width, height) => new byte[width * height * 4];
+
     public virtual void Quit() => HasQuit = true;
     public bool HasQuit { get; protected set; }
 

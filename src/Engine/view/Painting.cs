@@ -31,6 +31,10 @@ public static class Painting
         IsHidden = false;
     }
 
+    /// <summary>One element alone, with its lower left corner in the painter's and a pixel for each of its units.</summary>
+    public static void Draw(IPainter painter, SceneObject element) =>
+        DrawElement(painter, element, Matrix3x2.CreateTranslation(-element.Rect!.Area.X, -element.Rect.Area.Y), 1);
+
     private static void DrawWorld(IPainter painter, Camera camera)
     {
         World.Clear();

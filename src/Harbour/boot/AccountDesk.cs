@@ -19,7 +19,8 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
     {
         web.MapPost("/api/mobile/register", Register);
         web.MapPost("/api/mobile/testerlogin", SignIn);
-        web.MapGet("/get_account", Guest);
+        web.MapGet("/get_account", context => Issue(context, "serverid", accounts.Guest));
+        web.MapGet("/pretend/account", context => Issue(context, "channel", accounts.OfChannel));
     }
 
     private async Task Register(HttpContext context)
@@ -45,9 +46,10 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
         await Answer(context, OK, uid);
     }
 
-    private Task Guest(HttpContext context) =>
-        signature.IsOurs(context.Request, context.Request.Query["serverid"].ToString())
-            ? context.Response.WriteAsJsonAsync(new { status = Status.OK, username = accounts.Guest() })
+    /// <summary>A user name that needs no password.</summary>
+    private Task Issue(HttpContext context, string signed, Func<string> issue) =>
+        signature.IsOurs(context.Request, context.Request.Query[signed].ToString())
+            ? context.Response.WriteAsJsonAsync(new { status = Status.OK, username = issue() })
             : context.Response.WriteAsJsonAsync(new { status = Status.BadRequest });
 
     private async Task<(string Name, string Password, bool IsSigned)> Form(HttpRequest request)

@@ -38,6 +38,9 @@ public sealed class Accounts(Saves saves, HarbourSettings settings)
     /// <summary>Players see a guest's user name, so it says what it is.</summary>
     public string Guest() => saves.Do(() => Issue(OfGuests));
 
+    /// <summary>For a pretend channel, which keeps it as its player's id.</summary>
+    public string OfChannel() => saves.Do(() => Issue(""));
+
     public static bool IsGuest(string username) => username.StartsWith(OfGuests, StringComparison.Ordinal);
 
     public bool Knows(string username) => saves.Do(() => saves.Find<Issued>(username) != null);

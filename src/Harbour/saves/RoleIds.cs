@@ -29,6 +29,17 @@ public sealed class RoleIds(Saves saves)
 
     public bool IsIssued(string roleid) => saves.Find<Issued>(roleid) != null;
 
+    public string AccountOf(string roleid) => saves.Find<Issued>(roleid)?.username ?? "";
+
+    /// <summary>From now on that account has this role id on its server, and the former one has none.</summary>
+    public void Pass(string roleid, string serverid, string username)
+    {
+        var issued = saves.Open<Issued>(roleid);
+        saves.Drop<IssuedTo>(Key(issued.username, serverid));
+        saves.Open<IssuedTo>(Key(username, serverid)).roleid = roleid;
+        issued.username = username;
+    }
+
     // The length keeps "ab" on "c" apart from "a" on "bc".
     private static string Key(string username, string serverid) => $"{username.Length}:{username}{serverid}";
 

@@ -87,7 +87,10 @@ public sealed class ReadyHarbour : IDisposable
         Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
         Proxies.data.ProcessData();
         if (!IsOverSockets) Model.conn.OpenLink = (_, owner) => new DirectLink(Get<GameServer>(), owner, Traffic);
-        Proxies.bridge.Behind = new PretendSide(Proxies.bridge, new PretendStore((order, answered) => answered(Get<Orders>().Pay(order))));
+        Proxies.bridge.Behind = new PretendSide(Proxies.bridge, new PretendStore((order, answered) => answered(Get<Orders>().Pay(order))))
+        {
+            Accounts = new PretendAccounts((_, answered) => answered(Get<Accounts>().OfChannel())),
+        };
     }
 
     /// <summary>What the sign-in does once server and role are known. It takes a few frames.</summary>

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Client.boot;
 using Client.channels;
+using Client.channels.reports;
 using Harbour.ready;
 using Tests.voyage;
 

@@ -85,7 +85,7 @@ public sealed class Tour : IDisposable
         var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock ?? Monday)}"));
         try
         {
-            tour.Clicks("platBtns/btn").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");
+            tour.Clicks("platBtns/游客").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");
             return tour.Arrives();
         }
         catch
@@ -94,6 +94,9 @@ public sealed class Tour : IDisposable
             throw;
         }
     }
+
+    /// <summary>The player's; the harbour has its own inside.</summary>
+    public string DataFolder => Path.Combine(folder, "Dravenholt");
 
     /// <summary>Waits for the end of a log-in, and closes the windows that open by themselves then.</summary>
     public Tour Arrives()

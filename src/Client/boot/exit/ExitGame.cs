@@ -4,6 +4,7 @@ using Protocol.rules;
 namespace Client.boot.exit;
 
 /// <summary>Before the player leaves: what is left to do today, and what tomorrow brings.</summary>
+[Patchable]
 public sealed class ExitGame : Panel
 {
     private const int FaceSize = 100, DailyTab = 1, AnyTab = -1;

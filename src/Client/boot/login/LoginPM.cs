@@ -6,6 +6,7 @@ namespace Client.boot.login;
 /// Brings the player into the game: connects, fills all managers with the player's state, and fetches what goes on in these
 /// days. Ends in COMPLETE, or in ERROR when the server refuses.
 /// </summary>
+[Patchable]
 public sealed class LoginPM : Model
 {
     /// <summary>Seconds that the lists of activities may take.</summary>

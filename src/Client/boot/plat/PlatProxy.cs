@@ -6,9 +6,10 @@ using Engine.device;
 namespace Client.boot.plat;
 
 /// <summary>
-/// The way to the distribution channels: signing in and out, leaving, the store's page. On a desktop there are only the
-/// operator's own accounts and guests, which the sign-in serves itself; a channel joins with its adapter.
+/// The way to the distribution channels: signing in and out, leaving, the store's page. The operator's own accounts and
+/// guests never come here: the sign-in serves them itself.
 /// </summary>
+[Patchable]
 public sealed partial class PlatProxy : EventDispatcher
 {
     public const string ON_SIGN_OUT = "ON_SIGN_OUT";
@@ -30,8 +31,14 @@ public sealed partial class PlatProxy : EventDispatcher
 
     private static PlatVo plat => Proxies.conf.plat;
 
-    public PlatProxy()
+    private readonly bool isWelkorHaiwai;
+
+    public PlatProxy() : this(isWelkorHaiwai: false) { }
+
+    /// <param name="isWelkorHaiwai">The overseas edition, which keeps a record of events.</param>
+    public PlatProxy(bool isWelkorHaiwai)
     {
+        this.isWelkorHaiwai = isWelkorHaiwai;
         Proxies.player.AddEventListener(PlayerEvent.LEVEL_CHANGE, LevelChanged);
         Proxies.player.AddEventListener(PlayerEvent.LOGOUT, LogOut);
         Proxies.pay.AddEventListener(PayEvent.PRUCHASED, Pruchased);
@@ -41,27 +48,16 @@ public sealed partial class PlatProxy : EventDispatcher
     public bool HasSign(string plugin) => plat.plugins.Contains(plugin);
     public bool HasPay(string plugin) => plat.payPlugins.Contains(plugin);
     public bool everytimeLogin() => plat.plugins.Any(EveryTime.Contains);
+    public bool IsWelkorHaiwai() => isWelkorHaiwai;
     public bool UseAlertUpdate() => true;
     public bool CanShare() => plat.plugins.Any(Sharing.Contains) || Device.Current.Platform == PlatformKind.WindowsEditor;
     public void Share(string url, string quote) => Log.C("分享:" + url + quote);
-
-    /// <summary>Whether this machine can sign in that way. The channels' own come with their adapters.</summary>
-    public bool CanSignIn(string signPlat) => signPlat is PlatPlugins.SELF_SIGN or PlatPlugins.GUEST_SIGN;
-
-    /// <summary>The channel answers later.</summary>
-    public void SignIn(Action<SignInVo> signInDone, string signPlat) => this.signInDone = signInDone;
 
     /// <summary>A channel has signed an account in, or failed to.</summary>
     public void OnSignIn(SignInVo info)
     {
         if (signInDone is { } waiting) waiting(info);
         else OnSignOut();
-    }
-
-    public void SignOut(string plat)
-    {
-        Log.C("SignOut:" + plat);
-        OnSignOut();
     }
 
     /// <summary>Forgets the account that the next start would take, and goes back to the sign-in.</summary>
@@ -82,16 +78,11 @@ public sealed partial class PlatProxy : EventDispatcher
         DispatchEvent(ON_SIGN_OUT);
     }
 
-    public void ExitGame()
-    {
-        LogOut(null);
-        Device.Current.Quit();
-    }
-
     /// <summary>The page where a newer client is found.</summary>
     public void LinkToApp()
     {
         if (plat.appurl.Length > 0) Device.Current.OpenAddress(plat.appurl);
         else if (plat.name == Plat.qmvtr.name || plat.name == Plat.qmvtrDebug.name) Device.Current.OpenAddress(URLData.Client);
+        else if (HasPay(PayPlugins.GOOGLE_PLAY)) Proxies.plugin.ShowGooglePlay();
     }
 }

@@ -6,6 +6,7 @@ namespace Client.boot.settings;
 /// <summary>
 /// The player's settings, which the game server keeps. What a slider says counts at once and is stored when the window closes.
 /// </summary>
+[Patchable]
 public sealed class Setup : Panel
 {
     private Slider music = null!, sound = null!, horizon = null!;

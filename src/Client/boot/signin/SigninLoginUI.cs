@@ -27,17 +27,27 @@ public sealed class SigninLoginUI : UIItem
         Close();
     }
 
-    /// <summary>The keys of the ways to sign in that can be used here. Whoever has no account of any kind may always be a guest where the game serves guests itself.</summary>
-    public static List<string> Kinds() =>
-        [.. Proxies.conf.plat.plugins.Union([PlatPlugins.GUEST_SIGN]).Where(Proxies.plat.CanSignIn)];
+    /// <summary>The keys of the ways to sign in that can be used here.</summary>
+    public static List<string> Kinds()
+    {
+        List<string> kinds = [.. Proxies.conf.plat.plugins.Distinct().Where(Proxies.plat.CanSignIn)];
+        // Anybody may be a guest, except beside a channel that has all accounts forgotten at each start.
+        return kinds.Count > 0 && Proxies.plat.everytimeLogin() ? kinds : [.. kinds.Union([PlatPlugins.GUEST_SIGN])];
+    }
 
-    /// <summary>One button for each way but the own account, which has its fields.</summary>
-    public static void SetPlatBtn(SceneObject platG, SigninModel pm)
+    public static void SetPlatBtn(SceneObject platG, SigninModel pm) => FillKinds(platG, (button, key) => _ = new SigninPlatBtn(button, key, pm));
+
+    /// <summary>One button for each way but the own account, which has its fields. It is named by its key.</summary>
+    public static void FillKinds(SceneObject platG, Action<SceneObject, string> wire)
     {
         var keys = Kinds().FindAll(static key => key != PlatPlugins.SELF_SIGN);
         while (platG.Children.Count > keys.Count) platG.Children[^1].DestroyNow();
         while (platG.Children.Count < keys.Count) platG.Children[0].Clone();
-        foreach (var (i, key) in keys.Index()) _ = new SigninPlatBtn(platG.Children[i], key, pm);
+        foreach (var (button, key) in platG.Children.Zip(keys))
+        {
+            button.Name = key;
+            wire(button, key);
+        }
     }
 
     public void Open()

@@ -3,7 +3,6 @@ namespace Client.boot.signin;
 // Who plays: the account of the last time, a guest, an account of a channel or one of the operator's own.
 public sealed partial class SigninModel
 {
-    private const int Exists = 4;            // of LOGINSELF_ERRORS
     private const int UnknownAccount = 10;   // of REG_ERRORS
 
     private string currPlat = "";
@@ -108,7 +107,7 @@ public sealed partial class SigninModel
         end => new SigninSelfModel().SignSelf(user, password, end),
         answer =>
         {
-            if (isSecond && answer.status == Exists) FindMade(user, password);
+            if (isSecond && answer.status == SigninSelfModel.Exists) FindMade(user, password);
             else RegAccountDone(answer, user);
         },
         () => RegAccount(user, password, isSecond: true));
@@ -116,7 +115,7 @@ public sealed partial class SigninModel
     // Perhaps the first request had made the account, and only its answer was lost: then the password fits.
     private void FindMade(string user, string password) => Ask<SlefLoginDone>(
         end => SigninSelfModel.Ask(URLData.Login, user, password, end),
-        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = Exists }, user),
+        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = SigninSelfModel.Exists }, user),
         () => FindMade(user, password));
 
     private void RegAccountDone(SlefLoginDone answer, string user)

@@ -15,13 +15,20 @@ public sealed class SigninPlatBtn
     public SigninPlatBtn(SceneObject obj, string platPlugin, SigninModel pm)
     {
         (this.pm, this.platPlugin) = (pm, platPlugin);
-        var code = Codes.TryGetValue(platPlugin, out var known) ? known.ToString() : "";
+        Dress(obj, CodeOf(platPlugin), ClickHandler);
+    }
+
+    /// <summary>A channel without a picture of its own gets the plain key.</summary>
+    public static int CodeOf(string platPlugin) => Codes.GetValueOrDefault(platPlugin, Codes[PlatPlugins.WELKORKEY_SIGN]);
+
+    public static void Dress(SceneObject obj, int code, Action clicked)
+    {
         if (obj.Get<Image>() is { } image)
         {
             image.Picture = Proxies.res.LoadSprite("UI/支付平台", "支付平台_" + code);
             image.NaturalSize();
         }
-        _ = new XButton(obj, clickHandler: ClickHandler);
+        _ = new XButton(obj, clickHandler: clicked);
     }
 
     private void ClickHandler() => pm.LoginPlat(platPlugin);

@@ -47,9 +47,14 @@ public sealed class SigninRegUI : UIItem
     private void ClickReg()
     {
         tipsTxt.Object.Active = false;
-        if (aTxt.Value.Length < Shortest) ShowAlert(C.c("用户名至少要5个字母"));
-        else if (pTxt.Value.Length < Shortest || p1Txt.Value.Length < Shortest) ShowAlert(C.c("密码至少要5位数"));
-        else if (pTxt.Value != p1Txt.Value) ShowAlert(C.c("确认密码不一致"));
+        if (Objection(aTxt.Value, pTxt.Value, p1Txt.Value) is { } tip) ShowAlert(tip);
         else pm.RegAccount(aTxt.Value, pTxt.Value);
     }
+
+    /// <summary>Null: the form can be sent.</summary>
+    public static string? Objection(string user, string password, string repeated) =>
+        user.Length < Shortest ? C.c("用户名至少要5个字母")
+        : password.Length < Shortest || repeated.Length < Shortest ? C.c("密码至少要5位数")
+        : password != repeated ? C.c("确认密码不一致")
+        : null;
 }

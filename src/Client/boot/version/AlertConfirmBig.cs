@@ -5,6 +5,7 @@ namespace Client.boot.version;
 /// <summary>
 /// The servers are closed. The player can read why, and leave; testers know the button that lets them in all the same.
 /// </summary>
+[Patchable]
 public sealed class AlertConfirmBig : Panel
 {
     private const int Taps = 5;

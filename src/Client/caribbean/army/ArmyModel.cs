@@ -1,6 +1,7 @@
 namespace Client.caribbean.army;
 
 /// <summary>Asks the server about mercenaries. Who is hired is kept by the region's manager, whether the window is still open or not.</summary>
+[Patchable]
 public sealed class ArmyModel : Model
 {
     private const int MustWait = 199;

@@ -4,6 +4,7 @@ using Protocol.rules;
 namespace Client.caribbean.army;
 
 /// <summary>The player names the fee for their own fleet, within the bounds that its power sets.</summary>
+[Patchable]
 public sealed class ArmySellMe : Panel
 {
     public static void Show(Action<int> callback) => InitPanel<ArmySellMe>("armySellMe", LayerDistance.Lv2).callback = callback;

@@ -3,6 +3,7 @@ using Client.world.market;
 namespace Client.caribbean.market;
 
 /// <summary>The market of a Caribbean port. It sells nothing, takes any cargo, and pays extra for the one good that it wants.</summary>
+[Patchable]
 public sealed class CaribExchange : Panel
 {
     private const int Holds = 5, IconSize = 150;

@@ -1,6 +1,7 @@
 namespace Client.caribbean.market;
 
 /// <summary>Who has earned most in this port, today and on the days before.</summary>
+[Patchable]
 public sealed class CaribExchangeRank : Panel
 {
     public static void Show() => InitPanel<CaribExchangeRank>("caribexchangerank", LayerDistance.Lv2);

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Client.channels.reports;
 
 namespace Client.channels.pretend;
 
@@ -12,6 +13,8 @@ public sealed class PretendSide(Bridge bridge, PretendStore store) : IFarSide
 
     private int payments;
 
+    public PretendAccounts Accounts { get; init; } = new(PretendAccounts.AskHarbour);
+
     public void SetStatic(string className, string field, string value)
     {
         if (Channels.All.FirstOrDefault(it => it.Name == value) is { } channel) channels[className] = channel;
@@ -22,6 +25,20 @@ public sealed class PretendSide(Bridge bridge, PretendStore store) : IFarSide
         if (!channels.TryGetValue(call.ClassName, out var channel)) return null;
         switch (call.Method, call.Values)
         {
+            case ("SignIn", _):
+                Accounts.Offer(channel, status => Answer(channel, "SignIn", status));
+                break;
+            case ("SignOut", _):
+                Answer(channel, "SignOut", Done);
+                break;
+            case ("Exit", _):
+                AlertGlobla.Show(
+                    Txt.Format(C.c("这是{0}的演示退出界面。\n确定退出游戏?"), PretendAccounts.Label(channel)),
+                    () => Answer(channel, "Exit", Done), () => Answer(channel, "Exit", Cancelled), C.c("演示渠道"), C.c("退出游戏"));
+                break;
+            case ("ShareImage" or "ShareImageToZone", [.., string picture]):
+                Alert.Show(C.c("这是演示渠道，图片没有发给任何人。它保存在：") + "\n" + Markup.Plain(picture), titleLabel: C.c("演示渠道"));
+                break;
             case ("Pay", [string order]):
                 payments++;
                 store.Offer(order, (status, receipt) => Answer(channel, "Pay", status, receipt));
@@ -30,7 +47,16 @@ public sealed class PretendSide(Bridge bridge, PretendStore store) : IFarSide
                 store.Consume(receipt);
                 Answer(channel, "Consume", Done);
                 break;
+            case ("GetPurchaseData", _) when !channel.IsStore:
+                // Nobody is going to consume it.
+                var handedOver = store.Held;
+                store.Consume(handedOver);
+                return handedOver;
             case ("GetCachedPurchaseData" or "GetPurchaseData", _): return store.Held;
+            case ("GetOpenId", _): return PretendAccounts.IdAt(channel);
+            case ("GetNickname", _): return PretendAccounts.NameAt(channel);
+            case ("GetChannelId", _): return "pretend";
+            case ("IsAppInstalled", _): return true;
             case ("GetOrderNo", _): return RoleReports.Decimal(payments);
         }
         return null;

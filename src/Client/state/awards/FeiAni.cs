@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Client.state.awards;
 
 /// <summary>New things fly from the middle of the screen to the depot's button, one after the other.</summary>
+[Patchable]
 public class FeiAni
 {
     public const float SPACE_TIME = .2f;
@@ -16,9 +17,11 @@ public class FeiAni
 }
 
 /// <summary>What the world boss left flies to the button of the activities.</summary>
+[Patchable]
 public sealed class FeiBossAwardAni(List<Param.Item> items) : FeiAni(items, FlightGoals.Activities);
 
 /// <summary>One thing's flight. At its goal it shrinks and fades.</summary>
+[Patchable]
 public sealed class FeiAniItem
 {
     private const float Flight = .5f, Fading = .5f, Shrunk = .8f;

@@ -158,5 +158,5 @@ public sealed partial class MenuProxy
 
     [NotYet] public void ShowService() => NotYet("Service");
 
-    [NotYet] public void ShowAccount() => NotYet("BindAccount");
+    public void ShowAccount() => boot.bind.BindAccount.Show();
 }

@@ -7,6 +7,7 @@ namespace Client.state;
 /// The way to every module's window, by a button's number or by name. It checks no level and no right: the main screen decides
 /// which buttons there are, and each window knows its own conditions.
 /// </summary>
+[Patchable]
 public sealed partial class MenuProxy : EventDispatcher
 {
     /// <summary>No tab or sub id was named.</summary>

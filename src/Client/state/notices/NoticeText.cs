@@ -4,6 +4,7 @@ namespace Client.state;
 /// The words of one notice. Its record brings the number of a document and values; this is the table of all documents. What
 /// fills their gaps is in NoticeText.Gaps.cs, those that tell a longer story in NoticeText.Stories.cs.
 /// </summary>
+[Patchable]
 internal sealed partial class NoticeText(down.Fsa r)
 {
     /// <summary>An unknown document below this one is shown by its number in histories.</summary>
@@ -118,5 +119,5 @@ internal sealed partial class NoticeText(down.Fsa r)
         _ => null,
     };
 
-    private static string Say(string template, params ReadOnlySpan<object?> values) => Txt.Format(C.c(template), values);
+    private static string Say(string template, params object?[] values) => Txt.Format(C.c(template), values);
 }

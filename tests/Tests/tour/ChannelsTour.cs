@@ -1,0 +1,60 @@
+using System.Text;
+using Harbour.ready;
+using Patches;
+using Tests.boot;
+
+namespace Tests.tour;
+
+public sealed class ChannelsTour
+{
+    private const string Trader = "\"ready\": \"trader\", \"clock\": \"2026-05-04T10:00:00\",";
+
+    private static Tour Begins(Tour tour) => tour.Taps("确认登录").Sees("演示账号").Taps("btnStart").Taps("啟程").Arrives();
+
+    [Fact]
+    public void A_player_signs_in_by_a_pretend_channel_and_is_found_again()
+    {
+        using var tour = new Tour("channel", developer: Trader);
+        Begins(tour.Taps("platBtns/facebook").Taps("取消").Taps("platBtns/谷歌").Sees("不需要密码"));
+        tour.ComesBack().Sees("谷歌演示账号").Taps("btnStart").Arrives();
+    }
+
+    [Fact]
+    public void One_guest_binds_an_own_account_and_another_a_channel()
+    {
+        using var tour = Tour.As(Ready.Trader, "binding");
+        tour.Taps("账号").Taps("platBtns/游客").Types("isabel").Presses("Tab").Types("amber").Presses("Tab").Types("amber").Presses("Return")
+            .Sees("恭喜您完成账号绑定").SeesNoMore("账号")
+            .Taps("邮件").Sees("账号绑定奖励");
+
+        tour.ComesBack().Taps("btnStatus").Taps("退出帐号").Taps("btnStart").Taps("platBtns/游客").Sees("guest-").Taps("btnStart").Taps("啟程").Arrives()
+            .Taps("账号").Taps("platBtns/facebook").Taps("确认登录").Sees("恭喜您完成账号绑定");
+
+        tour.ComesBack().Taps("btnStatus").Taps("退出帐号").Taps("btnStart")
+            .Types("isabel").Presses("Tab").Types("amber").Presses("Return").Sees("登出").Taps("btnStart").Arrives();
+    }
+
+    [Fact]
+    public void YiJie_asks_at_every_start_and_before_the_end()
+    {
+        using var tour = new Tour("yijie", developer: Trader + """ "channels": ["易接"], """);
+        Begins(tour).ComesBack().Taps("确认登录").Taps("btnStart").Arrives()
+            .Presses("Escape").Sees("演示退出界面").Taps("取消").Presses("Escape").Taps("okBtn").Ends();
+    }
+
+    [Fact]
+    public void A_signed_patch_changes_the_sign_in_and_an_altered_one_does_not()
+    {
+        var keys = Directory.CreateTempSubdirectory("keys");
+        var secret = Path.Combine(keys.FullName, "secret.pem");
+        var (key, patch) = (Seal.MakeKeys(secret), Seal.Sign(secret, Encoding.UTF8.GetBytes(PatchTests.NewWord + " ")));
+        keys.Delete(recursive: true);
+
+        using var tour = new Tour("patch", $$""" "operator": { "patchKey": "{{key}}" }, """);
+        var file = Path.Combine(tour.Sees("立即登入").DataFolder, "harbour", "fix.bytes");
+        File.WriteAllBytes(file, patch);
+        tour.ComesBack().Sees("起錨出航");
+        File.WriteAllBytes(file, [.. patch[..^1], (byte)'\n']);
+        tour.ComesBack().Sees("立即登入");
+    }
+}
