@@ -51,7 +51,7 @@ public static class XFile
         Records.Decode(type, bytes is [0x78, var second, ..] && (0x7800 + second) % 31 == 0 ? Zlib.deCompressBytes(bytes) : bytes);
 
     /// <summary>Written beside and renamed, so that a full disk or a power cut leaves the old file whole. Only the player may read it.</summary>
-    private static void Replace(string path, byte[] bytes) => Write(path, () =>
+    public static void Replace(string path, byte[] bytes) => Write(path, () =>
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var beside = path + ".new";

@@ -33,7 +33,7 @@ public sealed partial class PayProxy
     private void Credit(object push, int firstRecharge)
     {
         Proxies.player.UpdateFirstRecharge(firstRecharge);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(push));
+        Awards.Take(push);
         DispatchEvent(PayEvent.PRUCHASED);
     }
 

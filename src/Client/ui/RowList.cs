@@ -8,8 +8,11 @@ public sealed class RowList<TRow>(SceneObject content, float pitch, Func<SceneOb
     private readonly List<TRow> rows = [];
     private int count;
 
-    /// <summary>So many lie side by side, as far apart as the rows.</summary>
+    /// <summary>So many lie side by side.</summary>
     public int Columns { get; init; } = 1;
+
+    /// <summary>From one column to the next. Null: as from one row to the next.</summary>
+    public float? Across { get; init; }
 
     /// <summary>It grows to the right, and not down.</summary>
     public bool Sideways { get; init; }
@@ -25,7 +28,7 @@ public sealed class RowList<TRow>(SceneObject content, float pitch, Func<SceneOb
             var row = template.Clone();
             row.Name = "row" + rows.Count;
             var (down, across) = Sideways ? (0, rows.Count) : Math.DivRem(rows.Count, Columns);
-            row.Position = template.Position + new System.Numerics.Vector3(across, -down, 0) * pitch;
+            row.Position = template.Position + new System.Numerics.Vector3(across * (Across ?? pitch), -down * pitch, 0);
             rows.Add(make(row));
         }
         rows.Show(list, fill);

@@ -5,6 +5,9 @@ namespace Protocol.shop;
 /// <summary>Prices as client and harbour both work them out.</summary>
 public static class Pricing
 {
+    /// <summary>Gold for a thing of a quality, where the tables name no price.</summary>
+    public static int Gold(int quality) => quality switch { <= 1 => 1, 2 => 2, 3 => 5, 4 => 15, 5 => 50, 6 => 150, _ => 500 };
+
     public static bool IsDiscounted(ShopGoods goods) => goods.proportion < 1 && goods.lefttime != 0;
 
     /// <summary>Of one purchase.</summary>

@@ -80,9 +80,9 @@ public sealed class Tour : IDisposable
     /// <param name="raid">Percent of the captain's power: such a fleet attacks as soon as cargo is under way. 0: by the rules.</param>
     /// <param name="supplies">For team battles. Null: full stores.</param>
     public static Tour As(Ready ready, string name, string at = "", int camp = CampType.CAMP_N, string? clock = null, double haste = 1, string settings = "",
-        int raid = 0, int? supplies = null)
+        int raid = 0, int? supplies = null, bool hasBought = true)
     {
-        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock ?? Monday)}"));
+        var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"bought\": {(hasBought ? "true" : "false")}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock ?? Monday)}"));
         try
         {
             tour.Clicks("platBtns/游客").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");

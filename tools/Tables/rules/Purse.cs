@@ -10,7 +10,7 @@ public static class Purse
     public static int Silver(int level, double voyages) => Round(Voyage(level) * voyages);
 
     /// <summary>Gold for a thing of a quality.</summary>
-    public static int Gold(int quality) => quality switch { <= 1 => 1, 2 => 2, 3 => 5, 4 => 15, 5 => 50, 6 => 150, _ => 500 };
+    public static int Gold(int quality) => Protocol.shop.Pricing.Gold(quality);
 
     /// <summary>Two leading digits, the rest zeros.</summary>
     public static int Round(double amount)

@@ -138,25 +138,25 @@ public sealed partial class MenuProxy
 
     // The shop, gifts and help
 
-    [NotYet] public void ShowMall(int tab, int sid) => NotYet("Mall", tab == None ? 0 : tab, sid);
+    public void ShowMall(int tab, int sid) => shop.mall.Mall.Show(tab == None ? 0 : tab, sid);
 
-    [NotYet] public void ShowCaribMall() => NotYet("CaribMall", 0, 0);
+    public void ShowCaribMall() => shop.mall.CaribMall.Show(0, 0);
 
-    [NotYet] public void ShowFristRecharge(LayerDistance lv = LayerDistance.Lv1) => NotYet("FirstRecharge", lv);
+    public void ShowFristRecharge(LayerDistance lv = LayerDistance.Lv1) => shop.charge.FirstRecharge.Show(lv);
 
-    [NotYet] public void ShowFuli(LayerDistance lv = LayerDistance.Lv1) => NotYet("Fuli", lv);
+    public void ShowFuli(LayerDistance lv = LayerDistance.Lv1) => shop.welfare.Fuli.Show(lv);
 
-    [NotYet] public void ShowSignAward() => NotYet("SigninAward");
+    public void ShowSignAward() => shop.signin.SigninAward.Show();
 
-    [NotYet] public void ShowInvite() => NotYet("Invite");
+    public void ShowInvite() => shop.friends.Invite.Show();
 
-    [NotYet] public void ShowShare(int type, int param) => NotYet("Share", type, param);
+    public void ShowShare(int type, int param) => shop.friends.Share.Show(type, param);
 
-    [NotYet] public void ShowHelp() => NotYet("Help");
+    public void ShowHelp() => shop.help.Help.Show();
 
-    [NotYet] public void ShowHelpIntro(int type) => NotYet("HelpIntro", type);
+    public void ShowHelpIntro(int type) => shop.help.HelpIntro.Show(type);
 
-    [NotYet] public void ShowService() => NotYet("Service");
+    public void ShowService() => shop.help.Service.Show();
 
     public void ShowAccount() => boot.bind.BindAccount.Show();
 }

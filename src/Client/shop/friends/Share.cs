@@ -1,0 +1,55 @@
+namespace Client.shop.friends;
+
+/// <summary>Every share begins here. Where a social app signs players in, this window hands it the invitation card.</summary>
+public sealed class Share : Panel
+{
+    private const string QQ = "QQ", WeiXin = "WeiXin";
+
+    private static readonly string[] reslist = ["shippic_29", "captain_lead14", "shippic_21"];
+
+    /// <param name="type">What is shared, and <paramref name="param"/> which one: a captain, a ship.</param>
+    public static void Show(int type, int param)
+    {
+        if (Proxies.plat.HasSign(PlatPlugins.QQ_SIGN) || Proxies.plat.HasSign(PlatPlugins.WX_SIGN)) InitPanel<Share>("share", LayerDistance.Lv2);
+        else if (PlatData.GetShare(type, param) is { } row)
+        {
+            Proxies.plat.Share(row.url, row.quote);
+            Proxies.task.CompleteShare(false);
+        }
+        else Log.C($"未找到类型{type} 参数{param}的分享");
+    }
+
+    private string? imgPath;   // null: there is no card
+
+    protected override void InitFace()
+    {
+        Target("qqBtn0", QQ, "ShareImage");
+        Target("qqBtn1", QQ, "ShareImageToZone");
+        Target("wxBtn0", WeiXin, "ShareImage");
+        Target("wxBtn1", WeiXin, "ShareImageToZone");
+        SetVisible(true);
+    }
+
+    private void Target(string button, string app, string method) => _ = new XButton(Find(button), null, () =>
+    {
+        Proxies.task.CompleteShare(false);
+        Proxies.plat.Adapter(app)?.Call(method, imgPath);
+    });
+
+    protected override void OnLive()
+    {
+        var code = Proxies.player.vo.inviteCode;
+        GetChild<Text>("t1").Value = Markup.Plain(code);
+        imgPath = ShareCapture.GetSharePic(code);
+
+        var isQQ = Proxies.conf.accountPlat == PlatPlugins.QQ_SIGN;
+        var canShare = imgPath is not null && Proxies.plat.Adapter(isQQ ? QQ : WeiXin) is not null;
+        Find("qqBtn0").Active = Find("qqBtn1").Active = canShare && isQQ;
+        Find("wxBtn0").Active = Find("wxBtn1").Active = canShare && !isQQ;
+        Find("txt0").Active = Find("txt1").Active = canShare;
+        GetChild<Text>("txt1").Value = isQQ ? C.c("空间") : C.c("朋友圈");
+
+        var img = GetChild<Image>("img");
+        (img.Picture, img.KeepsShape) = (Proxies.res.GetRes(ObjectUtils.GetRandom(reslist)!), true);
+    }
+}

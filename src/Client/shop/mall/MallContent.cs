@@ -1,0 +1,39 @@
+namespace Client.shop.mall;
+
+/// <summary>A grid of goods, one of them chosen or none.</summary>
+public sealed class MallContent : UIItem
+{
+    private const float Gap = 8;
+
+    private readonly RowList<MallGoodsItem> itemList;
+    private readonly Action<MallGoodsItem> selectFunc;
+
+    public MallContent(SceneObject scroll, Action<MallGoodsItem> selectFunc, bool isBig) : base(scroll)
+    {
+        this.selectFunc = selectFunc;
+        var cell = Find("view/content/row")!.Rect!;
+        itemList = new(Find("view/content")!, cell.Height + Gap, row => new MallGoodsItem(row, SelectGoods)) { Columns = isBig ? 3 : 2, Across = cell.Width + Gap };
+    }
+
+    public void Show(List<down.ShopGoods> goods)
+    {
+        SetActive(true);
+        itemList.Show(goods, static (cell, it) => cell.Show(it));
+        itemList.ToStart();
+        Shine(null);
+    }
+
+    /// <summary>After a purchase.</summary>
+    public void Renew(down.ShopGoods goods) => itemList.Shown.FirstOrDefault(cell => cell.shopGoods.id == goods.id)?.Show(goods);
+
+    private void SelectGoods(MallGoodsItem chosen)
+    {
+        Shine(chosen);
+        selectFunc(chosen);
+    }
+
+    private void Shine(MallGoodsItem? chosen)
+    {
+        foreach (var cell in itemList.Shown) cell.Find("shineIcon")!.Active = cell == chosen;
+    }
+}

@@ -1,0 +1,145 @@
+namespace Client.shop.mall;
+
+/// <summary>The shop: its tabs at the side, the goods of one of them, and what is chosen.</summary>
+public class MallUI : UIItem
+{
+    private const int TabStep = 80;
+
+    protected readonly MallModel pm;
+    private readonly TabGroup tab;
+    private readonly MallContent content, contentBig;
+    private readonly MallGoodsInfo goodsInfo;
+    private readonly MoneyLabel currencyLabel;
+    private readonly ScrollText introTxt;
+    private readonly XTimer timer;
+
+    private down.ShopEnter data = new();
+    private down.ShopTab? currTab;          // null: the shop has none
+    private MallGoodsItem? selectedItem;    // null: nothing is chosen
+    private long lefttime, pearlLefttime;   // when the goods change, on the clock of XTimer
+    private int sTab;                       // 0: no tab was asked for
+    private bool isWanted;                  // the player hasn't gone to another top tab meanwhile
+
+    public MallUI(SceneObject view) : base(view)
+    {
+        pm = new MallModel(ResultShopEnter, ResultShopBuy, Enter);
+        tab = new TabGroup(Find("tabG")!, SelectTab);
+        content = new MallContent(Find("items")!, SelectGoods, isBig: false);
+        contentBig = new MallContent(Find("itemsBig")!, SelectGoods, isBig: true);
+        goodsInfo = new MallGoodsInfo(Find("info")!, Buy);
+        currencyLabel = new MoneyLabel(Find("pearl")!, Find("pearlTxt"));
+        introTxt = new ScrollText(Find("introTxt")!);
+        timer = new XTimer(mono, 1000, OnTimer);
+        _ = new XButton(Find("leftBar/refreshBtn")!, null, Refresh);
+        SetActive(false);
+    }
+
+    public void Show(int sTab)
+    {
+        (this.sTab, isWanted) = (sTab, true);
+        Enter();
+    }
+
+    public void Close()
+    {
+        isWanted = false;
+        timer.Stop();
+        SetActive(false);
+    }
+
+    protected virtual void Enter() => pm.ShopEnter();
+    protected virtual void Buy(int shopid, int count) => pm.ShopBuy(shopid, count);
+
+    private void ResultShopEnter(down.ShopEnter answer)
+    {
+        if (!isWanted) return;
+        data = answer;
+        (lefttime, pearlLefttime) = (XTimer.GetTimer() + answer.lefttime * 1000L, XTimer.GetTimer() + answer.pearlLefttime * 1000L);
+        data.tablist.Sort(static (a, b) => b.id.CompareTo(a.id));
+        data.goodslist.RemoveAll(static goods => goods.order < 0);
+
+        var asked = sTab == 0 ? -1 : data.tablist.FindIndex(it => it.id == sTab);
+        if (asked >= 0) sTab = 0;
+        SetActive(true);
+        tab.SetData(data.tablist.ConvertAll(static it => it.name), 0, TabStep);
+        tab.Select(asked >= 0 ? asked : tab.selectIdx >= 0 && tab.selectIdx < data.tablist.Count ? tab.selectIdx : 0, must: true);
+    }
+
+    private void SelectTab(int idx)
+    {
+        currTab = data.tablist.ElementAtOrDefault(idx);
+        var id = currTab?.id ?? 0;
+        timer.Stop();
+        if (Find("leftBar")!.Active = ShopTabId.IsChanging(id))
+        {
+            if (id == ShopTabId.Random) Proxies.player.hint.randShop = false;
+            else Proxies.player.hint.pearlShop = false;
+            Proxies.player.UpdateHint();
+            ShowCountdown();
+            timer.Start();
+        }
+        introTxt.SetText(currTab?.intro ?? "");
+
+        var (shown, hidden) = id == ShopTabId.Random ? (contentBig, content) : (content, contentBig);
+        hidden.SetActive(false);
+        shown.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
+        ShowCurrency();
+        selectedItem = null;
+        goodsInfo.SetActive(false);
+    }
+
+    public void ShowCurrency()
+    {
+        var currency = currTab?.id switch
+        {
+            ShopTabId.Starfish => CurrencyType.TYPE_STARFISH,
+            ShopTabId.Pearl => CurrencyType.TYPE_PEARL,
+            ShopTabId.Glory => CurrencyType.TYPE_GLORY,
+            _ => CurrencyType.TYPE_TONGBAO,
+        };
+        currencyLabel.ShowVaule(currency == CurrencyType.TYPE_TONGBAO ? Proxies.player.Tongbao : Proxies.player.GetCurrency(currency), currency);
+    }
+
+    private void SelectGoods(MallGoodsItem cell)
+    {
+        selectedItem = cell;
+        goodsInfo.Show(cell.shopGoods);
+        introTxt.SetText(ItemData.Shown(cell.shopGoods.itemsn).intro);
+    }
+
+    private void ResultShopBuy(down.ShopGoods? bought)
+    {
+        if (bought is null) return;
+        if (data.goodslist.FindIndex(goods => goods.id == bought.id) is >= 0 and var place) data.goodslist[place] = bought;
+        content.Renew(bought);
+        contentBig.Renew(bought);
+        if (selectedItem is not null) SelectGoods(selectedItem);
+    }
+
+    /// <summary>Only the tick enters again: an answer that brings no time would otherwise ask for the next one at once.</summary>
+    private void OnTimer()
+    {
+        if (ShowCountdown() == 0 && !pm.isEntering) Show(0);
+    }
+
+    /// <returns>The seconds left.</returns>
+    private int ShowCountdown()
+    {
+        var left = (int)Math.Max(0, Math.Ceiling(((currTab?.id == ShopTabId.Random ? lefttime : pearlLefttime) - XTimer.GetTimer()) / 1000.0));
+        GetChild<Text>("leftBar/lefttimeTxt")!.Value = Txt.Format(C.c("{0}后,商场道具将发生变化"), TimeFormatter.hhmmss(left));
+        return left;
+    }
+
+    private void Refresh()
+    {
+        var card = currTab!.id == ShopTabId.Random ? ShopTabId.RandomCard : ShopTabId.PearlCard;
+        if (Proxies.item.GetItemBySn(card) is not { } stack)
+        {
+            Alert.ShowNotice(Txt.Format(C.c("需要{0}"), ItemData.Shown(card).name));
+            return;
+        }
+        Alert.Show(
+            Txt.Format(C.c("使用{0}立即刷新{1}\n确定吗？\n(当前{0}数量:{2})"), ProtobufUtils.GetName(stack, true), Style.SetColor(currTab.name, "#00FF00"), stack.count),
+            () => pm.RefreshShop(Proxies.item.GetItemBySn(card)?.stockId ?? 0));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Client.shop.signin;
+
+/// <summary>An award for each of seven days with a log-in. The server decides which one is due.</summary>
+public sealed class SigninAward : Panel
+{
+    public static void Show() => InitPanel<SigninAward>("signinAward", LayerDistance.Lv1);
+
+    private SigninAwardItem[] awardList = [];
+
+    protected override void InitFace()
+    {
+        SetTitle(C.c("七日登录奖励"));
+        awardList = [.. Enumerable.Range(0, Find("days").Children.Count).Select(day => new SigninAwardItem(day, Find("days").Children[day]))];
+        _ = new XButton(Find("btn"), C.c("领取"), new SigninAwardModel(UpdateItems).SignAward);
+    }
+
+    protected override void OnLive()
+    {
+        UpdateItems();
+        SetVisible(true);
+    }
+
+    private void UpdateItems()
+    {
+        var days = Proxies.player.vo.signlist;
+        foreach (var (slot, day) in awardList.Zip(days)) slot.Show(day);
+        Find("alertPoint").Active = Proxies.player.HasSignAward();
+        if ((days.Find(static day => day.num <= AwardStage.Due) ?? days.LastOrDefault()) is { } next && ActData.GetSign(next.id) is { } row)
+            GetChild<Image>("image").Picture = Proxies.res.GetRes(row.resid);
+    }
+}
+
+/// <summary>One day.</summary>
+public sealed class SigninAwardItem : UIItem
+{
+    private readonly Icon icon;
+    private Param.Sign? data;   // null: it shows nothing yet
+
+    public SigninAwardItem(int idx, SceneObject slot) : base(slot)
+    {
+        icon = IconShelf.IconOn(Find("icon")!);
+        GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("第{0}天"), idx + 1);
+    }
+
+    public void Show(down.IdNum day)
+    {
+        Find("done")!.Active = day.num == AwardStage.Claimed;
+        Find("due")!.Active = day.num == AwardStage.Due;
+        if (data?.id == day.id) return;
+        var row = data = ActData.GetSign(day.id) ?? new();
+        DisStyle.ShowAwardIcons(new AwardIconVo
+        {
+            fbnum = row.fb_num, feiqian = row.feiqian, honor = row.honor, money = row.money, snum = row.sell_num, shelly = row.shell, vipExp = row.vip_exp,
+            items = ProtobufUtils.GetItems(row.item), iconList = [icon], txtList = [GetChild<Text>("nameTxt")!],
+        });
+    }
+}
+
+public sealed class SigninAwardModel(Action update) : Model
+{
+    public void SignAward() => conn.Claim<down.SignAward>(new up.SignAward(), answer =>
+    {
+        Proxies.player.UpdateSign(answer.id, answer.status);
+        update();
+    });
+}

@@ -1,0 +1,102 @@
+using Client.shop.charge;
+
+namespace Client.shop.welfare;
+
+/// <summary>The standing offers, which take turns, and the award of the next level beside them.</summary>
+public sealed class Fuli : Panel
+{
+    private const int TurnMilliseconds = 10_000;
+
+    public static void Show(LayerDistance lv) => InitPanel<Fuli>("fuli", lv);
+
+    private readonly Listening listening = new();
+    private ChargeModel chargePm = null!;
+    private FuliLv lv = null!;
+    private FuliCard card = null!;
+    private FuliGift gift = null!;
+    private FuliPack newbee = null!;
+    private FuliVip vip = null!;
+    private XTimer rotation = null!;
+
+    private List<UIItem> list = [];
+    private int page;   // from 0
+
+    protected override void InitFace()
+    {
+        SetTitle(C.c("福利"));
+        var pm = new FuliModel();
+        (vip, lv) = (new FuliVip(Find("vip"), pm), new FuliLv(Find("level"), pm));
+        (card, gift, newbee) = (new FuliCard(Find("card")), new FuliGift(Find("gift")), new FuliPack(Find("newbee")));
+        chargePm = new ChargeModel(null, card.Show);
+        rotation = new XTimer(Core.mono, TurnMilliseconds, () => Turn(1));
+        _ = new XButton(Find("leftBtn"), null, () => Turn(-1));
+        _ = new XButton(Find("rightBtn"), null, () => Turn(1));
+    }
+
+    protected override void OnLive()
+    {
+        listening.To(Model.conn, ResultPurchase, CMD.PurchaseGiftOK, CMD.PurchaseNewbieOK);
+        listening.To(Proxies.pay, Pruchased, PayEvent.PRUCHASED);
+        // The card may have been bought in the mall meanwhile.
+        chargePm.ClearPool();
+        ShowUp();
+        lv.Show();
+        Proxies.player.DispatchEvent(PlayerEvent.FULI_CHANGED);   // for the dot of the main screen's button
+        rotation.Start();
+        SetVisible(true);
+    }
+
+    protected override void OnDead()
+    {
+        rotation.Stop();
+        listening.Stop();
+    }
+
+    private void ResultPurchase(Event e)
+    {
+        if (e is RecvEvent { cmd: CMD.PurchaseNewbieOK }) Object.Parent?.Find("mainui/left/fuliBtn/alert")?.Active = true;
+        Core.CallLater(ShowUp);
+    }
+
+    private void Pruchased(Event _)
+    {
+        chargePm.ClearPool();
+        ShowPage();
+    }
+
+    private void ShowUp()
+    {
+        var vo = Proxies.player.vo;
+        list = [card];
+        if (vo.fuliIapGift is not null) list.Add(gift);
+        if (vo.fuliIapNewbie is not null) list.Add(newbee);
+        if (vo.fuliVip != OfferStage.Claimed) list.Add(vip);
+        page = list.Count - 1;
+        ShowPage();
+    }
+
+    /// <summary>The page that is turned to gets its whole time.</summary>
+    private void Turn(int way)
+    {
+        rotation.Stop();
+        page = (page + way + list.Count) % list.Count;
+        ShowPage();
+        rotation.Start();
+    }
+
+    private void ShowPage()
+    {
+        var (shown, vo) = (list[page], Proxies.player.vo);
+        foreach (var section in (UIItem[])[card, gift, newbee, vip]) section.SetActive(section == shown);
+        if (shown == card) chargePm.PurchaseCardUI();
+        else if (shown == gift) gift.Show(vo.fuliIapGift);
+        else if (shown == newbee) newbee.Show(vo.fuliIapNewbie);
+
+        var dots = Find("pointGroup").Children;
+        for (var i = 0; i < dots.Count; i++)
+        {
+            dots[i].Active = i < list.Count;
+            dots[i].Get<Image>()!.Tint = i == page ? Color.White : Color.Black;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Client.shop.welfare;
+
+/// <summary>The award of the next level that has one, and how many trades away that is.</summary>
+public sealed class FuliLv : UIItem
+{
+    private readonly FuliModel pm;
+    private readonly IconShelf iconlist;
+
+    public FuliLv(SceneObject section, FuliModel pm) : base(section)
+    {
+        this.pm = pm;
+        iconlist = new IconShelf(Find("icons")!);
+        _ = new XButton(Find("btn")!, C.c("领 取"), ClickGetAward);
+    }
+
+    private static down.PlayGame vo => Proxies.player.vo;
+
+    /// <summary>Null: the player has no such task.</summary>
+    private static Param.LevelAward? Award => vo.fuliLevelTask is { } task ? LvData.GetAwardById(task.id) : null;
+
+    public void Show()
+    {
+        SetActive(Award is not null);
+        if (Award is not { } award) return;
+        iconlist.Show(new AwardIconVo
+        {
+            money = award.money, items = ProtobufUtils.GetItems(award.item), fbnum = award.fb_num, feiqian = award.feiqian, pearl = award.pearl,
+            shelly = award.shell, snum = award.sell_num,
+        });
+        GetChild<Text>("t1")!.Value = Txt.Format(C.c("升至{0}等级可领取"), Green(award.level));
+        GetChild<Text>("tipsTxt")!.Value =
+            vo.roleLevel < award.level ? Txt.Format(C.c("当前等级{0},再完成{1}次贸易可升级"), Green(vo.roleLevel), Green(TradesUntil(award.level))) : "";
+    }
+
+    private static int TradesUntil(int goal)
+    {
+        var trades = 0f;
+        for (var level = vo.roleLevel; level < goal && LvData.GetLevelByLv(level + 1) is { } next; level++)
+            trades += (float)(next.honor - (level == vo.roleLevel ? vo.honor : 0)) / Math.Max(1, LvData.GetLevelByLv(level)?.ex_honor ?? 0);
+        return (int)MathF.Ceiling(trades);
+    }
+
+    private static string Green(int number) => Style.SetColor(Txt.Format("{0}", number), "#00FF00");
+
+    private void ClickGetAward()
+    {
+        if (Award is not { } award) return;
+        if (vo.roleLevel >= award.level) pm.LevelTaskSubmit(Show);
+        else Alert.ShowNotice(Txt.Format(C.c("升至{0}等级可领取"), award.level));
+    }
+}

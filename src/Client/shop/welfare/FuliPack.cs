@@ -1,0 +1,48 @@
+using Client.shop.pay;
+using Protocol.shop;
+
+namespace Client.shop.welfare;
+
+/// <summary>A pack that is sold once, as the newcomer's.</summary>
+public class FuliPack(SceneObject section) : UIItem(section)
+{
+    private const int Bought = 1;
+
+    private readonly IconShelf iconList = new(section.Find("iconList")!);
+    private readonly XButton buy = new(section.Find("btn")!);
+
+    /// <param name="pack">Null: it has been withdrawn since the window opened.</param>
+    public virtual void Show(down.IapGiftInfo? pack)
+    {
+        SetActive(pack is not null);
+        if (pack is null) return;
+        GetChild<Image>("body")!.Picture = Proxies.res.GetRes(pack.resid);
+        GetChild<Text>("intro")!.Value = pack.body;
+        GetChild<Text>("orig")!.Value = pack.originPrice;
+        iconList.Show(new AwardIconVo
+        {
+            money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl, vipExp = pack.vipExp, items = ProtobufUtils.GetItems(pack.item),
+        });
+        buy.SetLabel(Pricing.Fee(pack.currency, pack.fee));
+        buy.SetAction(() => GuestCheck.Then(() => PayChooseCn.Show(pack.id, pack.currency, pack.fee, 0, 1, canChangeNum: false)));
+        buy.SetActive(pack.status != Bought);
+        Find("boughtTxt")!.Active = pack.status == Bought;
+    }
+}
+
+/// <summary>The pack whose offer ends.</summary>
+public sealed class FuliGift : FuliPack
+{
+    private readonly XTimer timer;
+
+    public FuliGift(SceneObject section) : base(section) => timer = new XTimer(mono, 1000, OnTimer);
+
+    public override void Show(down.IapGiftInfo? pack)
+    {
+        base.Show(pack);
+        timer.Start();
+        OnTimer();
+    }
+
+    private void OnTimer() => GetChild<Text>("time")!.Value = Txt.Format(C.c("{0}后结束"), TimeFormatter.hhmmss(Proxies.pay.GiftLefttime));
+}

@@ -1,0 +1,25 @@
+namespace Client.shop.welfare;
+
+/// <summary>The first VIP level, a gift for coming back on the second day.</summary>
+public sealed class FuliVip : UIItem
+{
+    private const int Silver = 5000;
+
+    private readonly FuliModel pm;
+
+    public FuliVip(SceneObject section, FuliModel pm) : base(section)
+    {
+        this.pm = pm;
+        GetChild<Image>("piece")!.Picture = Proxies.res.GetRes("shop_vip");
+        GetChild<Text>("t0")!.Value = Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60))
+            + Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF");
+        GetChild<Text>("t1")!.Value = Txt.Format(C.c("{0}银币"), Silver);
+        _ = new XButton(Find("btn")!, C.c("领取"), ClickGetAward);
+    }
+
+    private void ClickGetAward()
+    {
+        if (Proxies.player.vo.fuliVip == OfferStage.NotYet) Alert.ShowNotice(C.c("明日登录游戏即可领取"));
+        else if (Proxies.player.vo.fuliVip == OfferStage.Claimable) pm.GetFuliVip();
+    }
+}
