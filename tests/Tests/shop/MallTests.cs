@@ -96,7 +96,9 @@ public sealed class MallTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, at: "哈瓦那");
         var (glory, pearls) = (Proxies.player.vo.glory, Proxies.player.vo.pearl);
-        game.Taps("商城").Taps("荣耀商店").Taps("content/row0").Taps("info/btn").Taps("珍珠商店").Taps("content/row0").Taps("info/btn").AgreesWithHarbour();
+        game.Taps("商城").Taps("荣耀商店").Taps("content/row0").Taps("info/btn");
+        Assert.Equal($"{glory - 10}", game.Reads("pearlTxt"));
+        game.Taps("珍珠商店").Taps("content/row0").Taps("info/btn").AgreesWithHarbour();
         Assert.True(Proxies.player.vo.glory < glory && Proxies.player.vo.pearl < pearls);
         game.Taps("VIP特权").Sees("VIP5 特权");
     }

@@ -32,7 +32,7 @@ public sealed class PretendStore(Action<string, Action<Payment?>> pay)
             return;
         }
         Alert.Show(
-            Txt.Format("{0}  {1}\n{2}", slip.name, Style.SetColor(slip.price, Style.prominent), C.c("这是演示商店，不会收取任何真实费用。")),
+            Txt.Format("{0}  {1}\n{2}", slip.name, Style.SetColor(slip.price, Style.prominent), C.c("这是演示商店，\n不会收取任何真实费用。")),
             () => pay(slip.id, payment => Paid(payment, ended)), () => ended(PretendSide.Cancelled, ""), C.c("演示商店"), C.c("确认支付"));
     }
 

@@ -90,14 +90,15 @@ public class MallUI : UIItem
 
     public void ShowCurrency()
     {
-        var currency = currTab?.id switch
+        var vo = Proxies.player.vo;
+        var (balance, currency) = currTab?.id switch
         {
-            ShopTabId.Starfish => CurrencyType.TYPE_STARFISH,
-            ShopTabId.Pearl => CurrencyType.TYPE_PEARL,
-            ShopTabId.Glory => CurrencyType.TYPE_GLORY,
-            _ => CurrencyType.TYPE_TONGBAO,
+            ShopTabId.Starfish => (vo.starfish, CurrencyType.TYPE_STARFISH),
+            ShopTabId.Pearl => (vo.pearl, CurrencyType.TYPE_PEARL),
+            ShopTabId.Glory => (vo.glory, CurrencyType.TYPE_GLORY),
+            _ => (Proxies.player.Tongbao, CurrencyType.TYPE_TONGBAO),
         };
-        currencyLabel.ShowVaule(currency == CurrencyType.TYPE_TONGBAO ? Proxies.player.Tongbao : Proxies.player.GetCurrency(currency), currency);
+        currencyLabel.ShowVaule(balance, currency);
     }
 
     private void SelectGoods(MallGoodsItem cell)
