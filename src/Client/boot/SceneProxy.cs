@@ -39,7 +39,12 @@ public sealed class SceneProxy : EventDispatcher
         }
     }
 
-    public void GoCarib() => LoadScene(SceneName.CaribLoading);
+    public void GoCarib()
+    {
+        LoadScene(SceneName.CaribLoading);
+        // The fleet sails on behind ladder and titles, which mustn't come along to the other side.
+        FullScreenView.CloseAll();
+    }
 
     public void LoadScene(string name)
     {

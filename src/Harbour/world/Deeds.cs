@@ -20,6 +20,9 @@ public sealed record Arrived(Captain Captain, int Port) : CaptainsDeed(Captain);
 /// <summary>The captain's client shows a sea anew, with no other fleet on it yet.</summary>
 public sealed record SeaShown(Captain Captain) : CaptainsDeed(Captain);
 
+/// <summary>The fleet is about to sail a line on a sea.</summary>
+public sealed record SettingSail(Captain Captain) : CaptainsDeed(Captain);
+
 /// <summary>The fleet has come to rest on a cell of a sea.</summary>
 public sealed record Stopped(Captain Captain, int Sea, int Column, int Row) : CaptainsDeed(Captain);
 

@@ -35,7 +35,7 @@ public sealed class CrossingTests : VoyageTest
         game.Presses(Key.Back).Taps("task/day").AgreesWithHarbour();
         Assert.Equal(903, game.LastTold<down.DailyTaskSubmitYY>().updateDailyTask!.id);
 
-        game.SailsTo("里斯本").Sees("舰队").SeesNoMore("佣兵").AgreesWithHarbour();
+        game.PutsToSea().Taps("天梯").SailsTo("里斯本").Sees("舰队").SeesNoMore("佣兵").AgreesWithHarbour();
         Assert.Null(Proxies.carib.data);
         Assert.DoesNotContain(43, game.Harbours(static captain => captain.Seen.openCities));
     }

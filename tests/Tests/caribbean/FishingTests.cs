@@ -76,6 +76,18 @@ public sealed class FishingTests : VoyageTest
     }
 
     [Fact]
+    public void Who_sails_off_fishes_no_more_and_can_be_attacked_again()
+    {
+        var game = Fishing();
+        // As from a client that keeps quiet about it.
+        game.Faults.Next("DiaobaoStop", Faults.Kind.Refused, Protocol.Status.Busy);
+        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(53)!);
+        game.Plays(1);
+        Assert.False(Diaobao.instance!.isActive);
+        Assert.Equal((0, 15), (Mark(game), game.Asks(new up.DiaobaoYY()).Status));
+    }
+
+    [Fact]
     public void A_missing_card_is_offered_and_the_last_one_turns_itself_off()
     {
         var game = Fishing().AtHarbour(static captain => captain.Depot.Take(SlowCard, captain.Depot.Count(SlowCard)));

@@ -92,5 +92,7 @@ public sealed class HuntTests : VoyageTest
         game.Taps("寻宝").Sees("位置错误").SeesNoMore("行动力").Sees("佣兵");
 
         game.Taps("寻宝").Sees("开始寻宝").SailsTo("皇家港").SeesNoMore("行动力").Sees("佣兵");
+        game.Taps("寻宝").Sees("开始寻宝");
+        Assert.Equal(44, game.LastTold<down.XunbaoUI>().cityid);
     }
 }

@@ -32,7 +32,7 @@ public sealed class Diaobao : FullScreenView
 
     public static void ResultStart(int status, down.DiaobaoStart? param)
     {
-        if (status == Status.OK) Open<Diaobao>("diaobao").diaobaoStart = param ?? new();
+        if (status == Status.OK) Open<Diaobao>("diaobao", view => view.diaobaoStart = param ?? new());
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
@@ -66,6 +66,7 @@ public sealed class Diaobao : FullScreenView
         slowCard.IsOn = doubleCard.IsOn = false;
         listening.To(Proxies.item, _ => ItemChanged(), ItemEvent.ITEM_CHANGE);
         listening.To(Proxies.scene, _ => Close(), SceneProxy.SCENE_CHANGED);
+        listening.To(Proxies.map, _ => Close(), MapEvent.GO_CITY);   // by a link in the chat
         ShowProgress();
         ItemChanged();
         NextTurn();

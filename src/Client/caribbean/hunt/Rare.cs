@@ -11,18 +11,22 @@ public sealed class Rare : Panel
         (panel.cityid, panel.useXunbao) = (cityid, useXunbao);
     }
 
-    private readonly RareModel pm = new();
+    private RareModel pm;
     private int cityid;
     private bool useXunbao;
     private RowList<XunbaoTreasureItem> itemList;
 
-    protected override void InitFace() => itemList = new(Find("list/view/content"), spY, static row => new XunbaoTreasureItem(row));
+    protected override void InitFace()
+    {
+        pm = new RareModel(this, WatchDone);
+        itemList = new(Find("list/view/content"), spY, static row => new XunbaoTreasureItem(row));
+    }
 
     protected override void OnLive()
     {
         GetChild<Text>("tipsTxt").Value = TextData.GetTxt(useXunbao ? TextData.XUNBAO : TextData.DIAOBAO);
-        if (useXunbao) pm.XunbaoRareWatch(cityid, WatchDone, Close);
-        else pm.DiaobaoRareWatch(WatchDone, Close);
+        if (useXunbao) pm.XunbaoRareWatch(cityid);
+        else pm.DiaobaoRareWatch();
     }
 
     private void WatchDone(List<Finder> finders)

@@ -2,19 +2,11 @@ namespace Client.caribbean.hunt;
 
 public sealed record Finder(string Name, string Server, int Title, int Item);
 
-public sealed class RareModel : Model
+public sealed class RareModel(Panel window, Action<List<Finder>> done) : WindowModel(window)
 {
-    public void XunbaoRareWatch(int cityid, Action<List<Finder>> done, Action refused) =>
-        conn.Fetch(CMD.XunbaoRareWatch, recv =>
-        {
-            if (Errors.CheckOk(recv)) done(((down.XunbaoRareWatch)recv.param).ranklist.ConvertAll(static it => new Finder(it.rolename, it.server, it.titleId, it.id)));
-            else refused();
-        }, new up.XunbaoRareWatch { cityid = cityid });
+    public void XunbaoRareWatch(int cityid) => Ask<down.XunbaoRareWatch>(CMD.XunbaoRareWatch, new up.XunbaoRareWatch { cityid = cityid },
+        answer => done(answer.ranklist.ConvertAll(static it => new Finder(it.rolename, it.server, it.titleId, it.id))));
 
-    public void DiaobaoRareWatch(Action<List<Finder>> done, Action refused) =>
-        conn.Fetch(CMD.DiaobaoRareWatch, recv =>
-        {
-            if (Errors.CheckOk(recv)) done(((down.DiaobaoRareWatch)recv.param).ranklist.ConvertAll(static it => new Finder(it.rolename, it.server, it.titleId, it.id)));
-            else refused();
-        }, new up.DiaobaoRareWatch());
+    public void DiaobaoRareWatch() => Ask<down.DiaobaoRareWatch>(CMD.DiaobaoRareWatch, new up.DiaobaoRareWatch(),
+        answer => done(answer.ranklist.ConvertAll(static it => new Finder(it.rolename, it.server, it.titleId, it.id))));
 }

@@ -9,7 +9,7 @@ public sealed class Xunbao : FullScreenView
 
     public static void Show(int cityid)
     {
-        Open<Xunbao>("xunbao").cityid = cityid;
+        Open<Xunbao>("xunbao", view => view.cityid = cityid);
         Panel.CloseLv(LayerDistance.Lv1);
     }
 

@@ -5,21 +5,21 @@ public sealed class CaribcapacityRank : Panel
 {
     public static void Show(int upid) => InitPanel<CaribcapacityRank>("carib/caribcapacityRank", LayerDistance.Lv2).upid = upid;
 
-    private readonly CaribcapacityRankModel pm = new();
+    private CaribcapacityRankModel pm;
     private int upid;
     private CaribcapacityRankItem[] itemList;
 
     protected override void InitFace()
     {
-        (pm.done, pm.refused) = (ProgressDone, Close);
+        pm = new CaribcapacityRankModel(this, ProgressDone);
         itemList = [.. Find("items").Children.Select(static row => new CaribcapacityRankItem(row))];
     }
 
     protected override void OnLive() => pm.UpCapacityProgress(upid);
 
-    private void ProgressDone()
+    private void ProgressDone(down.UpCapacityProgress data)
     {
-        foreach (var (i, row) in itemList.Index()) row.Show(pm.data.ranklist.ElementAtOrDefault(i));
+        foreach (var (i, row) in itemList.Index()) row.Show(data.ranklist.ElementAtOrDefault(i));
         SetVisible(true);
     }
 }
@@ -38,22 +38,7 @@ public sealed class CaribcapacityRankItem(SceneObject node) : UIItem(node)
     }
 }
 
-public sealed class CaribcapacityRankModel : Model
+public sealed class CaribcapacityRankModel(Panel window, Action<down.UpCapacityProgress> done) : WindowModel(window)
 {
-    public down.UpCapacityProgress data { get; private set; } = new();
-
-    public Action done = static () => { }, refused = static () => { };
-
-    public void UpCapacityProgress(int upid) => conn.Fetch(CMD.UpCapacityProgress, Result, new up.UpCapacityProgress { upId = upid });
-
-    private void Result(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv))
-        {
-            refused();
-            return;
-        }
-        data = (down.UpCapacityProgress)recv.param;
-        done();
-    }
+    public void UpCapacityProgress(int upid) => Ask(CMD.UpCapacityProgress, new up.UpCapacityProgress { upId = upid }, done);
 }

@@ -9,7 +9,8 @@ public abstract class FullScreenView : MonoWapper
     private static readonly List<FullScreenView> views = [];
 
     /// <summary>Shows the view of that class, made from the layout at the first call. It is told by OnActive, after InitStart.</summary>
-    public static T Open<T>(string resname) where T : FullScreenView, new()
+    /// <param name="tell">Says what to show, before it comes up: one that was made earlier does so at once. Null: it knows.</param>
+    public static T Open<T>(string resname, Action<T>? tell = null) where T : FullScreenView, new()
     {
         var view = Existing<T>();
         if (view is null)
@@ -18,6 +19,7 @@ public abstract class FullScreenView : MonoWapper
             // Under chat, guide and windows.
             view.Object.ToBack();
         }
+        tell?.Invoke(view);
         view.Object.Active = true;
         return view;
     }
@@ -27,6 +29,8 @@ public abstract class FullScreenView : MonoWapper
 
     /// <summary>Those that are up. To a battle they are part of the scene.</summary>
     public static IEnumerable<SceneObject> Shown => views.Select(static view => view.Object).Where(static view => view.Active);
+
+    public static void CloseAll() => views.FindAll(static view => view.Object.Active).ForEach(static view => view.Close());
 
     /// <summary>Who signs in next must not see what the last player saw.</summary>
     public static void Clear()

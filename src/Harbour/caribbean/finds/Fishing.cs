@@ -5,6 +5,7 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
+using Harbour.world;
 using Harbour.world.sea;
 using ProtoBuf;
 using Protocol.codes;
@@ -14,7 +15,7 @@ namespace Harbour.caribbean.finds;
 
 /// <summary>Fishing for treasure on the Caribbean's open water. The client says where its pointer stopped; what that brings is drawn here.</summary>
 public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badges badges, OpenSea sea, Battles battles, CaptainDirectory directory,
-    Notices notices, Random chance) : IRoom, IHears<EnteringCaribbean>, IHears<Morning>, IHears<LoggingIn>, IHears<StateChanged>
+    Notices notices, Random chance) : IRoom, IHears<EnteringCaribbean>, IHears<Morning>, IHears<LoggingIn>, IHears<SettingSail>, IHears<StateChanged>
 {
     private const ushort HoldIsFull = 148, InPort = 152;
     private const int Hit = 1, Missed = -1;
@@ -75,6 +76,9 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
     }
 
     public void Hear(LoggingIn deed) => Stop(deed.Captain);
+
+    // Nobody may attack who fishes: a fleet mustn't take that along.
+    public void Hear(SettingSail deed) => Stop(deed.Captain);
 
     public void Hear(StateChanged deed)
     {

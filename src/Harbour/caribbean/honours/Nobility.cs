@@ -50,6 +50,8 @@ public sealed class Nobility(GameData tables, CaptainDirectory directory, Settle
         if (captain.Seen.titleId != title.id - 1) throw new Refusal(NotTheNext);
         if (TasksOf(captain, title).Exists(static task => task.status != TaskStage.Done)) throw new Refusal(TasksOpen);
         captain.Pay(Price.Silver(title.price));
+        var freeLevels = title.upgrade_freenum - (tables.title.Find(captain.Seen.titleId)?.upgrade_freenum ?? 0);
+        captain.State.captainlist.Find(static member => member.capacity == CapacityType.MASTER)?.upgradeFreenum += freeLevels;
         captain.State.titleId = title.id;
         captain.Keeps<Merits>().since[title.id] = calendar.Now.ToUnixTimeSeconds();
 

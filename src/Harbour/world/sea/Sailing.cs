@@ -67,6 +67,7 @@ public sealed class Sailing(
         List<Cell> line = [.. ask.line.Select(static pos => new Cell(pos.x, pos.y))];
         if (chart.Afloat(line[0]) is null || !chart.Carries(line)) throw new Refusal(Status.WrongPlace);
         if (!IsPutBack(captain, line)) TakeItsWord(captain, line[0]);
+        captain.Did(new SettingSail(captain));
         Steer(captain, line, helm.CourseOf(captain).Speed);
         return new();
     }
