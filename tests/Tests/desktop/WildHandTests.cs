@@ -33,7 +33,7 @@ public sealed class WildHandTests : EngineTest
         try
         {
             GalleryCase.All.Single(it => it.ToString() == name).Open(Time);
-            Play(.3);
+            Play(2);    // many pages tap their way to what they show
             var hand = new Random(name.Length);
             var painter = new NoPainter();
             for (var i = 0; i < 250; i++)
