@@ -8,6 +8,9 @@ public sealed class CaribProxy : Model
     public const string READY_ENTER_EVENT = "准备进入", READY_EXIT_EVENT = "准备退出", ENTER_CARIB = "第一次进入加勒比";
     public const string WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
 
+    /// <summary>As the player last left the region's bottom bar, for as long as the program runs.</summary>
+    internal bool isBarFolded;
+
     /// <summary>Told on the activity manager by whoever has written <see cref="actPointAct"/>.</summary>
     public const string ACT_POINT_UPDATE = quests.ActProxy.CARIBACT_UPDATE;
 

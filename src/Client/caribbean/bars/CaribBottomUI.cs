@@ -6,7 +6,11 @@ namespace Client.caribbean.bars;
 public sealed class CaribBottomUI : FoldingBar, IDisposable
 {
     /// <summary>The next visit's bar begins as the player has left this one.</summary>
-    public static bool LAST_EXPAND { get; private set; } = true;
+    public static bool LAST_EXPAND
+    {
+        get => !Proxies.carib.isBarFolded;
+        private set => Proxies.carib.isBarFolded = !value;
+    }
 
     private readonly CaribArmyAlert armyAlert;
 
