@@ -19,8 +19,8 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
 
     private const int GoldForAGlory = 5;
 
-    /// <summary>Below this a discount would be rounded away.</summary>
-    private const int WorthADiscount = 5;
+    /// <summary>On cheaper things a discount would be rounded away, and few could afford the dearer ones even so.</summary>
+    private const int CheapestReduced = 5, DearestReduced = 500;
 
     /// <summary>Cheap things that stack are drawn in lots.</summary>
     private const int BestInLots = 3, LargestLot = 5;
@@ -66,7 +66,7 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     private List<down.ShopGoods> LayOut(Shelf shelf, Random chance)
     {
         List<down.ShopGoods> goods = [.. tables.item.Where(shelf.Carries).OrderBy(item => shelf.types.IndexOf(item.type)).Select(item => Priced(shelf, item, shelf.currency, 1))];
-        var reduced = Pick(goods.Where(static it => it.price >= WorthADiscount), shelf.discounts, chance);
+        var reduced = Pick(goods.Where(static it => it.price is >= CheapestReduced and <= DearestReduced), shelf.discounts, chance);
         foreach (var it in reduced) (it.proportion, it.lefttime) = (shelf.proportion, SecondsLeft(shelf));
         return InOrder(reduced.Union(goods));
     }
