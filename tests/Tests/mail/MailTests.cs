@@ -84,7 +84,7 @@ public sealed class MailTests : VoyageTest
     [InlineData(10, true)]
     public void From_level_10_the_announcements_open_after_the_log_in(int level, bool open)
     {
-        var game = Voyage.As(Ready.Newcomer, prepare: captain => captain.State.roleLevel = level).LogsInAgain(closesWindows: false).Plays(1);
+        var game = Voyage.As(Ready.Trader, prepare: captain => captain.State.roleLevel = level).LogsInAgain(closesWindows: false).Plays(1);
         if (game.CanTap("tasknew")) game.Taps("tasknew");
         Assert.Equal(open, game.Plays(1).Shows("愿你一路顺风"));
     }

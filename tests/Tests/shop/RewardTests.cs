@@ -24,7 +24,7 @@ public sealed class RewardTests : VoyageTest
     [Fact]
     public void Offers_open_at_the_log_in_only_for_those_who_have_bought_nothing()
     {
-        Voyage.AsCustomer().LogsInAgain(closesWindows: false).Sees("首充福利");
+        Voyage.AsCustomer().LogsInAgain(closesWindows: false).Sees("首充福利").Taps("closeBtn").Sees("等级大礼包").Taps("closeBtn").SeesNoMore("等级大礼包");
         Assert.False(Voyage.As(Ready.Trader).LogsInAgain(closesWindows: false).Plays(2).Shows("等级大礼包"));
     }
 
