@@ -1,5 +1,10 @@
 using System.Text;
+using Gallery;
+using Gallery.harbour;
+using Harbour;
+using Harbour.folk;
 using Harbour.ready;
+using Harbour.shop.rewards;
 using Patches;
 using Tests.boot;
 
@@ -24,7 +29,7 @@ public sealed class ChannelsTour
     {
         using var tour = Tour.As(Ready.Trader, "binding");
         tour.Taps("账号").Taps("platBtns/游客").Types("isabel").Presses("Tab").Types("amber").Presses("Tab").Types("amber").Presses("Return")
-            .Sees("恭喜您完成账号绑定").SeesNoMore("账号")
+            .Sees("恭喜您完成账号绑定").Sees("绑定账号")
             .Taps("邮件").Sees("账号绑定奖励");
 
         tour.ComesBack().Taps("btnStatus").Taps("退出帐号").Taps("btnStart").Taps("platBtns/游客").Sees("guest-").Taps("btnStart").Taps("啟程").Arrives()
@@ -32,6 +37,20 @@ public sealed class ChannelsTour
 
         tour.ComesBack().Taps("btnStatus").Taps("退出帐号").Taps("btnStart")
             .Types("isabel").Presses("Tab").Types("amber").Presses("Return").Sees("登出").Taps("btnStart").Arrives();
+    }
+
+    [Fact]
+    public void A_player_of_WeChat_buys_by_either_button_enters_a_code_and_shares_the_card()
+    {
+        using var home = new ReadyHarbour(new ManualTime());
+        var code = home.Get<Turns>().Take(() => Invitations.CodeOf(home.Get<CaptainDirectory>().Folk(home.Realm.Id)[0]));
+
+        using var tour = new Tour("wechat", developer: Trader + """ "channels": ["微信登录", "微信支付", "支付宝"], """);
+        Begins(tour.Taps("platBtns/微信登录")).Taps("商城");
+        foreach (var (pack, way) in new[] { ("row0/btn", "ways/btnWx"), ("row1/btn", "ways/btnAli") })
+            tour.Taps("获得金币").Taps(pack).TapsBeside("slider", 85, 0).Taps(way).Sees("×3").Taps("确认支付").Sees("已达到此VIP等级");
+        tour.Presses("Escape").Taps("邀请").Taps("填邀请码").Taps("input").Types(code).Taps("确定").SeesNoMore("确定")
+            .Taps("邀请好友").Taps("wxBtn0").Sees("图片没有发给任何人");
     }
 
     [Fact]
