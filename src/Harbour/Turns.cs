@@ -18,6 +18,9 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
 
     private readonly HashSet<Captain> touched = [];
 
+    /// <summary>Captains whose links are gone. A program that only lost its link comes back without a snapshot, so its news waits.</summary>
+    private readonly HashSet<string> away = [];
+
     /// <summary>A turn inside a turn is part of it.</summary>
     public T Take<T>(Func<T> work)
     {
@@ -41,6 +44,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     {
         var state = Touch(captain);
         if (!known.ContainsKey(captain.RoleId)) learnt[captain.RoleId] = Known.From(state);
+        if (away.Remove(captain.RoleId)) Learning(captain);
         return work();
     }, envelop);
 
@@ -63,8 +67,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         Learning(captain)?.IsHeld = held;
     }
 
-    /// <summary>The next client of this captain begins with a snapshot.</summary>
-    internal void Forget(string roleid) => known.Remove(roleid);
+    internal void Left(string roleid) => away.Add(roleid);
 
     private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
     {
@@ -112,7 +115,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         foreach (var record in own) Totals.Fill(record, state);
 
         var mayHaveNews = hasChanged || own.Count > 0 || learnt.ContainsKey(captain.RoleId);
-        if (mayHaveNews && Learning(captain) is { IsHeld: false } client)
+        if (mayHaveNews && !away.Contains(captain.RoleId) && Learning(captain) is { IsHeld: false } client)
             pushes.AddRange(new Telling(client, state, tables, own).Complete().Select(record => new Push(captain.RoleId, record)));
     }
 

@@ -75,7 +75,7 @@ public sealed class GameServer(
     {
         foreach (var roleid in post.Left(link))
         {
-            turns.Forget(roleid);
+            turns.Left(roleid);
             turns.Take(() => { if (players.Find(roleid) is { } captain) captain.Did(new LoggedOut(captain)); });
         }
         return default;

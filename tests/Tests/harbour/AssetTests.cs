@@ -44,6 +44,27 @@ public sealed class AssetTests : IDisposable
     public void Dispose() => harbour.Dispose();
 
     [Fact]
+    public void A_program_that_lost_its_link_hears_what_it_has_missed_and_what_was_held()
+    {
+        harbour.With(ann, static captain =>
+        {
+            captain.HoldChanges();
+            captain.Grant(Award.Item(Wood, 3));
+        });
+        harbour.Server.Left(link);
+        harbour.With(ann, static captain =>
+        {
+            captain.ReleaseChanges();
+            captain.Grant(Award.Item(Cannon));
+        });
+
+        var again = new TestLink();
+        harbour.Send(again, ann, new up.HeartBeat(), cid: 0);
+        var told = again.Frames.Select(static frame => frame.Record).OfType<down.Showmetheitem>().SelectMany(static push => push.updateItem);
+        Assert.Equal([Cannon, Wood], told.Select(static stack => stack.itemsn).Order());
+    }
+
+    [Fact]
     public void Award_gold_is_spent_first()
     {
         var answer = Claim(captain =>

@@ -4,6 +4,7 @@ using Harbour.battle;
 using Harbour.folk;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.saves;
 using Protocol;
 
 namespace Tests.harbour;
@@ -90,6 +91,7 @@ public sealed class BadInputSweepTests
         }
         time.Advance(Harbour.time.Beat.Pause);
         harbour.Server.Beat();
+        if (harbour.Get<Saves>().Strayed() is [var save, ..]) return $"{command} or its beat has changed the {save} without opening it";
         return Logged() is { } later ? $"the beat after {command}: {later}" : null;
     }
 

@@ -18,5 +18,6 @@ public sealed class WildPlayTests : VoyageTest
         var (who, at) = Starts[seed % Starts.Length];
         var (game, hand) = (Voyage.As(who, at), new Random(seed));
         for (var round = 0; round < 3; round++) game.PlaysWildly(150, hand).FindsTheMainScreen().AgreesWithHarbour();
+        Assert.Empty(game.Get<Harbour.saves.Saves>().Strayed());
     }
 }

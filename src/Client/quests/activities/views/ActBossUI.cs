@@ -19,8 +19,7 @@ public sealed class ActBossUI : ActView
         page = new(Find("page")!, () => Turn(-1), () => Turn(1));
     }
 
-    /// <summary>Of nothing there is no share.</summary>
-    public static string Percent(int part, int whole) => Txt.Format("{0:0.00}%", whole == 0 ? 0 : MathF.Round(part * 10000f / whole) / 100);
+    public static string Percent(int part, int whole) => NoticeProxy.GetPercent(part, whole) + "%";
 
     public void ShowAct(down.ActBossWatch data)
     {

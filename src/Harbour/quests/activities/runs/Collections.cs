@@ -36,10 +36,7 @@ public sealed class Collections(Schedule schedule, ActivityTables tables, Notice
         captain.Depot.MustHaveRoomFor(product.Items);
         captain.Grant(product);
         captain.Keeps<Diary>().Note(run, schedule.Today(captain), row.id);
-
-        var notice = Notices.About(captain, Collected);
-        notice.id = row.product;
-        notices.Announce(captain.Realm, notice);
+        notices.Announce(captain, Collected, notice => notice.id = row.product);
         return new() { id = run.Id, id2 = row.id, product = row.product, limitNum = row.limit, usedNum = Used(captain, run, row) };
 
         down.UpdateItem StackFor(Param.ItemCount need) =>
