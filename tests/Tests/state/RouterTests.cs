@@ -16,11 +16,14 @@ public sealed class RouterTests : VoyageTest
             ("9", "Fuben"), ("9-0", "Fuben"), ("10", "Strength"), ("11", "Business"), ("12", "Depot"), ("13", "Mail"), ("14", "Rank"),
             ("17", "CampfightMenu"), ("17-0", "Dare"), ("18", "ActMenu"), ("18-0", "Act"), ("18-1-7", "Act"), ("20", "Formula"), ("20-1-5", "Formula"),
             ("21", "Mail"), ("22-0-7", "Act"), ("41", "Act"),
+            ("2", "Mall"), ("2-0-99", "Mall"), ("15", "FirstRecharge"), ("18-2", "SigninAward"), ("19", "Mall"), ("23", "BindAccount"), ("24", "Help"),
+            ("25", "Fuli"), ("26", "Service"), ("30", "Invite"),
         ],
         ["哈瓦那"] =
         [
-            ("4", "CaribMiniMap"), ("12", "Depot"), ("13", "Mail"), ("20-1-5", "ComboMenu"), ("27", "Army"), ("28", "Diaobao"), ("29", "CaribQueue"),
+            ("4", "CaribMiniMap"), ("12", "Depot"), ("13", "Mail"), ("20-1-5", "ComboMenu"), ("27", "Army"), ("36", "CaribMall"), ("29", "CaribQueue"),
             ("31", "CaribRank"), ("32", "Palace"), ("33", "Caribcapacity"), ("34", "Tiant"), ("35", "CaribTitle"), ("37-5", "Task"), ("38", "CaribDaily"),
+            ("28", "Diaobaoload"),
         ],
     };
 
@@ -32,7 +35,7 @@ public sealed class RouterTests : VoyageTest
     [InlineData("哈瓦那")]
     public void Each_button_opens_its_window(string port)
     {
-        var game = Voyage.As(Ready.Veteran, at: port);
+        var game = Voyage.As(Ready.Veteran, at: port).PutsToSea();
         var opened = new List<(string, string)>();
         foreach (var (guide, _) in Buttons[port])
         {
