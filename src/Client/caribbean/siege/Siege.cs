@@ -74,7 +74,7 @@ public sealed class Siege : Panel
         Write("pNumTxt", isAlert ? Txt.Format("{0}%", data.powerPercent) : "");
         Write("upTxt", isAlert
             ? Txt.Format(C.c("当前海盗处于警觉状态,战力提升{0} 每日0点降低{1}战力"), Green(data.powerPercent), Green(data.dayPercent))
-                : "");
+            : "");
     }
 
     private void UpdateRank(int pagenum)

@@ -120,12 +120,13 @@ public sealed class Ladder(
         climb.opponent = equals[chance.Next(equals.Length)].Number;
     }
 
-    /// <summary>For each team that the player has hired the opponent has a company like it.</summary>
+    /// <summary>For each team that the player has hired the opponent has a company like it, but none that sails with the player.</summary>
     private down.Fighter SideOfOpponent(Captain captain)
     {
-        var (opponent, rows) = (OpponentOf(captain), queues.Companies);
+        var (opponent, hired, rows) = (OpponentOf(captain), Queues.HiredBy(directory.Of(captain)), queues.Companies);
         opponent.Chance("companies on the ladder").Shuffle(rows);
-        return queues.SideOf(opponent, Queues.HiredBy(directory.Of(captain)).Zip(rows, (team, row) => teams.Company(team.id, row, team.quality, team.power, opponent.Level)));
+        var free = rows.Where(row => !hired.Exists(team => team.fooId == row.id));
+        return queues.SideOf(opponent, hired.Zip(free, (team, row) => teams.Company(team.id, row, team.quality, team.power, opponent.Level)));
     }
 
     private down.TiantiChange Match(Captain captain, List<Rung> ladder)

@@ -27,7 +27,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     {
         var list = Open(captain);
         captain.Pay(Price.Gold(tables.Setting("pub_army_cost")));
-        Renew(list);
+        Renew(captain, list);
         return new() { army = Shown(captain, list), lefttime = (int)(Hour - Now % Hour) };
     }
 
@@ -63,13 +63,15 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     {
         TeamBattles.MustBeFree(captain, battles);
         var list = captain.Keeps<Tavern>();
-        if (list.hour < Now / Hour) Renew(list);
+        if (list.hour < Now / Hour) Renew(captain, list);
         return list;
     }
 
-    private void Renew(Tavern list)
+    /// <summary>A company that sails with the captain doesn't wait for them as well.</summary>
+    private void Renew(Captain captain, Tavern list)
     {
-        var rows = queues.Companies;
+        var hired = Queues.HiredBy(directory.Of(captain));
+        var rows = Array.FindAll(queues.Companies, row => !hired.Exists(team => team.fooId == row.id));
         chance.Shuffle(rows);
         list.hour = Now / Hour;
         list.waiting = [.. rows.Take(Waiting).Select(row => new Company { id = ++list.lastId, row = row.id, stars = Stars[chance.Next(Stars.Length)] })];
