@@ -67,6 +67,23 @@ public sealed class PurchaseTests : VoyageTest
     }
 
     [Fact]
+    public void A_receipt_that_is_held_back_neither_passes_a_limit_nor_loses_the_goods()
+    {
+        var game = Voyage.AsCustomer();
+        var (orders, gold) = (game.Get<Harbour.shop.pay.Orders>(), game.Gold);
+        string Card() => OrderSlip.Read(game.Gets<down.OrderGoogle>(new up.OrderGoogle { id = "ever" }).msg)!.id;
+        var (first, second) = (Card(), Card());
+        var receipt = orders.Pay(first).receipt;
+        Assert.Equal(Status.Claimed, orders.Pay(second).status);
+        game.Gets<down.PurchaseGoogle>(new up.PurchaseGoogle { purchaseData = receipt });
+        Assert.Equal(gold + 980, game.Plays(1).Gold);
+
+        // This channel's receipts aren't looked for at a log-in.
+        orders.Pay(OrderSlip.Read(game.Gets<down.OrderYyb>(new up.OrderYyb { id = "gold60", num = 2 }).msg)!.id);
+        Assert.Equal(gold + 980 + 120, game.LogsInAgain().Gold);
+    }
+
+    [Fact]
     public void Packs_have_their_limits_until_the_next_day_or_week()
     {
         var game = Voyage.AsCustomer().PaysFor("gold60").PaysFor("gold60").PaysFor("gold60").PaysFor("ever");

@@ -13,6 +13,9 @@ public enum Crediting
 
     /// <summary>The client brings the store's receipt.</summary>
     ByReceipt,
+
+    /// <summary>The client brings a receipt, but only once: it never looks for one that it has dropped. So nothing waits for it.</summary>
+    BeforeReceipt,
 }
 
 /// <summary>An order is placed by a client, paid by the pretend store, and credited once, to the captain who placed it.</summary>
@@ -47,6 +50,7 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
     {
         try
         {
+            turns.Take(() => CreditTheOneBefore(id));   // a turn of its own: it stands even if this payment is refused
             return turns.Take(() => new Payment(Status.OK, MarkPaid(id)));
         }
         catch (Refusal refusal)
@@ -62,6 +66,13 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
         Credit(order);
     }
 
+    /// <summary>Limits count what was credited, so no order whose receipt is still out may be left behind a new one.</summary>
+    private void CreditTheOneBefore(string id)
+    {
+        if (saves.Peek<Order>(id) is not { receipt: "" } order || players.Find(order.roleid) is not { } captain) return;
+        if (saves.Find<Order>(Purchases.Seen(captain).lastPaid) is { } before) Credit(before);
+    }
+
     private string MarkPaid(string id)
     {
         if (saves.Find<Order>(id) is not { } order || players.Find(order.roleid) is not { } captain) throw new Refusal(Status.BadRequest);
@@ -70,19 +81,21 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
             // Another order of the same may have been paid meanwhile.
             calendar.CatchUp(captain);
             products.MustBeOnSale(captain, products.Named(order.product), order.count);
-            captain.Keeps<Purchases>().unpaid.Remove(id);
+            var bought = captain.Keeps<Purchases>();
+            bought.unpaid.Remove(id);
+            bought.lastPaid = id;
             // Saved, not signed: the signing key is new at each start, and a receipt must outlive that.
             (order.receipt, order.week) = (id + Unguessable(), products.Monday.DayNumber);
         }
-        if (order.crediting == Crediting.ByReceipt) return order.receipt;
-        Credit(order);
-        return "";
+        if (order.crediting != Crediting.ByReceipt) Credit(order);
+        return order.crediting == Crediting.AtOnce ? "" : order.receipt;
     }
 
     private void Credit(Order order)
     {
         if (order.isCredited || players.Find(order.roleid) is not { } captain) return;
         order.isCredited = true;
+        calendar.CatchUp(captain);   // whoever brings the receipt, the buyer's morning comes before the goods
         deliveries.Deliver(captain, products.Named(order.product), order.count, order.week);
     }
 

@@ -23,5 +23,8 @@ public sealed class Purchases
     /// <summary>Orders that nobody has paid, oldest first.</summary>
     [ProtoMember(7)] public List<string> unpaid = [];
 
+    /// <summary>The only order that can be paid and not yet credited. "": none was paid.</summary>
+    [ProtoMember(8)] public string lastPaid = "";
+
     public static Purchases Seen(Captain captain) => captain.Peek<Purchases>() ?? new();
 }

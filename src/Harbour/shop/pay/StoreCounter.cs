@@ -11,7 +11,7 @@ public sealed class StoreCounter(Orders orders) : IRoom
     public down.PurchaseApple PurchaseApple(Captain captain, up.PurchaseApple ask) => new() { msg = Redeemed(ask.purchaseData) };
     public down.ConsumeApple ConsumeApple(Captain captain, up.ConsumeApple ask) => new();
 
-    public down.OrderYyb OrderYyb(Captain captain, up.OrderYyb ask) => new() { msg = Place(captain, ask.id, ask.num) };
+    public down.OrderYyb OrderYyb(Captain captain, up.OrderYyb ask) => new() { msg = orders.Place(captain, ask.id, ask.num, Crediting.BeforeReceipt) };
 
     public down.PurchaseYyb PurchaseYyb(Captain captain, up.PurchaseYyb ask)
     {
@@ -19,7 +19,7 @@ public sealed class StoreCounter(Orders orders) : IRoom
         return new();
     }
 
-    private string Place(Captain captain, string id, int count = 1) => orders.Place(captain, id, count, Crediting.ByReceipt);
+    private string Place(Captain captain, string id) => orders.Place(captain, id, 1, Crediting.ByReceipt);
 
     private string Redeemed(string receipt)
     {
