@@ -9,10 +9,15 @@ using Client.state;
 using Client.ui.format;
 using Engine.scene;
 using Engine.view;
+using Harbour.battle;
+using Harbour.battle.rules;
 using Harbour.battle.voyages;
+using Harbour.folk;
 using Harbour.ready;
+using Harbour.world.passage;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 using Tests.voyage;
 
 namespace Tests.quests;
@@ -21,9 +26,11 @@ namespace Tests.quests;
 public sealed partial class OpeningTests : VoyageTest
 {
     private const string Card = "task/main";
-    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, AgainstPirates = 10, AfterTheOpening = 201, MostMoves = 200;
+    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, AgainstPirates = 10, IntoTheFog = 11;
+    private const int AfterTheOpening = 201, MostMoves = 200, Armour = 501;
 
     private Voyage game = null!;
+    private HashSet<int> shirked = [];   // steps whose first try is given up
 
     private static down.TaskInfo Story => Proxies.task.mainTask!;
     private static int Step => Story.id % 100;
@@ -32,24 +39,28 @@ public sealed partial class OpeningTests : VoyageTest
     private static partial Regex NamedPlace { get; }
 
     /// <param name="quitsEvery">So many moves. 0: never.</param>
+    /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
     [Theory]
-    [InlineData(CampType.CAMP_N, 0)]
-    [InlineData(CampType.CAMP_W, 0)]
-    [InlineData(CampType.CAMP_N, 4)]
-    [InlineData(CampType.CAMP_W, 7)]
-    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsEvery)
+    [InlineData(CampType.CAMP_N, 0, 1)]
+    [InlineData(CampType.CAMP_W, 0, 2, true)]
+    [InlineData(CampType.CAMP_N, 4, 3)]
+    [InlineData(CampType.CAMP_W, 7, 4)]
+    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsEvery, int seed, bool flinches = false)
     {
-        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true).Sees("醒醒");
+        shirked = flinches ? [AgainstPirates, IntoTheFog] : [];
+        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
         for (var moves = 1; Story.id != AfterTheOpening; moves++)
         {
             Assert.True(moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
-            var gold = game.Gold;
+            var (gold, step) = (game.Gold, Step);
             Move();
+            if (Step != step && Step is AgainstPirates or IntoTheFog) CannotLose();
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
             if (quitsEvery > 0 && moves % quitsEvery == 0 && Story.id != AfterTheOpening) game.LogsInAgain().Plays(1);
         }
 
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
+        if (quitsEvery == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
         Assert.Equal(10, Proxies.player.vo.roleLevel);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
@@ -73,7 +84,7 @@ public sealed partial class OpeningTests : VoyageTest
 
         Assert.True(Sign() != before, $"A tap at step {step} has done nothing: {string.Join(" | ", game.Shown)}");
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
-        if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) game.SailsTheVoyage();
+        if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) InTheFog();
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
     }
 
@@ -84,13 +95,20 @@ public sealed partial class OpeningTests : VoyageTest
     {
         var step = Step;
         game.Taps(door);
-        if (step == AgainstPirates) BeatsPirates();
+        if (step != AgainstPirates) return;
+        game.Until("the fleet is in the passage", () => game.OnRoute is not null && !Screen.IsCovered, within: 120);
+        if (!shirked.Remove(step)) BeatsPirates();
     }
 
-    /// <summary>As the card says, with the first boat alone, and within one crossing.</summary>
+    private void InTheFog()
+    {
+        if (shirked.Remove(Step)) game.Until("the fleet is in the fog", () => game.OnRoute is not null && !Screen.IsCovered).Taps("btn1Txt").Taps("确定");
+        game.SailsTheVoyage();
+    }
+
+    /// <summary>As the card says, with the one ship, and within one crossing.</summary>
     private void BeatsPirates()
     {
-        game.Until("the fleet is in the passage", () => game.OnRoute is not null && !Screen.IsCovered, within: 120);
         while (Story.status == TaskStage.Running)
         {
             var own = game.OnRoute!;
@@ -99,6 +117,18 @@ public sealed partial class OpeningTests : VoyageTest
             game.TapsOnRoute(nearest).Taps("攻击").FightsItOut().Until("the fleet sails on", () => own.isMove).Plays(1);
         }
     }
+
+    /// <summary>With the fleet as it is, against each opponent of this step, however the dice fall.</summary>
+    private void CannotLose() => game.AtHarbour(captain =>
+    {
+        var (tables, waylayers, own) = (game.Get<GameData>(), game.Get<Waylayers>(), game.Get<CaptainDirectory>().Of(captain));
+        foreach (var foe in Step == AgainstPirates ? waylayers.PiratesFor(own, length: 1) : waylayers.Along(tables.fuben.Find(1)!, rareBosses: 0))
+        {
+            var (first, second) = (Opponents.Of(own), game.Get<Opponents>().Of(0, tables.name.Find(foe.name)!, foe.ships, foe.power, captain.Level));
+            var lost = Enumerable.Range(0, 1000).Count(dice => BattleRules.Fight(first, second, dice, tables).Win != Verdict.Won);
+            Assert.True(lost <= 3, $"At step {Step}, a power of {first.power} loses {lost} in 1000 battles against {second.power}.");
+        }
+    });
 
     /// <summary>In a window, the player does what Tom has shown once, and leaves.</summary>
     private void Inside()

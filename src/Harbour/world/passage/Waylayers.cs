@@ -13,17 +13,18 @@ public sealed class Waylayers(GameData tables, Random chance)
     private const int MaterialsAtOnce = 3, LevelsPerQuality = 15;
 
     // Percent: of the captain's own power, and of a voyage's.
-    private static readonly int[] PirateShares = [50, 70, 90], CrewShares = [50, 60, 70], RareShares = [80, 90, 100];
+    private static readonly int[] PirateShares = [50, 70, 90], NewcomersPirateShares = [40, 45, 50], CrewShares = [50, 60, 70], RareShares = [80, 90, 100];
 
-    /// <summary>Newcomers are sent against them, so the first is clearly weaker than the captain and none is stronger.</summary>
+    /// <summary>None is stronger than the captain. The story sends newcomers against them, and no luck may lose them that.</summary>
     public IEnumerable<Waylayer> PiratesFor(Mariner captain, int length)
     {
         var names = Enumerable.Range(FirstPirate, Pirates).ToArray();
         chance.Shuffle(names);
         var materials = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= 1 + captain.Level / LevelsPerQuality).ToList();
-        return PirateShares.Select((share, i) => new Waylayer
+        var shares = captain.Level < tables.Setting("newbie_level") ? NewcomersPirateShares : PirateShares;
+        return shares.Select((share, i) => new Waylayer
         {
-            name = names[i], x = length * (i + 1) / (PirateShares.Length + 1), ships = captain.Fleet.Count, power = captain.Power * share / 100,
+            name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = captain.Power * share / 100,
             drops = [new() { itemsn = materials[chance.Next(materials.Count)].id, count = 1 }],
         });
     }
