@@ -87,6 +87,21 @@ public sealed class ChatTests : VoyageTest
     }
 
     [Fact]
+    public void Who_logs_in_overseas_speaks_there_and_the_next_captain_at_home()
+    {
+        var game = Say(Voyage.As(Ready.Veteran, at: "哈瓦那").Taps("chatBtn"), "到了").Sees("[远洋]");
+        Say(game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Trader, name: "同伴")), "回家").Sees("[全服]").SeesNoMore("[远洋]");
+    }
+
+    [Fact]
+    public void The_console_orders_fifty_of_each_jewel_card()
+    {
+        Say(Open(isStaff: true), "/zhubao").AgreesWithHarbour();
+        Assert.Equal(50 * Client.data.ItemData.itemList.Count(static item => item.type == ItemType.typeZhubaoCard),
+            Proxies.item.GetItemCountByType(ItemType.typeZhubaoCard));
+    }
+
+    [Fact]
     public void A_repeated_line_is_only_echoed_unless_it_was_refused_and_haste_is_told()
     {
         var game = Open();

@@ -1,3 +1,5 @@
+using Client.net;
+
 namespace Client.mainui.mail;
 
 /// <summary>Whom a conversation is with. A name alone may belong to another captain on each server.</summary>
@@ -24,7 +26,7 @@ public sealed partial class MailModel
     public void OpenWhisper()
     {
         if (msgList is not null) msgDone();
-        else Ask<down.OpenWhisper>(new up.OpenWhisper(), answer =>
+        else conn.Ask<down.OpenWhisper>(new up.OpenWhisper(), answer =>
         {
             msgList = answer.chatList;
             msgDone();
@@ -34,7 +36,7 @@ public sealed partial class MailModel
     public void ReadWhisper(Partner partner)
     {
         if (GetMsgRead(partner) is { } known) msgReadDone(known);
-        else Ask<down.ReadWhisper>(new up.ReadWhisper { name = partner.name, server = partner.server }, talk =>
+        else conn.Ask<down.ReadWhisper>(new up.ReadWhisper { name = partner.name, server = partner.server }, talk =>
         {
             // The server sends the newest first.
             talk.chatList.Reverse();
@@ -44,7 +46,7 @@ public sealed partial class MailModel
     }
 
     public void WriteWhisper(Partner partner, string content) =>
-        Ask<down.WriteWhisper>(new up.WriteWhisper { name = partner.name, server = partner.server, msg = content }, answer =>
+        conn.Ask<down.WriteWhisper>(new up.WriteWhisper { name = partner.name, server = partner.server, msg = content }, answer =>
         {
             writeDone();
             if (GetMsgRead(partner) is not { } talk) msgDone();
@@ -55,14 +57,16 @@ public sealed partial class MailModel
             }
         });
 
-    public void DeleteWhisper(Partner partner) => Ask<down.DeleteWhisper>(new up.DeleteWhisper { name = partner.name, server = partner.server }, _ =>
-    {
-        if (msgList?.Find(row => Partner.Of(row) == partner) is { } first) msgList.Remove(first);
-        readMsgList.RemoveAll(talk => Partner.Of(talk) == partner);
-        msgDelDone();
-    });
+    public void DeleteWhisper(Partner partner) =>
+        conn.Ask<down.DeleteWhisper>(new up.DeleteWhisper { name = partner.name, server = partner.server }, _ =>
+        {
+            if (msgList?.Find(row => Partner.Of(row) == partner) is { } first) msgList.Remove(first);
+            readMsgList.RemoveAll(talk => Partner.Of(talk) == partner);
+            msgDelDone();
+        });
 
-    public void CheckRole(Partner partner) => Ask<down.UserFinder>(new up.UserFinder { name = partner.name, server = partner.server }, _ => checkOk(partner));
+    public void CheckRole(Partner partner) =>
+        conn.Ask<down.UserFinder>(new up.UserFinder { name = partner.name, server = partner.server }, _ => checkOk(partner));
 
     /// <summary>A row at the end of the list, whether or not the partner has one.</summary>
     public void EnterRole(Partner partner) => msgList?.Add(new() { name = partner.name, server = partner.server, status = Read });

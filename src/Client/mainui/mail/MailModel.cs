@@ -1,3 +1,5 @@
+using Client.net;
+
 namespace Client.mainui.mail;
 
 /// <summary>
@@ -38,7 +40,7 @@ public sealed partial class MailModel : Model
     public void Announcement()
     {
         if (noticeList is not null) noticeDone();
-        else Ask<down.Announcement>(new up.Announcement(), answer =>
+        else conn.Ask<down.Announcement>(new up.Announcement(), answer =>
         {
             noticeList = [.. answer.datalist.OrderBy(static notice => notice.order)];
             noticeDone();
@@ -66,7 +68,7 @@ public sealed partial class MailModel : Model
     public void ReadMail(int mailId)
     {
         if (readList.Find(it => it.mailId == mailId) is { } known) mailReadDone(known);
-        else Ask<down.ReadMail>(new up.ReadMail { mailId = mailId }, letter =>
+        else conn.Ask<down.ReadMail>(new up.ReadMail { mailId = mailId }, letter =>
         {
             (letter.text, letter.content) = (Proxies.mail.GetTitle(letter.doc, letter.text), Proxies.mail.GetContent(letter.doc, letter.content, letter.param));
             readList.Add(letter);
@@ -75,17 +77,17 @@ public sealed partial class MailModel : Model
     }
 
     public void GetMailAccessory(int mailId) =>
-        Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, id => id == answer.mailId));
+        conn.Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, id => id == answer.mailId));
 
-    public void GetMailAccessoryAll() => Ask<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true));
+    public void GetMailAccessoryAll() => conn.Ask<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true));
 
-    public void DeleteMail(int mailId) => Ask<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer =>
+    public void DeleteMail(int mailId) => conn.Ask<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer =>
     {
         Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
         Remove([answer.mailId]);
     });
 
-    public void DeleteMailAll() => Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
+    public void DeleteMailAll() => conn.Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
 
     private void Take(Record answer, Func<int, bool> isMeant)
     {
@@ -103,10 +105,4 @@ public sealed partial class MailModel : Model
         readList.RemoveAll(letter => mailIds.Contains(letter.mailId));
         mailDone();
     }
-
-    /// <summary>The request's type names the command. A refusal is shown and changes nothing.</summary>
-    private static void Ask<TAnswer>(object request, Action<TAnswer> done) => conn.Fetch(request.GetType().Name, recv =>
-    {
-        if (Errors.CheckOk(recv)) done((TAnswer)recv.param);
-    }, request);
 }
