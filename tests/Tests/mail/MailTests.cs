@@ -80,13 +80,27 @@ public sealed class MailTests : VoyageTest
     }
 
     [Theory]
-    [InlineData(9, false)]
-    [InlineData(10, true)]
-    public void From_level_10_the_announcements_open_after_the_log_in(int level, bool open)
+    [InlineData(9, false, "")]
+    [InlineData(10, false, "FirstRecharge Fuli Mail")]
+    [InlineData(10, true, "FirstRecharge Fuli Mail")]
+    public void From_level_10_the_announcements_open_after_the_log_in_behind_the_offers(int level, bool hasNewBounties, string windows)
     {
-        var game = Voyage.As(Ready.Trader, prepare: captain => captain.State.roleLevel = level).LogsInAgain(closesWindows: false).Plays(1);
-        if (game.CanTap("tasknew")) game.Taps("tasknew");
-        Assert.Equal(open, game.Plays(1).Shows("愿你一路顺风"));
+        var game = Voyage.As(Ready.Newcomer, prepare: captain => captain.State.roleLevel = level).AtHarbour(static captain => captain.State.rewardTask.Clear());
+        game.LogsInAgain(after: TimeSpan.FromDays(hasNewBounties ? 1 : 0), closesWindows: false).Plays(1);
+        var (seen, sawBounties) = (new List<string>(), false);
+        for (var taps = 0; taps < 10; taps++)
+        {
+            sawBounties |= game.CanTap("tasknew");
+            if (game.CanTap("tasknew")) game.Taps("tasknew");
+            else if (Panel.Front is { } front)
+            {
+                seen.Add(front.GetType().Name);
+                Assert.Equal(seen[^1] == "Mail", game.Shows("愿你一路顺风"));
+                game.Taps("closeBtn");
+            }
+            game.Plays(.5);
+        }
+        Assert.Equal((windows, hasNewBounties), (string.Join(' ', seen), sawBounties));
     }
 
     [Fact]
