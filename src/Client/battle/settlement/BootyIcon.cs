@@ -44,15 +44,11 @@ public sealed class BootyIcon : Icon
 
 public static class BootyIcons
 {
-    private static readonly Color Vacant = Color.Parse("#5A739A60");
-
     /// <summary>Goods or an item, with their number. An empty hold shows as empty.</summary>
     public static void ShowBooty(this Icon icon, down.Booty booty)
     {
         icon.ShowNone();
-        var isEmpty = booty is { goodsid: 0, itemsn: 0 };
-        icon.img?.Tint = isEmpty ? Vacant : Color.White;
-        if (isEmpty) return;
+        if (booty is { goodsid: 0, itemsn: 0 }) return;
         icon.ShowData(booty.goodsid != 0 ? GoodsData.GetGoodsById(booty.goodsid) : new down.UpdateItem { itemsn = booty.itemsn });
         icon.ShowIntro(booty.count);
     }

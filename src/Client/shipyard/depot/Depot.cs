@@ -6,8 +6,6 @@ namespace Client.shipyard.depot;
 [Patchable]
 public sealed class Depot : Panel
 {
-    private static readonly Color Vacant = Color.Parse("#2C3F60");
-
     public static void Show() => InitPanel<Depot>("depot", LayerDistance.Lv1);
 
     private readonly Listening listening = new();
@@ -96,7 +94,6 @@ public sealed class Depot : Panel
             icon.SetActive(first + i < places);
             icon.ShowNone();
             if (first + i < Math.Min(places, currItems.Count)) icon.ShowData(currItems[first + i]);
-            icon.img!.Tint = icon.data is null ? Vacant : Color.White;
         }
         addBtn.SetActive(places < first + iconNum);
         if (addBtn.transform.Active) MoveOnto(addBtn.transform, iconList[places - first]);

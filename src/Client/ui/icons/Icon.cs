@@ -19,6 +19,10 @@ public class Icon : UIItem
         [ResidData.GLORY] = TextData.GLORY,
     };
 
+    /// <summary>An empty place steps back, where a white tile would be the brightest thing in its window.</summary>
+    private static readonly Color Vacant = Color.Parse("#5A739A60");
+
+    private readonly Color? ownTint;            // the frame's, from its layout; null: there is no frame
     private readonly int resWidth, resHeight;   // both 0: the picture's own size
     private readonly Vector2 txtPos;
     private readonly IconCard? card;            // null: the icon has no place for one
@@ -45,6 +49,7 @@ public class Icon : UIItem
     {
         (this.resWidth, this.resHeight) = (resWidth, resHeight);
         img = node.Get<Image>();
+        ownTint = img?.Tint;
         face = node.Find("face")?.GetOrAdd<Image>() ?? Layer("face", faceGroup ?? node, node);
         txt = (txtT ?? node.Find("txt") ?? node.Find("Text"))?.Get<Text>();
         if (txt is not null)
@@ -113,6 +118,7 @@ public class Icon : UIItem
     public void ShowRes(string resid)
     {
         face.Object.Active = transform.Active;
+        img?.Tint = ownTint!.Value;
         if (resid == currResid) return;
         currResid = resid;
         face.Picture = Proxies.res.GetRes(resid);
@@ -126,7 +132,8 @@ public class Icon : UIItem
     public void ShowQulity(int q)
     {
         currQ = q;
-        if (img is not null) img.Picture = QualityFrame.Of(q);
+        img?.Picture = QualityFrame.Of(q);
+        img?.Tint = q == 0 && currResid is null ? Vacant : ownTint!.Value;
     }
 
     public void ShowCard(Param.Item item)
