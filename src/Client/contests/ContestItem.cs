@@ -1,0 +1,14 @@
+namespace Client.contests;
+
+/// <summary>A row or a page of a contest's window, which is mostly texts.</summary>
+public abstract class ContestItem(SceneObject node) : UIItem(node)
+{
+    /// <summary>Notices one below the other.</summary>
+    internal static string Lines(IEnumerable<down.Fsa> notices, string after = "\n") => string.Concat(notices.Select(notice => Proxies.notice.GetFsa(notice) + after));
+
+    internal static List<Icon> Icons(SceneObject group, int size) => [.. group.Children.Select(frame => new Icon(frame, size, size))];
+
+    protected void Write(string path, object? value) => GetChild<Text>(path)!.Value = Txt.Format("{0}", value);
+
+    protected XButton OnTap(string path, Action tapped) => new(Find(path)!, null, tapped);
+}

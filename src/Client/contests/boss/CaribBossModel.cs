@@ -1,0 +1,34 @@
+namespace Client.contests.boss;
+
+/// <summary>The world boss's activity. Window and tabs share one record, and change it when something has been claimed.</summary>
+public sealed class CaribBossModel : ContestModel
+{
+    /// <summary>Claims name it, whatever the table says.</summary>
+    public const int Activity = 1;
+
+    /// <summary>Of the damage award.</summary>
+    public const int Claimable = 1, Claimed = 2;
+
+    public down.Act4BossUI data { get; private set; } = new();
+    public Action<down.Act4BossUI> bossDone = static _ => { };
+    public Action getAct4AttackAwardDone = static () => { }, getAct4DamageAwardDone = static () => { };
+
+    /// <summary>One picture serves all bosses.</summary>
+    internal static Picture? Ship => Proxies.res.GetRes(ABNAME.SHIP_PIC + "_30");
+
+    public void Act4BossUI(int id) => Ask<down.Act4BossUI>(CMD.Act4BossUI, new up.Act4BossUI { id = id }, answer => bossDone(data = answer));
+
+    public void Act4BossSceneWatch(int id, Action<down.Act4BossSceneWatch> done) => Ask(CMD.Act4BossSceneWatch, new up.Act4BossSceneWatch { id = id }, done);
+
+    public void GetAct4DamageAward(int id) => Ask<down.GetAct4DamageAward>(CMD.GetAct4DamageAward, new up.GetAct4DamageAward { id = id }, answer =>
+    {
+        TakeAssets(answer);
+        getAct4DamageAwardDone();
+    });
+
+    public void GetAct4AttackAward(int id) => Ask<down.GetAct4AttackAward>(CMD.GetAct4AttackAward, new up.GetAct4AttackAward { id = id }, answer =>
+    {
+        TakeAssets(answer);
+        getAct4AttackAwardDone();
+    });
+}

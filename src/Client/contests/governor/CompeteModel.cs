@@ -1,0 +1,52 @@
+namespace Client.contests.governor;
+
+/// <summary>One port's contest, for as long as it is looked at.</summary>
+public sealed class CompeteModel : ContestModel
+{
+    public down.CompeteUI data { get; private set; } = new();
+
+    /// <summary>Null: nobody has asked for it yet.</summary>
+    public down.CompeteWatchLast? lastData { get; private set; }
+
+    public Action refreshCompetitor = static () => { }, showLast = static () => { };
+
+    public void CompeteUI(int cityid, Action<CompeteModel> callback) => Ask<down.CompeteUI>(CMD.CompeteUI, new up.CompeteUI { cityid = cityid }, answer =>
+    {
+        data = answer;
+        callback(this);
+    });
+
+    /// <param name="pos">0: the governor.</param>
+    public void CompeteWatch(int pos, Action<down.CompeteWatch> done) => Ask(CMD.CompeteWatch, new up.CompeteWatch { cityid = data.cityid, pos = pos }, done);
+
+    public void CompeteWatchLast()
+    {
+        if (lastData is not null) showLast();
+        else Ask<down.CompeteWatchLast>(CMD.CompeteWatchLast, new up.CompeteWatchLast { cityid = data.cityid }, answer =>
+        {
+            lastData = answer;
+            showLast();
+        });
+    }
+
+    public void CompeteJoin(int pos, int num) => Ask<down.CompeteJoin>(CMD.CompeteJoin, new up.CompeteJoin { cityid = data.cityid, pos = pos, price = num },
+        answer => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: true));
+
+    public void CompeteExit() => Ask<down.CompeteExit>(CMD.CompeteExit, new up.CompeteExit { cityid = data.cityid },
+        answer => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: false));
+
+    /// <summary>Null: the place is empty; so for the last contest.</summary>
+    public down.Competitor? GetCompetitor(int idx) => data.competitorlist.Find(holder => holder.pos == idx);
+
+    public down.Competitor? GetLastCompetitor(int idx) => lastData?.competitorlist.Find(holder => holder.pos == idx);
+
+    private void SlotChanged(object answer, bool isJoined, down.Competitor? slot, bool isHeld)
+    {
+        TakeAssets(answer);
+        data.isJoined = isJoined;
+        data.competitorlist.RemoveAll(holder => holder.pos == slot?.pos);
+        if (isHeld && slot is not null) data.competitorlist.Add(slot);
+        refreshCompetitor();
+        Panel.CloseLv(LayerDistance.Lv2);
+    }
+}

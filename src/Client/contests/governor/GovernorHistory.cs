@@ -1,0 +1,35 @@
+namespace Client.contests.governor;
+
+/// <summary>Who founded a port, and who has governed it longest.</summary>
+public sealed class GovernorHistory : Panel
+{
+    public static void Show(down.GovernorUI data) => InitPanel<GovernorHistory>("carib/governorHistory", LayerDistance.Lv2).data = data;
+
+    private down.GovernorUI data;
+    private GovernorHistoryItem[] itemList;
+
+    protected override void InitFace() => itemList = [.. Find("rankGroup").Children.Select(static row => new GovernorHistoryItem(row))];
+
+    protected override void OnLive()
+    {
+        SetTitle(Txt.Format(C.c("{0}历任城主"), CityData.GetCityById(data.cityid)?.name));
+        GetChild<Text>("pNameTxt").Value = data.pioneer is { } pioneer ? DisStyle.GetRoleName(pioneer.name, pioneer.server) : C.c("无");
+        GetChild<Text>("pTsTxt").Value = data.pioneer is null ? "" : TimeFormatter.Date(data.openTs, "yyyy-M-d");
+        foreach (var (i, row) in itemList.Index()) row.Show(data.ranklist.ElementAtOrDefault(i));
+        SetVisible(true);
+    }
+}
+
+public sealed class GovernorHistoryItem(SceneObject node) : ContestItem(node)
+{
+    /// <param name="info">Null: the row is hidden.</param>
+    public void Show(down.GovernorUI.RankInfo? info)
+    {
+        SetActive(info is not null);
+        if (info is null) return;
+        Write("rankTxt", info.rank);
+        Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server));
+        Write("numTxt", info.num);
+        Write("maxTxt", info.max);
+    }
+}

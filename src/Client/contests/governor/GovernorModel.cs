@@ -1,0 +1,42 @@
+namespace Client.contests.governor;
+
+/// <summary>One port's governorship, for the office and all its windows.</summary>
+public sealed class GovernorModel : ContestModel
+{
+    public down.GovernorUI data { get; private set; } = new();
+    public Action uiDone = static () => { };
+
+    public void GovernorUI(int cityid) => Ask<down.GovernorUI>(CMD.GovernorUI, new up.GovernorUI { cityid = cityid }, answer =>
+    {
+        data = answer;
+        uiDone();
+    });
+
+    public void GetNativeTax(int cityid, Action callback) => Ask<down.GetNativeTax>(CMD.GetNativeTax, new up.GetNativeTax { cityid = cityid }, answer =>
+    {
+        TakeAssets(answer);
+        data.nativeStat = answer.nativeStat;
+        callback();
+    });
+
+    public void GetExTax(int cityid, Action callback) => Ask<down.GetExTax>(CMD.GetExTax, new up.GetExTax { cityid = cityid }, answer =>
+    {
+        TakeAssets(answer);
+        data.exStat = answer.exStat;
+        callback();
+    });
+
+    public void UseArmValCard(int stockId) =>
+        Ask<down.UseArmValCard>(CMD.UseArmValCard, new up.UseArmValCard { cityid = data.cityid, stockId = stockId }, ResultUseArmValCard);
+
+    public void GetArmValText(Action<down.GetArmValText> done) => Ask(CMD.GetArmValText, new up.GetArmValText { cityid = data.cityid }, done);
+
+    // The windows redraw when the depot changes, so the new values have to be here before.
+    private void ResultUseArmValCard(down.UseArmValCard answer)
+    {
+        var change = Txt.Format("{0:+#;-#;0}", answer.armVal - data.armVal);
+        Proxies.ani.ShowPropAni(new PropItem(PropAniType.Type4, Txt.Format(C.c("{0}武装度{1}"), CityData.GetCityById(answer.cityid)?.name, change)));
+        (data.armVal, data.armPercent) = (answer.armVal, answer.armPercent);
+        TakeAssets(answer);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Client.contests.tournament;
+
+/// <summary>The week's tournament, for its view and the windows over it.</summary>
+public sealed class ZhengbaModel : ContestModel
+{
+    /// <summary>The phases of the week.</summary>
+    public const int NoTournament = 0, GroupStage = 1, KnockoutDay = 2, Finished = 3;
+
+    /// <summary>How far the knockout has got on its day.</summary>
+    public const int NotBegun = 0, Running = 1, Decided = 2;
+
+    public const string LISTS_CHANGED = "争霸赛列表更新";
+
+    /// <summary>Null: no answer has come yet.</summary>
+    public down.ZhengbaEnter? data { get; private set; }
+
+    /// <summary>The player's place by the last push that named one. Null: there was none.</summary>
+    public down.ZhengbaUIUpdate.RankInfo? myRole { get; private set; }
+
+    public bool isAmyRole { get; private set; }
+    public List<down.ZhengbaGroupWatch.MsgInfo> msglist { get; private set; } = [];
+    public List<down.ZhengbaChampion.RankInfo> ranklist { get; private set; } = [];
+    public Action done = static () => { }, rankUpdate = static () => { };
+
+    public void Init()
+    {
+        conn.AddEventListener(CMD.ZhengbaUIUpdate, ResultZhengbaUIUpdate);
+        Ask<down.ZhengbaEnter>(CMD.ZhengbaEnter, new up.ZhengbaEnter(), answer =>
+        {
+            data = answer;
+            done();
+        });
+    }
+
+    /// <summary>It goes on listening: a rise is told when the battle ends, before the view is back.</summary>
+    public void Clear() => conn.Send(CMD.ZhengbaLeave, new up.ZhengbaLeave());
+
+    public void Dispose() => conn.RemoveEventListener(CMD.ZhengbaUIUpdate, ResultZhengbaUIUpdate);
+
+    public void ZhengbaDare(string roleid) => Ask<down.ZhengbaDare>(CMD.ZhengbaDare, new up.ZhengbaDare { roleid = roleid }, FightComes);
+
+    public void FightWatch(string sid) => Ask<down.FightWatch>(CMD.FightWatch, new up.FightWatch { fightId = sid }, FightComes);
+
+    public void ZhengbaGroupWatch() => Ask<down.ZhengbaGroupWatch>(CMD.ZhengbaGroupWatch, new up.ZhengbaGroupWatch(), answer =>
+    {
+        msglist = answer.msglist;
+        DispatchEvent(LISTS_CHANGED);
+    });
+
+    public void ZhengbaChampion() => Ask<down.ZhengbaChampion>(CMD.ZhengbaChampion, new up.ZhengbaChampion(), answer =>
+    {
+        ranklist = answer.ranklist;
+        DispatchEvent(LISTS_CHANGED);
+    });
+
+    private static void FightComes(object answer)
+    {
+        TakeAssets(answer);
+        Proxies.fight.Save(Zhengba.Show);
+    }
+
+    private void ResultZhengbaUIUpdate(Event e)
+    {
+        if (data?.status != GroupStage || ((RecvEvent)e).param is not down.ZhengbaUIUpdate news) return;
+        var inA = news.A.Find(static row => row.roleid == Proxies.player.vo.roleid);
+        (isAmyRole, myRole) = (inA is not null, inA ?? news.B.Find(static row => row.roleid == Proxies.player.vo.roleid));
+        if (myRole is not null) rankUpdate();
+    }
+}
