@@ -2,7 +2,7 @@ using Harbour.folk;
 
 namespace Harbour.battle;
 
-public enum Opponent { Captain, Pirate, OnVoyage, Boss, RankingMatch, Tournament, Siege, Ladder, Hunt }
+public enum Opponent { Captain, Pirate, OnVoyage, Boss, RankingMatch, Tournament, Siege, Ladder, Hunt, WorldBoss }
 
 /// <summary>A battle has been decided. Told for each player who fought in it.</summary>
 public sealed record Fought(Captain Captain, Opponent Against, bool HasWon) : CaptainsDeed(Captain);

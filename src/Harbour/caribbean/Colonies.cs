@@ -47,6 +47,10 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
     /// <summary>Null: it isn't founded.</summary>
     public Mariner? GovernorOf(string realm, int port) => RulersOf(realm, port) is { } rulers ? directory.Numbered(realm, rulers.governor) : PioneerOf(realm, port);
 
+    /// <summary>The player whose governorship opens a treasure in a European market to the realm. Null: none.</summary>
+    public Mariner? PatronOf(string realm, int market, int goods) => tables.yuanyang_gcity
+        .Where(row => row.gcity == market && row.goods == goods).Select(row => GovernorOf(realm, row.id)).FirstOrDefault(static governor => governor is { IsFolk: false });
+
     /// <summary>The level of the folk who compete for a port.</summary>
     public int LevelOf(int port) => LowestGovernor + (tables.level[^1].level - LowestGovernor) * (port - Ports[0].id) / (Ports.Count - 1);
 

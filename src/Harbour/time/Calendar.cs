@@ -15,6 +15,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     /// <summary>In the harbour's zone, so that hour, day and weekday are those that players read.</summary>
     public DateTimeOffset Now => Local(settling ?? clock.GetUtcNow());
 
+    /// <summary>The time up to which things are being settled. Only for leaving out what nobody would ever see.</summary>
+    public DateTimeOffset Present => Local(clock.GetUtcNow());
+
     public DateOnly Today => DayOf(Now);
 
     /// <summary>What is being settled happened while nobody was there: no news of it is fresh.</summary>

@@ -17,11 +17,14 @@ public abstract class HarbourPage : GalleryPage
     public override void Prepare(TimeProvider? time)
     {
         var before = last;
-        Home = last = new ReadyHarbour(time ?? TimeProvider.System);
+        Home = last = new ReadyHarbour(HarboursClock(time ?? TimeProvider.System));
         Home.StartClient(time);
         new XTimer(Core.mono, (int)Beat.Pause.TotalMilliseconds, Home.Get<GameServer>().Beat).Start();
         before?.Dispose();   // not sooner: its client says goodbye when the new one starts
     }
+
+    /// <summary>For a page whose cases need a certain day.</summary>
+    protected virtual TimeProvider HarboursClock(TimeProvider time) => time;
 
     /// <param name="then">Once the captain's scene stands, a few frames later: opens what the case is to show.</param>
     /// <param name="at">The name of a port. Null: the home of the camp.</param>

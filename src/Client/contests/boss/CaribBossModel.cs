@@ -16,17 +16,17 @@ public sealed class CaribBossModel : ContestModel
     /// <summary>One picture serves all bosses.</summary>
     internal static Picture? Ship => Proxies.res.GetRes(ABNAME.SHIP_PIC + "_30");
 
-    public void Act4BossUI(int id) => Ask<down.Act4BossUI>(CMD.Act4BossUI, new up.Act4BossUI { id = id }, answer => bossDone(data = answer));
+    public void Act4BossUI(int id) => conn.Ask<down.Act4BossUI>(new up.Act4BossUI { id = id }, answer => bossDone(data = answer));
 
-    public void Act4BossSceneWatch(int id, Action<down.Act4BossSceneWatch> done) => Ask(CMD.Act4BossSceneWatch, new up.Act4BossSceneWatch { id = id }, done);
+    public void Act4BossSceneWatch(int id, Action<down.Act4BossSceneWatch> done) => conn.Ask(new up.Act4BossSceneWatch { id = id }, done);
 
-    public void GetAct4DamageAward(int id) => Ask<down.GetAct4DamageAward>(CMD.GetAct4DamageAward, new up.GetAct4DamageAward { id = id }, answer =>
+    public void GetAct4DamageAward(int id) => conn.Ask<down.GetAct4DamageAward>(new up.GetAct4DamageAward { id = id }, answer =>
     {
         TakeAssets(answer);
         getAct4DamageAwardDone();
     });
 
-    public void GetAct4AttackAward(int id) => Ask<down.GetAct4AttackAward>(CMD.GetAct4AttackAward, new up.GetAct4AttackAward { id = id }, answer =>
+    public void GetAct4AttackAward(int id) => conn.Ask<down.GetAct4AttackAward>(new up.GetAct4AttackAward { id = id }, answer =>
     {
         TakeAssets(answer);
         getAct4AttackAwardDone();

@@ -19,5 +19,6 @@ public static class Roll
     public static string NameOf(down.Act4BossDrawInfo attacker) => DisStyle.GetRoleName(attacker.rolename, attacker.server, true, attacker.titleId);
 
     /// <summary>Null: the tables don't know it.</summary>
-    public static Param.Item? PrizeOf(down.Act4BossDrawAni draw) => YuanyangData.GetAwardItem(draw.drawId)?.item is [var prize, ..] ? ItemData.Shown(prize.itemsn) : null;
+    public static down.UpdateItem? PrizeOf(down.Act4BossDrawAni draw) =>
+        YuanyangData.GetAwardItem(draw.drawId)?.item is [var prize, ..] ? new() { itemsn = prize.itemsn } : null;
 }

@@ -22,8 +22,8 @@ public sealed class CompeteJoin : Panel
     {
         GetChild<Text>("ruleTxt").Value = C.c(" ·如果你的出价被超过，系统会通过邮件退还报名费") + "\r\n" + C.c("·竞争城主所有战斗均不消耗物资");
         money = new MoneyLabel(Find("money"), Find("moneyTxt"));
-        exitBtn = new XButton(Find("exitBtn"), null, () => pm.CompeteExit());
-        _ = new XButton(Find("okBtn"), null, () => pm.CompeteJoin(pos, bid));
+        exitBtn = new XButton(Find("buttons/exitBtn"), null, () => pm.CompeteExit());
+        _ = new XButton(Find("buttons/okBtn"), null, () => pm.CompeteJoin(pos, bid));
         _ = new XButton(Find("page/nextBtn"), null, () => Offer((long)bid + stepMoney));
         _ = new XButton(Find("page/prevBtn"), null, ClickReduce);
     }

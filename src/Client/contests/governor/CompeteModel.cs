@@ -10,29 +10,29 @@ public sealed class CompeteModel : ContestModel
 
     public Action refreshCompetitor = static () => { }, showLast = static () => { };
 
-    public void CompeteUI(int cityid, Action<CompeteModel> callback) => Ask<down.CompeteUI>(CMD.CompeteUI, new up.CompeteUI { cityid = cityid }, answer =>
+    public void CompeteUI(int cityid, Action<CompeteModel> callback) => conn.Ask<down.CompeteUI>(new up.CompeteUI { cityid = cityid }, answer =>
     {
         data = answer;
         callback(this);
     });
 
     /// <param name="pos">0: the governor.</param>
-    public void CompeteWatch(int pos, Action<down.CompeteWatch> done) => Ask(CMD.CompeteWatch, new up.CompeteWatch { cityid = data.cityid, pos = pos }, done);
+    public void CompeteWatch(int pos, Action<down.CompeteWatch> done) => conn.Ask(new up.CompeteWatch { cityid = data.cityid, pos = pos }, done);
 
     public void CompeteWatchLast()
     {
         if (lastData is not null) showLast();
-        else Ask<down.CompeteWatchLast>(CMD.CompeteWatchLast, new up.CompeteWatchLast { cityid = data.cityid }, answer =>
+        else conn.Ask<down.CompeteWatchLast>(new up.CompeteWatchLast { cityid = data.cityid }, answer =>
         {
             lastData = answer;
             showLast();
         });
     }
 
-    public void CompeteJoin(int pos, int num) => Ask<down.CompeteJoin>(CMD.CompeteJoin, new up.CompeteJoin { cityid = data.cityid, pos = pos, price = num },
+    public void CompeteJoin(int pos, int num) => conn.Ask<down.CompeteJoin>(new up.CompeteJoin { cityid = data.cityid, pos = pos, price = num },
         answer => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: true));
 
-    public void CompeteExit() => Ask<down.CompeteExit>(CMD.CompeteExit, new up.CompeteExit { cityid = data.cityid },
+    public void CompeteExit() => conn.Ask<down.CompeteExit>(new up.CompeteExit { cityid = data.cityid },
         answer => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: false));
 
     /// <summary>Null: the place is empty; so for the last contest.</summary>

@@ -19,7 +19,7 @@ public sealed class GovernorCompeteItem : ContestItem
     {
         ShowLast(holder);
         btn.SetLabel(isJoin ? C.c("修改出价") : C.c("参战"));
-        btn.SetActive(!isJoin || holder?.roleid == Proxies.config.roleid);
+        btn.SetActive(!isJoin || holder?.roleid == Proxies.conf.roleid);
     }
 
     public void ShowLast(down.Competitor? holder)

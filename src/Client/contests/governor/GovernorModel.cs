@@ -6,20 +6,20 @@ public sealed class GovernorModel : ContestModel
     public down.GovernorUI data { get; private set; } = new();
     public Action uiDone = static () => { };
 
-    public void GovernorUI(int cityid) => Ask<down.GovernorUI>(CMD.GovernorUI, new up.GovernorUI { cityid = cityid }, answer =>
+    public void GovernorUI(int cityid) => conn.Ask<down.GovernorUI>(new up.GovernorUI { cityid = cityid }, answer =>
     {
         data = answer;
         uiDone();
     });
 
-    public void GetNativeTax(int cityid, Action callback) => Ask<down.GetNativeTax>(CMD.GetNativeTax, new up.GetNativeTax { cityid = cityid }, answer =>
+    public void GetNativeTax(int cityid, Action callback) => conn.Ask<down.GetNativeTax>(new up.GetNativeTax { cityid = cityid }, answer =>
     {
         TakeAssets(answer);
         data.nativeStat = answer.nativeStat;
         callback();
     });
 
-    public void GetExTax(int cityid, Action callback) => Ask<down.GetExTax>(CMD.GetExTax, new up.GetExTax { cityid = cityid }, answer =>
+    public void GetExTax(int cityid, Action callback) => conn.Ask<down.GetExTax>(new up.GetExTax { cityid = cityid }, answer =>
     {
         TakeAssets(answer);
         data.exStat = answer.exStat;
@@ -27,9 +27,9 @@ public sealed class GovernorModel : ContestModel
     });
 
     public void UseArmValCard(int stockId) =>
-        Ask<down.UseArmValCard>(CMD.UseArmValCard, new up.UseArmValCard { cityid = data.cityid, stockId = stockId }, ResultUseArmValCard);
+        conn.Ask<down.UseArmValCard>(new up.UseArmValCard { cityid = data.cityid, stockId = stockId }, ResultUseArmValCard);
 
-    public void GetArmValText(Action<down.GetArmValText> done) => Ask(CMD.GetArmValText, new up.GetArmValText { cityid = data.cityid }, done);
+    public void GetArmValText(Action<down.GetArmValText> done) => conn.Ask(new up.GetArmValText { cityid = data.cityid }, done);
 
     // The windows redraw when the depot changes, so the new values have to be here before.
     private void ResultUseArmValCard(down.UseArmValCard answer)

@@ -20,7 +20,7 @@ public sealed partial class Zhengba
     private void RankUpdate()
     {
         if ((pm.isAmyRole ? rowsA : rowsB).Shown.ElementAtOrDefault(pm.myRole!.rank - 1) is { } row)
-            Ani.GetAni(pm.isAmyRole != isAmyRole ? "Prefabs/ani/换位成功" : "Prefabs/ani/排名上升", row.Find("power")!);
+            Proxies.ani.GetAni(pm.isAmyRole != isAmyRole ? "Prefabs/ani/换位成功" : "Prefabs/ani/排名上升", row.Find("power")!);
     }
 
     private void FightAct(down.ZhengbaEnter.RankInfo rival)

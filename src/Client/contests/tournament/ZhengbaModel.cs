@@ -25,7 +25,7 @@ public sealed class ZhengbaModel : ContestModel
     public void Init()
     {
         conn.AddEventListener(CMD.ZhengbaUIUpdate, ResultZhengbaUIUpdate);
-        Ask<down.ZhengbaEnter>(CMD.ZhengbaEnter, new up.ZhengbaEnter(), answer =>
+        conn.Ask<down.ZhengbaEnter>(new up.ZhengbaEnter(), answer =>
         {
             data = answer;
             done();
@@ -37,17 +37,17 @@ public sealed class ZhengbaModel : ContestModel
 
     public void Dispose() => conn.RemoveEventListener(CMD.ZhengbaUIUpdate, ResultZhengbaUIUpdate);
 
-    public void ZhengbaDare(string roleid) => Ask<down.ZhengbaDare>(CMD.ZhengbaDare, new up.ZhengbaDare { roleid = roleid }, FightComes);
+    public void ZhengbaDare(string roleid) => conn.Ask<down.ZhengbaDare>(new up.ZhengbaDare { roleid = roleid }, FightComes);
 
-    public void FightWatch(string sid) => Ask<down.FightWatch>(CMD.FightWatch, new up.FightWatch { fightId = sid }, FightComes);
+    public void FightWatch(string sid) => conn.Ask<down.FightWatch>(new up.FightWatch { fightId = sid }, FightComes);
 
-    public void ZhengbaGroupWatch() => Ask<down.ZhengbaGroupWatch>(CMD.ZhengbaGroupWatch, new up.ZhengbaGroupWatch(), answer =>
+    public void ZhengbaGroupWatch() => conn.Ask<down.ZhengbaGroupWatch>(new up.ZhengbaGroupWatch(), answer =>
     {
         msglist = answer.msglist;
         DispatchEvent(LISTS_CHANGED);
     });
 
-    public void ZhengbaChampion() => Ask<down.ZhengbaChampion>(CMD.ZhengbaChampion, new up.ZhengbaChampion(), answer =>
+    public void ZhengbaChampion() => conn.Ask<down.ZhengbaChampion>(new up.ZhengbaChampion(), answer =>
     {
         ranklist = answer.ranklist;
         DispatchEvent(LISTS_CHANGED);

@@ -128,13 +128,13 @@ public sealed partial class MenuProxy
 
     // Contests
 
-    [NotYet] public void ShowGovernor(int cityid) => NotYet("Governor", cityid);
+    public void ShowGovernor(int cityid) => contests.governor.Governor.Show(cityid);
 
-    [NotYet] public void ShowCaribBoss(int tab) => NotYet("CaribBoss", tab);
+    public void ShowCaribBoss(int tab) => contests.boss.CaribBoss.Show(tab);
 
-    [NotYet] public void ShowCaribBossInfo(down.SceneWatch boss) => NotYet("CaribBossInfo", boss);
+    public void ShowCaribBossInfo(down.SceneWatch boss) => contests.boss.CaribBossInfo.Show(boss);
 
-    [NotYet] public void ShowZhengba() => NotYet("Zhengba");
+    public void ShowZhengba() => contests.tournament.Zhengba.Show();
 
     // The shop, gifts and help
 

@@ -28,12 +28,14 @@ public sealed class MapModel : Model
         conn.Fetch(CMD.SceneDone, ResultSceneDone, new up.SceneDone());
         conn.AddEventListener(CMD.SceneAoi, ResultAoi);
         conn.AddEventListener(CMD.SceneLineUp, LineUpdate);
+        conn.AddEventListener(CMD.Act4BossDrawAni, ResultDrawAni);
     }
 
     public void Destory()
     {
         conn.RemoveEventListener(CMD.SceneAoi, ResultAoi);
         conn.RemoveEventListener(CMD.SceneLineUp, LineUpdate);
+        conn.RemoveEventListener(CMD.Act4BossDrawAni, ResultDrawAni);
         RemoveAllListener();   // an answer may still be on its way
     }
 
@@ -50,6 +52,8 @@ public sealed class MapModel : Model
     }
 
     // After a long frame the fleet is at the port before the server has it there, which is over in a moment.
+    private void ResultDrawAni(Event e) => contests.boss.CaribDrawAni.Show(((RecvEvent)e).param as down.Act4BossDrawAni);
+
     private static void AskToEnter(Param.City city, int knocksLeft) => conn.Fetch(CMD.ArrivePort, recv =>
     {
         if (recv.status != Status.WrongPlace || knocksLeft <= 1) ResultArrivePort(recv);

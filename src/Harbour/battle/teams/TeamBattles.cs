@@ -11,11 +11,12 @@ public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplie
     : IRoom
 {
     /// <summary>The captain attacks with all their teams. An opponent that is only a fleet fights as one team.</summary>
-    public Outcome Begin(Captain captain, Encounter encounter)
+    /// <param name="advantage">So many percent stronger they are here.</param>
+    public Outcome Begin(Captain captain, Encounter encounter, double advantage = 0)
     {
         MustBeFree(captain);
         var attacker = directory.Of(captain);
-        var first = queues.SideOf(attacker);
+        var first = Teams.Strengthened(queues.SideOf(attacker), advantage);
         var second = encounter.Rival is { } rival ? queues.SideOf(rival) : encounter.Opponent.helperlist.Count > 0 ? encounter.Opponent : Teams.Alone(encounter.Opponent);
         supplies.Spend(captain, first.helperlist.Count);
 

@@ -70,12 +70,15 @@ public sealed class Teams(GameData tables, Opponents opponents)
     }
 
     /// <summary>A copy that is so many percent stronger.</summary>
-    public static YuanyangTeam Strengthened(YuanyangTeam team, int percent)
+    public static YuanyangTeam Strengthened(YuanyangTeam team, double percent)
     {
         var copy = Copy(team);
         if (percent != 0) copy.shiplist = copy.shiplist.ConvertAll(ship => Opponents.Scaled(ship, ship.power2 * (1 + percent / 100.0)));
         return Totalled(copy);
     }
+
+    public static Fighter Strengthened(Fighter side, double percent) =>
+        percent == 0 ? side : Side(side, side.helperlist.ConvertAll(team => Strengthened(team, percent)), side.masterList2);
 
     /// <summary>A copy for lists and cards, which show no ships.</summary>
     public static YuanyangTeam Listed(YuanyangTeam team)

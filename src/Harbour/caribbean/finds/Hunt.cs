@@ -1,6 +1,7 @@
 using Harbour.battle;
 using Harbour.battle.teams;
 using Harbour.caribbean.crafting;
+using Harbour.contests.governor;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
@@ -13,7 +14,8 @@ namespace Harbour.caribbean.finds;
 
 /// <summary>The treasure hunt in the Caribbean's ports: a step brings an event, and the captain takes it or walks on.</summary>
 public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finders finders, Badges badges, Battles battles, Opponents opponents,
-    TeamBattles teamBattles, Visits visits, CaptainDirectory directory, Notices notices, Saves saves) : IRoom, IHears<BattleOver>, IHears<Morning>, IHears<NewWeek>
+    TeamBattles teamBattles, Visits visits, CaptainDirectory directory, Notices notices, Seats seats, Saves saves)
+    : IRoom, IHears<BattleOver>, IHears<Morning>, IHears<NewWeek>
 {
     private const ushort NothingThere = 169, TakenByAnother = 190;
     private const int GoodFind = 56, RareFind = 83;
@@ -126,7 +128,7 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
         trail.met.status = HuntStatus.Gone;
         var who = new Param.Name { name = trail.met.rolename, resid = trail.met.resid };
         var fleet = opponents.Of(0, who, captain.Seen.masterList.Count, trail.met.power, captain.Level);
-        teamBattles.Begin(captain, new Encounter(Opponent.Hunt, port, fleet));
+        teamBattles.Begin(captain, new Encounter(Opponent.Hunt, port, fleet), seats.AdvantageOf(captain, port));
     }
 
     private void Take(Captain captain, int port, Trail trail)

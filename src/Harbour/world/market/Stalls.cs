@@ -1,3 +1,5 @@
+using Harbour.caribbean;
+using Harbour.mainui;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
@@ -10,7 +12,7 @@ namespace Harbour.world.market;
 /// What each port of a realm has left and has taken, and so what it asks and pays now. Market and guide both ask here: whatever adds
 /// goods to a port belongs into <see cref="Rows"/>. What they are worth to one captain is <see cref="Manifests.Fetches"/>.
 /// </summary>
-public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Saves saves, Calendar calendar)
+public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Colonies colonies, Saves saves, Calendar calendar)
 {
     public bool HasMarket(int port) => tables.gcity.Find(port) != null;
 
@@ -22,11 +24,13 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Sa
 
     public List<down.BuyInfo> Rows(Captain captain, int port) =>
     [
-        .. GoodsOf(port).Select(goods => new down.BuyInfo
-        {
-            goodsid = goods, num = Left(captain.Realm, port, goods), price = trade.Price(goods, port, calendar.Now),
-            currency = CurrencyType.TYPE_MONEY, isOpen = captain.Seen.openGoods.Contains(goods),
-        }),
+        .. from goods in GoodsOf(port)
+           let governor = colonies.PatronOf(captain.Realm, port, goods)
+           select new down.BuyInfo
+           {
+               goodsid = goods, num = Left(captain.Realm, port, goods), price = trade.Price(goods, port, calendar.Now), currency = CurrencyType.TYPE_MONEY,
+               isOpen = governor is not null || captain.Seen.openGoods.Contains(goods), governor = governor is null ? null : Inspections.NameOf(governor, captain),
+           },
     ];
 
     /// <summary>Of goods that the port takes.</summary>

@@ -1,0 +1,91 @@
+using Harbour.battle.teams;
+using Harbour.caribbean;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.saves;
+using Harbour.time;
+using protobufdata;
+using Protocol.texts;
+
+namespace Harbour.contests.boss;
+
+/// <summary>The boss's window, and its two awards. They wait until the next Sunday begins, and then come by letter.</summary>
+public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Letters letters, CaptainDirectory directory, Saves saves)
+    : IHears<EnteringCaribbean>, IHears<NewDay>
+{
+    internal const string DropsBoard = "drops of the boss", DrawsBoard = "draws of the boss";
+    private const string TiersBoard = "tiers of the boss";
+    private const ushort NoRoom = 191, NotOverYet = 197;
+    private const int TakesPart = 1, Claimable = 1, Claimed = 2, TierClaimed = 99;
+
+    public down.Act4BossUI Act4BossUI(Captain captain, up.Act4BossUI ask)
+    {
+        var (realm, raid, number) = (captain.Realm, bosses.Peek(captain.Realm), directory.Of(captain).Number);
+        var stage = bosses.StageOf(raid);
+        return new()
+        {
+            id = bosses.Activity.id, status = (int)stage.Phase, fooId = stage.Boss.id, peopleStatus = TakesPart,
+            piratelist =
+            [
+                .. from boss in raid.bosses
+                   let side = bosses.SideOf(raid, boss)
+                   select new down.SiegeWatch { id = boss.id, helperlist = side.helperlist.ConvertAll(Teams.Listed), masterList2 = side.masterList2 },
+            ],
+            drawlist = raid.bosses.ConvertAll(boss => bosses.DrawOf(captain, raid, boss)),
+            attackAward = [.. raid.ShareOf(number).drops], damage = raid.DamageOf(number), damageStatus = StatusOf(raid, number),
+            attackText = notices.Pinned(realm, DropsBoard), damageText = notices.Pinned(realm, TiersBoard), drawText = notices.Pinned(realm, DrawsBoard),
+        };
+    }
+
+    public down.GetAct4AttackAward GetAct4AttackAward(Captain captain, up.GetAct4AttackAward ask)
+    {
+        var share = bosses.Open(captain.Realm).ShareOf(directory.Of(captain).Number);
+        if (share.drops.Count == 0) throw new Refusal(Status.NoAward);
+        captain.Depot.MustHaveRoomFor(DropsOf(share).Items, NoRoom);
+        captain.Grant(DropsOf(share));
+        share.drops = [];
+        return new() { id = bosses.Activity.id };
+    }
+
+    public down.GetAct4DamageAward GetAct4DamageAward(Captain captain, up.GetAct4DamageAward ask)
+    {
+        var (raid, who) = (bosses.Open(captain.Realm), directory.Of(captain));
+        if (bosses.StageOf(raid).Phase != Phase.Over) throw new Refusal(NotOverYet);
+        var tier = bosses.TierOf(raid.DamageOf(who.Number)) ?? throw new Refusal(Status.NoAward);
+        if (raid.ShareOf(who.Number).hasTierAward) throw new Refusal(Status.Claimed);
+
+        raid.ShareOf(who.Number).hasTierAward = true;
+        captain.Grant(Award.Of(tier));
+        var line = heralds.About(who, TierClaimed);
+        line.id = tier.id;
+        notices.Pin(captain.Realm, TiersBoard, line);
+        return new() { id = bosses.Activity.id, damageStatus = Claimed };
+    }
+
+    public void Hear(EnteringCaribbean deed)
+    {
+        var (raid, number) = (bosses.Peek(deed.Captain.Realm), directory.Of(deed.Captain).Number);
+        deed.Snapshot.tipsAct = [bosses.UpdateFor(deed.Captain, raid, [.. raid.ShareOf(number).drops])];
+        deed.Snapshot.hintAct4 = raid.ShareOf(number).drops.Count > 0 || StatusOf(raid, number) == Claimable;
+    }
+
+    public void Hear(NewDay deed)
+    {
+        if (saves.Peek<Raid>(deed.Realm) is not { } last || last.day >= bosses.Day) return;
+        foreach (var (number, share) in last.shares)
+        {
+            var left = DropsOf(share) + (!share.hasTierAward && bosses.TierOf(last.DamageOf(number)) is { } tier ? Award.Of(tier) : new());
+            if (left.IsEmpty) continue;
+            letters.Send(directory.Numbered(deed.Realm, number)!.Player!, new Letter(0)
+            {
+                Title = Traditional.Of("加勒比Boss奖励"), Text = Traditional.Of("上次讨伐加勒比Boss的奖励，你还没有领取。请查收。"), Award = left,
+            });
+        }
+        bosses.Open(deed.Realm);
+    }
+
+    private int StatusOf(Raid raid, int number) => raid.ShareOf(number).hasTierAward ? Claimed
+        : bosses.StageOf(raid).Phase == Phase.Over && bosses.TierOf(raid.DamageOf(number)) is not null ? Claimable : 0;
+
+    private static Award DropsOf(Share share) => Award.Things(share.drops.Select(static stack => new Param.ItemCount { itemsn = stack.id, count = stack.num }));
+}

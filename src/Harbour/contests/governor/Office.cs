@@ -1,0 +1,106 @@
+using Harbour.caribbean;
+using Harbour.caribbean.market;
+using Harbour.caribbean.mercenaries;
+using Harbour.data;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.mainui;
+using Harbour.time;
+using Harbour.world;
+using Protocol.data;
+
+namespace Harbour.contests.governor;
+
+/// <summary>A governor's two taxes, which don't pile up, and the armament that anybody may change.</summary>
+public sealed class Office(
+    Seats seats, Colonies colonies, Takings takings, Queues queues, TradeTables numbers, Heralds heralds, Notices notices, CaptainDirectory directory, GameData tables,
+    Calendar calendar) : IRoom
+{
+    private const ushort OnlyTheGovernor = 160, OwnPort = 161, ArmedToTheEnd = 162;
+    private const int Claimable = 1, Claimed = 2;
+    private const int ArmsCard = 77, CardUsed = 51, LinesOfTheLog = 20, Ranked = 10, TreasureTaxHour = 12;
+
+    private int TreasureTaxDay => calendar.DayOf(calendar.Now.AddHours(-TreasureTaxHour)).DayNumber;
+
+    public down.GovernorUI GovernorUI(Captain captain, up.GovernorUI ask)
+    {
+        var (realm, port, seat) = (captain.Realm, ask.cityid, seats.Asked(captain, ask.cityid));
+        var (governor, treasure) = (colonies.GovernorOf(realm, port)!, tables.yuanyang_gcity.Find(port)!);
+        var (side, isOwn) = (queues.SideOf(governor), governor.Player == captain);
+        int StateOf(bool isClaimed) => !isOwn ? 0 : isClaimed ? Claimed : Claimable;
+        return new()
+        {
+            cityid = port, governor = Inspections.NameOf(governor, captain), isGovernor = isOwn, electNum = seat.run, power = side.power, armyNum = side.helperlist.Count - 1,
+            pioneer = Inspections.NameOf(colonies.PioneerOf(realm, port)!, captain), openTs = seat.founded, armVal = seat.armVal, armPercent = seat.ArmPercent,
+            nativeGoods = treasure.goods, nativeCity = treasure.gcity, nativeNum = numbers.Goods.Find(treasure.goods)!.stock,
+            nativeTax = TreasureTax(port), nativeStat = StateOf(seat.treasureTaxDay >= TreasureTaxDay),
+            exTax = TradeTax(realm, port), exStat = StateOf(seat.tradeTaxDay >= calendar.Today.DayNumber),
+            ranklist =
+            [
+                .. seat.terms.OrderByDescending(static term => term.Value.days).ThenBy(static term => term.Key).Take(Ranked)
+                    .Select(term => (Who: directory.Numbered(realm, term.Key)!.State, Term: term.Value))
+                    .Select(static (row, i) => new down.GovernorUI.RankInfo
+                    {
+                        rank = i + 1, rolename = row.Who.name, server = row.Who.server, num = row.Term.days, max = row.Term.longest,
+                    }),
+            ],
+        };
+    }
+
+    public down.GetExTax GetExTax(Captain captain, up.GetExTax ask)
+    {
+        Claim(captain, ref Governed(captain, ask.cityid).tradeTaxDay, calendar.Today.DayNumber, TradeTax(captain.Realm, ask.cityid));
+        return new() { cityid = ask.cityid, exStat = Claimed };
+    }
+
+    public down.GetNativeTax GetNativeTax(Captain captain, up.GetNativeTax ask)
+    {
+        Claim(captain, ref Governed(captain, ask.cityid).treasureTaxDay, TreasureTaxDay, TreasureTax(ask.cityid));
+        return new() { cityid = ask.cityid, nativeStat = Claimed };
+    }
+
+    public down.UseArmValCard UseArmValCard(Captain captain, up.UseArmValCard ask)
+    {
+        var (port, seat, stack) = (ask.cityid, seats.Asked(captain, ask.cityid), captain.Depot.Stack(ask.stockId));
+        if (tables.Thing(stack.itemsn) is not { type: ArmsCard, value: not 0 } card) throw new Refusal(Status.NoItem);
+        if (card.value < 0 && colonies.GovernorOf(captain.Realm, port)!.Player == captain) throw new Refusal(OwnPort);
+        var change = Math.Clamp(seat.armVal + card.value, -Seat.MostArmed, Seat.MostArmed) - seat.armVal;
+        if (change == 0) throw new Refusal(ArmedToTheEnd);
+
+        captain.Depot.Take(stack);
+        seat.armVal += change;
+        var line = heralds.About(directory.Of(captain), CardUsed);
+        (line.num, line.itemlist) = (change, [new() { id = card.id, num = 1 }]);
+        Log(captain.Realm, port, line);
+        captain.Did(new ArmsCardsUsed(captain, port, 1));
+        return new() { cityid = port, armVal = seat.armVal, armPercent = seat.ArmPercent };
+    }
+
+    public down.GetArmValText GetArmValText(Captain captain, up.GetArmValText ask)
+    {
+        seats.Asked(captain, ask.cityid);
+        return new() { cityid = ask.cityid, text = notices.Pinned(captain.Realm, $"log of {ask.cityid}") };
+    }
+
+    internal void Log(string realm, int port, down.Fsa line)
+    {
+        line.id = port;
+        notices.Pin(realm, $"log of {port}", line, LinesOfTheLog);
+    }
+
+    private Seat Governed(Captain captain, int port) =>
+        seats.Asked(captain, port) is var seat && colonies.GovernorOf(captain.Realm, port)!.Player == captain ? seat : throw new Refusal(OnlyTheGovernor);
+
+    private static void Claim(Captain captain, ref int claimedOn, int day, int tax)
+    {
+        if (claimedOn >= day) throw new Refusal(Status.Claimed);
+        claimedOn = day;
+        captain.Grant(new Award { Silver = tax });
+    }
+
+    private int TradeTax(string realm, int port) => ShareOf(takings.On(realm, port, calendar.Today.AddDays(-1)).Sum(static row => row.Profit));
+
+    private int TreasureTax(int port) => numbers.Goods.Find(tables.yuanyang_gcity.Find(port)!.goods) is { } goods ? ShareOf((long)goods.stock * goods.price) : 0;
+
+    private int ShareOf(long silver) => int.CreateSaturating(silver * tables.Setting("carib_governor_tax") / 100);
+}

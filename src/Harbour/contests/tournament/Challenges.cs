@@ -1,0 +1,95 @@
+using Harbour.battle;
+using Harbour.caribbean;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.contests.tournament;
+
+/// <summary>From Monday to Friday a player takes a place by beating its holder. The folk challenge nobody.</summary>
+public sealed class Challenges(
+    Seasons seasons, Standings standings, Battles battles, Replays replays, Heralds heralds, Letters letters, Visits visits, CaptainDirectory directory, GameData tables,
+    Calendar calendar) : IHears<BattleOver>
+{
+    private const int Token = 1646;
+    private const ushort Oneself = 65, GroupsAreClosed = 192, HoldsNoPlace = 193, OnlyTheSamePlace = 195;
+    private const int Rose = 89, BeatenLetter = 32, FightsKept = 10;
+
+    public down.ZhengbaDare ZhengbaDare(Captain captain, up.ZhengbaDare ask)
+    {
+        Region.MustBeIn(captain);
+        if (!seasons.IsGroupStage) throw new Refusal(GroupsAreClosed);
+        var (season, who, rival) = (seasons.Open(captain.Realm), directory.Of(captain), directory.Find(captain, ask.roleid));
+        if (rival == who) throw new Refusal(Oneself);
+        if (rival is null || season.PlaceOf(rival.Number) is not { } theirs) throw new Refusal(HoldsNoPlace);
+
+        var own = season.PlaceOf(who.Number);
+        var tokens = own switch
+        {
+            null => 1,
+            var (group, index) when group == theirs.Group => theirs.Index < index ? 1 : 0,
+            var (_, index) => theirs.Index == index ? tables.Setting("zhengba_x") : throw new Refusal(OnlyTheSamePlace),
+        };
+        // The dialog has named the whole price in gold.
+        if (captain.Depot.Count(Token) < tokens) captain.Pay(Price.Gold(tables.Setting("zhengba_cost")) * tokens);
+        else if (tokens > 0) captain.Depot.Take(Token, tokens);
+
+        var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.Tournament, rival.Number, Opponents.Of(rival)));
+        var fightId = replays.Keep(captain.Realm, account);
+        Note(captain, rival, outcome.Win, fightId);
+        if (rival.Player is { } defender)
+        {
+            replays.Hold(captain.Realm, fightId);
+            Note(defender, who, -outcome.Win, fightId);
+        }
+        if (outcome.Win != Verdict.Won || tokens == 0) return new();
+
+        theirs.Group[theirs.Index] = who.Number;
+        own?.Group[own.Value.Index] = rival.Number;
+        captain.Keeps<Record>().hasRisen = true;
+        if (rival.Player is { } beaten)
+        {
+            var words = heralds.Naming(who, own is null ? 0 : season.NumberOf(own.Value.Group));
+            words.num = own?.Index + 1 ?? 0;
+            letters.Send(beaten, new Letter(BeatenLetter) { Param = words });
+        }
+        return new();
+    }
+
+    public down.ZhengbaGroupWatch ZhengbaGroupWatch(Captain captain, up.ZhengbaGroupWatch ask) => new() { msglist = [.. captain.Peek<Record>()?.fights ?? []] };
+
+    // Only now: any update that names the player plays the rise, and the notice would give the battle away.
+    public void Hear(BattleOver deed)
+    {
+        var captain = deed.Captain;
+        if (deed.Against != Opponent.Tournament || captain.Peek<Record>() is not { hasRisen: true }) return;
+        captain.Keeps<Record>().hasRisen = false;
+        var (season, who) = (seasons.Open(captain.Realm), directory.Of(captain));
+        if (!visits.IsVisiting(captain) || season.PlaceOf(who.Number) is not var (group, index)) return;
+        captain.TellAsItIs(standings.UpdateFor(captain));
+        heralds.Cry(captain.Realm, heralds.About(who, Rose, directory.Numbered(captain.Realm, deed.Key)), notice => (notice.id, notice.rank) = (season.NumberOf(group), index + 1));
+    }
+
+    private void Note(Captain captain, Mariner other, int win, string fightId)
+    {
+        var fights = captain.Keeps<Record>().fights;
+        fights.Insert(0, new() { rolename = other.Name, server = other.State.server, titleId = other.State.titleId, ts = calendar.Now.ToUnixTimeSeconds(), win = win, fightId = fightId });
+        if (fights.Count <= FightsKept) return;
+        replays.Release(captain.Realm, fights[^1].fightId);
+        fights.RemoveAt(FightsKept);
+    }
+
+    [ProtoContract, SavedAs("fights in the tournament")]
+    private sealed class Record
+    {
+        /// <summary>The newest first.</summary>
+        [ProtoMember(1)] public List<down.ZhengbaGroupWatch.MsgInfo> fights = [];
+
+        /// <summary>In the battle that the player is still watching.</summary>
+        [ProtoMember(2)] public bool hasRisen;
+    }
+}

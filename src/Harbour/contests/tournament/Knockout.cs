@@ -1,0 +1,133 @@
+using Harbour.battle;
+using Harbour.battle.rules;
+using Harbour.caribbean;
+using Harbour.caribbean.paper;
+using Harbour.folk;
+using Harbour.mail;
+using Harbour.saves;
+using Harbour.time;
+using ProtoBuf;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Harbour.contests.tournament;
+
+/// <summary>At Friday's end the groups close. On Saturday the first four of each fight three rounds for the title.</summary>
+public sealed class Knockout(
+    Seasons seasons, Replays replays, Heralds heralds, Paper paper, Letters letters, CaptainDirectory directory, GameData tables, Saves saves, Calendar calendar)
+    : IHears<NewDay>, IHears<EnteringCaribbean>, IHears<Due<KnockoutRound>>
+{
+    private const int GroupsOpen = 88, Finalists = 90, MatchWon = 91, Crowned = 92, Headline = 94;    // documents
+    private const int GroupLetter = 30, FinalLetter = 31;
+    private const int Matches = 7, MinutesBetweenRounds = 10, DaysToSaturday = 5;
+
+    /// <summary>How many are left after the round to which a match belongs.</summary>
+    internal static int PlacesAfter(int match) => match switch { < 4 => 4, < 6 => 2, _ => 1 };
+
+    public void Hear(NewDay deed)
+    {
+        if (deed.Day.DayOfWeek == DayOfWeek.Monday) heralds.Cry(deed.Realm, heralds.About(null, GroupsOpen));
+        if (deed.Day.DayOfWeek == DayOfWeek.Saturday && !WouldNeverBeSeen(deed.Realm)) CloseGroups(deed.Realm);
+    }
+
+    /// <summary>A realm that began at a weekend has had no Friday.</summary>
+    public void Hear(EnteringCaribbean deed)
+    {
+        if (!seasons.IsGroupStage) CloseGroups(deed.Captain.Realm);
+    }
+
+    public void Hear(Due<KnockoutRound> due)
+    {
+        var (realm, season) = (due.Realm, seasons.Open(due.Realm));
+        if (season.eight.Count == 0 || season.IsDecided) return;
+        if (season.matches.Count == 0) Fight(realm, season);
+
+        for (var left = PlacesAfter(season.revealed); left > 0; left--) Announce(realm, season, season.revealed++);
+        if (season.IsDecided) Crown(realm, season);
+        else calendar.Plan(realm, calendar.Now.AddMinutes(MinutesBetweenRounds), new KnockoutRound());
+    }
+
+    /// <summary>This week lies between the first that was missed and the last.</summary>
+    private bool WouldNeverBeSeen(string realm) => saves.Peek<Titles>(realm)?.workedOut > calendar.Now.ToUnixTimeSeconds() && calendar.Now.AddDays(7) <= calendar.Present;
+
+    private void CloseGroups(string realm)
+    {
+        var season = seasons.Open(realm);
+        if (season.eight.Count > 0) return;
+        var (a, b) = (season.a, season.b);
+        season.eight = [a[0], b[3], a[2], b[1], b[0], a[3], b[2], a[1]];
+        saves.Open<Titles>(realm).workedOut = calendar.Present.ToUnixTimeSeconds();
+
+        foreach (var (index, number) in a.Index().Concat(b.Index()))
+            if (Who(realm, number) is { Player: { } player } && tables.zhengba_group.FirstOrDefault(band => Holds(band.rank, index + 1)) is { } band)
+                letters.Send(player, new Letter(GroupLetter) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
+        heralds.Cry(realm, heralds.About(null, Finalists), notice => notice.ranklist = season.eight.ConvertAll(number => Heralds.Brief(Who(realm, number))));
+
+        var start = tables.Setting("zhengba_start");
+        calendar.Plan(realm, calendar.At(DateOnly.FromDayNumber(season.monday + DaysToSaturday), new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
+    }
+
+    /// <summary>A draw goes to who stands first in the bracket.</summary>
+    private void Fight(string realm, Season season)
+    {
+        var (dice, waiting) = (directory.Chance(realm, "knockout", season.monday), new Queue<int>(season.eight));
+        while (season.matches.Count < Matches)
+        {
+            var match = new Match { first = waiting.Dequeue(), second = waiting.Dequeue() };
+            var (first, second) = (Opponents.Of(Who(realm, match.first)), Opponents.Of(Who(realm, match.second)));
+            var outcome = BattleRules.Fight(first, second, dice.Next(), tables);
+            if (outcome.Win == 0) outcome = outcome with { Win = Verdict.Won };
+            (match.winner, match.fightId) = (outcome.Win == Verdict.Won ? match.first : match.second, replays.Keep(realm, Battles.AccountOf(first, second, outcome)));
+            season.matches.Add(match);
+            waiting.Enqueue(match.winner);
+        }
+    }
+
+    /// <summary>With the winner's hardest blow.</summary>
+    private void Announce(string realm, Season season, int index)
+    {
+        if (calendar.IsCatchingUp) return;
+        var match = season.matches[index];
+        var (winner, account) = (Who(realm, match.winner), replays.Find<down.Pk>(realm, match.fightId)!);
+        var (own, other) = match.winner == match.first ? (account.fighter1!, account.fighter2!) : (account.fighter2!, account.fighter1!);
+        var blow = account.actionlist.Where(act => act.id == own.id && act.objId == other.id).MaxBy(static act => act.damage) ?? new();
+
+        var notice = heralds.About(winner, MatchWon, Who(realm, match.Loser));
+        (notice.type, notice.rank, notice.num, notice.sid, notice.foo) = (Notices.Chat, PlacesAfter(index), index + 1, winner.Name, blow.damage);
+        notice.id = own.shiplist.Find(ship => ship.shipid == blow.shipid)?.captainDetail?.id ?? 0;
+        notice.fooId = other.shiplist.Find(ship => ship.shipid == blow.objShipid)?.id ?? 0;
+        heralds.Cry(realm, notice);
+    }
+
+    private void Crown(string realm, Season season)
+    {
+        var (titles, final) = (saves.Open<Titles>(realm), season.matches[^1]);
+        (titles.inARow, titles.champion) = (titles.champion == final.winner ? titles.inARow + 1 : 1, final.winner);
+        titles.byCaptain[final.winner] = titles.byCaptain.GetValueOrDefault(final.winner) + 1;
+
+        // Who has lost later stands higher.
+        List<Mariner> ranking = [Who(realm, final.winner), .. Enumerable.Reverse(season.matches).Select(match => Who(realm, match.Loser))];
+        var headline = heralds.About(ranking[0], Headline, ranking[1]);
+        headline.num = titles.inARow;
+        paper.Print(realm, headline);
+        heralds.Cry(realm, heralds.About(ranking[0], Crowned), notice => notice.num = titles.inARow);
+
+        foreach (var (index, who) in ranking.Index())
+        {
+            if (who.Player is not { } player || tables.zhengba_final.FirstOrDefault(row => Holds(row.rank, index + 1)) is not { } result) continue;
+            var words = new down.ReadMail.Param
+            {
+                campid = CampType.CAMP_CARIB, num = index + 1, num2 = titles.inARow,
+                ranklist = ranking.ConvertAll(static one => new down.ReadMail.RankInfo { rolename = one.Name, server = one.State.server, titleId = one.State.titleId }),
+            };
+            letters.Send(player, new Letter(FinalLetter) { Param = words, Award = Award.Of(result) });
+        }
+    }
+
+    private Mariner Who(string realm, int number) => directory.Numbered(realm, number)!;
+
+    private static bool Holds(List<int> band, int place) => band[0] <= place && place <= band[^1];
+}
+
+[ProtoContract, SavedAs("round of the knockout")]
+public sealed class KnockoutRound;
