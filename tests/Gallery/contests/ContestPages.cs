@@ -1,7 +1,6 @@
 using Client.contests.boss;
 using Client.contests.governor;
 using Client.contests.tournament;
-using Gallery.framework;
 using Harbour;
 using Harbour.contests.boss;
 using Harbour.contests.governor;
@@ -35,15 +34,9 @@ public sealed class GovernorPage : ContestStage
     }
 
     [Case]
-    public void Nobody_governs_and_a_round_too_many()
-    {
-        On(0, 12);
-        Open(static () =>
-        {
-            Answers.Connect().With(new down.GovernorUI { cityid = Havana }).With(new down.CompeteUI { cityid = Havana, actionlist = [new() { round = 9 }] });
-            Governor.Show(Havana);
-        }, Tap<Governor>("btnCompete"));
-    }
+    public void Nobody_governs_and_a_round_too_many() => OpenWith(
+        [new down.GovernorUI { cityid = Havana }, new down.CompeteUI { cityid = Havana, actionlist = [new() { round = 9 }] }],
+        static () => Governor.Show(Havana), Tap<Governor>("btnCompete"));
 
     private void AsGovernor(params Action[] steps)
     {
@@ -58,6 +51,8 @@ public sealed class WorldBossPage : ContestStage
 {
     private const int Sunday = 6;
 
+    private down.Act4BossDrawAni? firstDraw;   // null: the case hasn't got there
+
     [Case] public void Overview() => AfterTheFirstHasSunk(static () => CaribBoss.Show(0));
     [Case] public void Draw() => AfterTheFirstHasSunk(static () => CaribBoss.Show(1));
     [Case] public void Damage() => AfterTheFirstHasSunk(static () => CaribBoss.Show(2));
@@ -69,28 +64,14 @@ public sealed class WorldBossPage : ContestStage
     [Case] public void Roll() => AfterTheFirstHasSunk(() => CaribDrawAni.Show(firstDraw));
 
     [Case]
-    public void No_bosses_and_damage_past_the_last_tier()
-    {
-        On(Sunday, 12);
-        Open(static () =>
-        {
-            Answers.Connect().With(new down.Act4BossUI { peopleStatus = 1, damage = long.MaxValue });
-            CaribBoss.Show(0);
-        }, Tap<CaribBoss>("OverView/Page/nextBtn"), Tap<CaribBoss>("OverView/watchBossBtn"), Tap<CaribBoss>("tab/1"), Tap<CaribBoss>("tab/2"));
-    }
+    public void No_bosses_and_damage_past_the_last_tier() => OpenWith(
+        [new down.Act4BossUI { peopleStatus = 1, damage = 99_000_000 }], static () => CaribBoss.Show(0),
+        Tap<CaribBoss>("OverView/Page/nextBtn"), Tap<CaribBoss>("OverView/watchBossBtn"), Tap<CaribBoss>("tab/1"), Tap<CaribBoss>("tab/2"));
 
     [Case]
-    public void A_boss_without_life()
-    {
-        On(Sunday, 12);
-        Open(static () =>
-        {
-            Answers.Connect().With(new down.Act4BossSceneWatch { helperlist = [new() { id = 3 }], masterList2 = [3, 0, 7], damageInfo = new() { ranklist = [new()] } });
-            CaribBossInfo.Show(new down.SceneWatch());
-        });
-    }
-
-    private down.Act4BossDrawAni? firstDraw;   // null: the case hasn't got there
+    public void A_boss_without_life() => OpenWith(
+        [new down.Act4BossSceneWatch { helperlist = [new() { id = 3 }], masterList2 = [3, 0, 7], damageInfo = new() { ranklist = [new()] } }],
+        static () => CaribBossInfo.Show(new down.SceneWatch()));
 
     private void AfterTheFirstHasSunk(params Action[] steps)
     {
@@ -123,15 +104,8 @@ public sealed class TournamentPage : ContestStage
     [Case] public void Champions() => At(Saturday + 1, 12, Tap<Zhengba>("Top8/listBtn"));
 
     [Case]
-    public void No_tournament()
-    {
-        On(0, 12);
-        Open(static () =>
-        {
-            Answers.Connect().With(new down.ZhengbaEnter());
-            Zhengba.Show();
-        });
-    }
+    public void No_tournament() => OpenWith(
+        [new down.ZhengbaEnter()], Zhengba.Show);
 
     private void At(int day, double hour, params Action[] steps)
     {

@@ -1,6 +1,7 @@
 using Client.framework;
 using Client.framework.gui;
 using Engine.ui;
+using Gallery.framework;
 using Gallery.harbour;
 using Harbour;
 using Harbour.caribbean;
@@ -46,6 +47,13 @@ public abstract class ContestStage : HarbourPage
             if (step + 1 < steps.Length) Core.delay.SetTimeOut(() => Take(step + 1), 4, useFrame: true);
         }
         LogIn(roleid!, () => Take(0));
+    }
+
+    /// <summary>In Europe, where one link carries everything, with these in place of the harbour's answers.</summary>
+    protected void OpenWith(object[] answers, params Action[] steps)
+    {
+        roleid = Home.NewCaptain(Ready.Veteran);
+        Open([() => answers.Aggregate(Answers.Connect(), static (server, answer) => server.With(answer)), .. steps]);
     }
 
     protected static Action Tap<T>(string button) where T : MonoWapper => () =>
