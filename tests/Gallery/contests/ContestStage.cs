@@ -1,5 +1,6 @@
 using Client.framework;
 using Client.framework.gui;
+using Client.net;
 using Engine.ui;
 using Gallery.framework;
 using Gallery.harbour;
@@ -53,7 +54,14 @@ public abstract class ContestStage : HarbourPage
     protected void OpenWith(object[] answers, params Action[] steps)
     {
         roleid = Home.NewCaptain(Ready.Veteran);
-        Open([() => answers.Aggregate(Answers.Connect(), static (server, answer) => server.With(answer)), .. steps]);
+        Open([TakeOver, .. steps]);
+
+        void TakeOver()
+        {
+            Model.conn.ClearAll();
+            var server = Answers.Connect();
+            foreach (var answer in answers) server.With(answer);
+        }
     }
 
     protected static Action Tap<T>(string button) where T : MonoWapper => () =>
