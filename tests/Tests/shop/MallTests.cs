@@ -80,6 +80,17 @@ public sealed class MallTests : VoyageTest
     }
 
     [Fact]
+    public void Goods_that_came_while_the_game_slept_light_their_dot_and_a_discount_that_ended_is_refused()
+    {
+        var game = Voyage.As(Ready.Veteran).Taps("商城").Taps("道具商店");
+        var (goods, gold) = (Goods(game, 1)[0], game.Gold);
+        game.Time.Advance(TimeSpan.FromHours(4));
+        game.Until("the dot is lit", static () => Proxies.player.hint.randShop).SleepsFor(1);
+        Assert.Equal(1, Goods(game, 1).Single(it => it.itemsn == goods.itemsn).proportion);
+        Assert.Equal((Status.NoGoods, gold), (game.Asks(new up.ShopBuy { id = goods.id, count = 1 }).Status, game.Gold));
+    }
+
+    [Fact]
     public void Starfish_buy_what_their_activity_offers()
     {
         var game = Voyage.As(Ready.Veteran);

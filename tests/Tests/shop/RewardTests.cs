@@ -39,6 +39,10 @@ public sealed class RewardTests : VoyageTest
     }
 
     [Fact]
+    public void The_offers_stand_still_under_the_chooser_and_take_turns_again_after_it() =>
+        Voyage.AsCustomer().Taps("福利").Taps("leftBtn").Taps("newbee/btn").Plays(11).Taps("closeBtn").Sees("启航大礼包").Plays(10.5).Sees("次日登录免费送");
+
+    [Fact]
     public void The_permanent_card_is_sold_once_and_the_next_day_brings_its_gold_and_the_vip_gift()
     {
         var game = Voyage.AsCustomer().Taps("福利").Taps("vip/btn").Sees("明日登录游戏即可领取");

@@ -42,8 +42,21 @@ public sealed class Fuli : Panel
         ShowUp();
         lv.Show();
         Proxies.player.DispatchEvent(PlayerEvent.FULI_CHANGED);   // for the dot of the main screen's button
-        rotation.Start();
+        if (Object.ActiveInTree) rotation.Start();
         SetVisible(true);
+    }
+
+    // Covered, as by the chooser, it keeps its page: the player comes back to the offer that they were about to buy.
+    protected override void OnActive()
+    {
+        base.OnActive();
+        rotation.Start();
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        rotation.Stop();
     }
 
     protected override void OnDead()
@@ -55,7 +68,10 @@ public sealed class Fuli : Panel
     private void ResultPurchase(Event e)
     {
         if (e is RecvEvent { cmd: CMD.PurchaseNewbieOK }) Object.Parent?.Find("mainui/left/fuliBtn/alert")?.Active = true;
-        Core.CallLater(ShowUp);
+        Core.CallLater(() =>
+        {
+            if (isLiving) ShowUp();
+        });
     }
 
     private void Pruchased(Event _)

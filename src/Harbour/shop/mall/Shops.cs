@@ -44,7 +44,8 @@ public sealed class Shops(Stock stock, Calendar calendar) : IHears<LoggingIn>, I
 
     public void Hear(HoursPassed deed)
     {
-        if (deed.Captain.IsHere && calendar.Now.Hour % stock.Shelf(ShopTabId.Random).hours == 0) Hints.Push(deed.Captain);
+        // A machine that slept may have passed the hour of the change.
+        if (deed.Captain.IsHere && calendar.Now.Hour % stock.Shelf(ShopTabId.Random).hours < deed.Hours) Hints.Push(deed.Captain);
     }
 
     private (bool Random, bool Pearl) News(Captain captain) => (stock.IsNews(captain, ShopTabId.Random), stock.IsNews(captain, ShopTabId.Pearl));

@@ -17,6 +17,9 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     /// <summary>The id of goods is the tab's times this, plus the item's.</summary>
     private const int Ids = 100_000;
 
+    /// <summary>Added to the id of discounted goods. A shop that still shows yesterday's discount is refused, and not charged in full.</summary>
+    private const int ReducedIds = 1000 * Ids;
+
     private const int GoldForAGlory = 5;
 
     /// <summary>On cheaper things a discount would be rounded away, and few could afford the dearer ones even so.</summary>
@@ -67,7 +70,7 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     {
         List<down.ShopGoods> goods = [.. tables.item.Where(shelf.Carries).OrderBy(item => shelf.types.IndexOf(item.type)).Select(item => Priced(shelf, item, shelf.currency, 1))];
         var reduced = Pick(goods.Where(static it => it.price is >= CheapestReduced and <= DearestReduced), shelf.discounts, chance);
-        foreach (var it in reduced) (it.proportion, it.lefttime) = (shelf.proportion, SecondsLeft(shelf));
+        foreach (var it in reduced) (it.id, it.proportion, it.lefttime) = (it.id + ReducedIds, shelf.proportion, SecondsLeft(shelf));
         return InOrder(reduced.Union(goods));
     }
 
