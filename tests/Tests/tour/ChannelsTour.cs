@@ -69,7 +69,9 @@ public sealed class ChannelsTour
         var (key, patch) = (Seal.MakeKeys(secret), Seal.Sign(secret, Encoding.UTF8.GetBytes(PatchTests.NewWord + " ")));
         keys.Delete(recursive: true);
 
-        using var tour = new Tour("patch", $$""" "operator": { "patchKey": "{{key}}" }, """);
+        // The patched method is one line, which is just what a compiler copies into its callers.
+        using var program = new AheadProgram();
+        using var tour = new Tour("patch", $$""" "operator": { "patchKey": "{{key}}" }, """, from: program.Folder);
         var file = Path.Combine(tour.Sees("立即登入").DataFolder, "harbour", "fix.bytes");
         File.WriteAllBytes(file, patch);
         tour.ComesBack().Sees("起錨出航");

@@ -42,7 +42,8 @@ public sealed class Tour : IDisposable
     /// <param name="settings">More lines for the player's settings file, such as "\"operator\": {…},".</param>
     /// <param name="page">A page of the gallery to tour instead of the game. Null: the game.</param>
     /// <param name="developer">More of the developer's settings, such as "\"haste\": 60,".</param>
-    public Tour(string name, string settings = "", int width = 1280, int height = 720, string? page = null, string developer = "")
+    /// <param name="from">The folder of another build of the game. Null: the one beside the tests.</param>
+    public Tour(string name, string settings = "", int width = 1280, int height = 720, string? page = null, string developer = "", string? from = null)
     {
         Screens.Wait();
         port = FreePort();
@@ -57,7 +58,7 @@ public sealed class Tour : IDisposable
 
         screen = VirtualScreen.Start(width, height, folder);
         string[] words = page is null
-            ? [Path.Combine(AppContext.BaseDirectory, "Dravenholt.dll")]
+            ? [Path.Combine(from ?? AppContext.BaseDirectory, "Dravenholt.dll")]
             : [Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), page, "--port", $"{port}", "--size", $"{width}x{height}"];
         program = new ProcessStartInfo("dotnet", words) { RedirectStandardError = true };
         (program.Environment["DISPLAY"], program.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
