@@ -27,7 +27,10 @@ public sealed class Knockout(
     public void Hear(NewDay deed)
     {
         if (deed.Day.DayOfWeek == DayOfWeek.Monday) heralds.Cry(deed.Realm, heralds.About(null, GroupsOpen));
-        if (deed.Day.DayOfWeek == DayOfWeek.Saturday && !WouldNeverBeSeen(deed.Realm)) CloseGroups(deed.Realm);
+        if (deed.Day.DayOfWeek != DayOfWeek.Saturday || WouldNeverBeSeen(deed.Realm)) return;
+        CloseGroups(deed.Realm);
+        var eight = seasons.Open(deed.Realm).eight.ConvertAll(number => Heralds.Brief(Who(deed.Realm, number)));
+        heralds.Cry(deed.Realm, heralds.About(null, Finalists), notice => notice.ranklist = eight);
     }
 
     /// <summary>A realm that began at a weekend has had no Friday.</summary>
@@ -61,7 +64,6 @@ public sealed class Knockout(
         foreach (var (index, number) in a.Index().Concat(b.Index()))
             if (Who(realm, number) is { Player: { } player } && tables.zhengba_group.FirstOrDefault(band => Holds(band.rank, index + 1)) is { } band)
                 letters.Send(player, new Letter(GroupLetter) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
-        heralds.Cry(realm, heralds.About(null, Finalists), notice => notice.ranklist = season.eight.ConvertAll(number => Heralds.Brief(Who(realm, number))));
 
         var start = tables.Setting("zhengba_start");
         calendar.Plan(realm, calendar.At(DateOnly.FromDayNumber(season.monday + DaysToSaturday), new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
