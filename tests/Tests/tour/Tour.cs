@@ -23,7 +23,7 @@ public sealed class Tour : IDisposable
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
     /// <summary>Each game draws with the processor, so only a few run at a time.</summary>
-    private static readonly SemaphoreSlim Screens = new(Math.Max(1, Environment.ProcessorCount * 3 / 4));
+    private static readonly SemaphoreSlim Screens = new(Environment.ProcessorCount);
 
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
@@ -105,7 +105,7 @@ public sealed class Tour : IDisposable
         Until("the captain is in the game", () => Ask("playing") == "yes" ? null : "written there: " + Ask("shown"));
         Until("nothing is open", () =>
         {
-            Thread.Sleep(Settling);
+            Settle();
             // It may be gone again by the time that the hand is there, so nobody waits for it.
             if (Ask("where tasknew").Split(' ') is ["at", var x, var y]) Xdotool("mousemove", x, y, "click", "1");
             else if (Ask("windows") == "0") return null;
@@ -122,7 +122,7 @@ public sealed class Tour : IDisposable
     {
         PointAt(name);
         Xdotool("click", "1");
-        Thread.Sleep(Settling);
+        Settle();
         return this;
     }
 
@@ -358,10 +358,25 @@ public sealed class Tour : IDisposable
 
     private Tour Done(string step)
     {
-        Thread.Sleep(Settling);
+        Settle();
         var name = string.Concat(step.Select(static letter => char.IsLetterOrDigit(letter) ? letter : '-'));
         ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.png")));
         return this;
+    }
+
+    /// <summary>A moment, and on a busy machine the frames in which a click is taken, asked about and answered.</summary>
+    private void Settle()
+    {
+        var began = Stopwatch.GetTimestamp();
+        try
+        {
+            for (var frame = 0; frame < 4; frame++) Ask("listens");
+        }
+        catch (Exception e) when (e is IOException or InvalidOperationException)
+        {
+            // The step has ended the game. The next one says so, if that wasn't meant.
+        }
+        if (Settling - Stopwatch.GetElapsedTime(began) is { Ticks: > 0 } left) Thread.Sleep(left);
     }
 
     private void Xdotool(params string[] words)
