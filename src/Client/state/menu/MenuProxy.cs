@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Reflection;
 
 namespace Client.state;
 
@@ -14,14 +13,6 @@ public sealed partial class MenuProxy : EventDispatcher
     public const int None = -1;
 
     private const int VipTab = 3;
-
-    /// <summary>Marks a way that leads nowhere yet.</summary>
-    [AttributeUsage(AttributeTargets.Method)]
-    public sealed class NotYetAttribute : Attribute;
-
-    /// <summary>The names of all these ways. The list only gets shorter.</summary>
-    public static IEnumerable<string> Debts => typeof(MenuProxy).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-        .Where(static way => way.IsDefined(typeof(NotYetAttribute))).Select(static way => way.Name);
 
     /// <summary>A guide string: the button, and perhaps the tab and the sub id, as in "2-0-99".</summary>
     public void GuidMenu(string str)
@@ -121,11 +112,4 @@ public sealed partial class MenuProxy : EventDispatcher
     public void ShowCaribTask(int tab) => ShowTask(tab);
 
     public void ShowGuild() => Alert.ShowNotice(C.c("该功能暂未开放"));
-
-    // The sentence that the server has for the same case.
-    private static void NotYet(string window, params object[] told)
-    {
-        Log.C($"{window}({string.Join(", ", told)}) isn't built yet.");
-        Errors.ShowGameError(Status.NotYet);
-    }
 }

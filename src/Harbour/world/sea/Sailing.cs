@@ -91,7 +91,7 @@ public sealed class Sailing(
 
         var state = captain.State;
         if (waterways.FirstOrDefault(way => way.Begins(place)) is { } waterway) state.zone = waterway.Enter(captain, place);
-        else if (place.is_entry != CityEntry.CITY) throw new Refusal(Status.NotYet);
+        else if (place.is_entry != CityEntry.CITY) throw new Refusal(Status.WrongPlace);
         else
         {
             if (place.campid == CampType.CAMP_CARIB) colonies.MustBeFounded(captain.Realm, place.id);
