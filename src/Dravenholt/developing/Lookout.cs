@@ -103,6 +103,7 @@ internal sealed class Lookout : IDisposable
                 ["listens"] => window.IsActive ? "yes" : "no",   // keys go to the window that the player has chosen
                 ["shown"] => string.Join(" | ", Sight.Texts()),
                 ["playing"] => Proxies.isLogin && Proxies.scene.currScene != SceneName.Signin && !MainLoading.IsInSight ? "yes" : "no",
+                ["typed"] => Engine.ui.TextField.Focused?.Value.ReplaceLineEndings(" ") ?? "",
                 ["windows"] => $"{Panel.GetLivePanels().Count}",
                 ["pace", var frames] => Pace(int.Parse(frames)),
                 ["watch"] => BeginNews(),

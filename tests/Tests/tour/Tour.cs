@@ -271,7 +271,7 @@ public sealed class Tour : IDisposable
         for (var length = 1; length <= text.Length; length++)
         {
             var begun = text[..length];
-            bool Stands() => Ask("shown").Split(" | ").Contains(begun);
+            bool Stands() => Ask("typed") == begun;
             Until($"\"{begun}\" is typed", () =>
             {
                 Xdotool("type", "--delay", "400", begun[^1..]);
