@@ -48,7 +48,7 @@ public sealed class ContestsTour
         tour.SailsUntil("小组赛B组").Taps("战斗记录").Sees("胜利");
 
         SailsToHavana(tour.ComesBack(SaturdayNight).Taps("btnStart").Arrives().Taps("mailBtn").Sees("争霸小组赛奖励").Presses("Escape"));
-        tour.Taps("争霸").Sees("亚军").Taps("match6").Sees("回合").Taps("quick/btn0").SailsUntil("连冠");
+        tour.Taps("争霸").Sees("亚军").Taps("match6").Sees("回合").SailsUntil("连冠");
     }
 
     /// <summary>Who has quit in the Caribbean logs in before Europe's gate.</summary>
