@@ -58,6 +58,26 @@ public sealed class GovernorTests : VoyageTest
         Assert.Equal([107, 0], new object[] { new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana } }.Select(game.StatusOf));
     }
 
+    [Theory]
+    [InlineData(43, "热那亚", 61)]
+    [InlineData(47, "法马古斯塔", 62)]
+    [InlineData(44, "圣彼得堡", 63)]
+    [InlineData(53, "雷瓦尔", 64)]
+    public void A_treasure_is_sold_in_Europe_to_the_whole_realm_while_a_player_governs(int colony, string market, int goods)
+    {
+        const int Locked = 21, LastRow = 4;
+        var game = Voyage.As(Ready.Veteran, at: market);
+        var (colonies, directory, buy) = (game.Get<Colonies>(), game.Get<CaptainDirectory>(), new up.ExBuy { goodsid = goods });
+        Assert.Equal(Locked, game.StatusOf(buy));
+
+        game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), other => colonies.Found(directory.Of(other), colony));
+        game.Taps("交易所").Sees("城主解锁该货物").Buys(LastRow).AgreesWithHarbour();
+        Assert.True(game.Harbours(captain => captain.Seen.shiplist.Exists(ship => ship.cargo?.goodsid == goods)));
+
+        game.AtHarbour(captain => colonies.Appoint(directory.Folk(captain.Realm).First(), colony));
+        Assert.Equal(Locked, game.StatusOf(buy));
+    }
+
     [Fact]
     public void The_clock_reveals_the_rounds_and_bids_are_spent_once_they_begin()
     {

@@ -23,7 +23,7 @@ public sealed class RouterTests : VoyageTest
         [
             ("4", "CaribMiniMap"), ("12", "Depot"), ("13", "Mail"), ("20-1-5", "ComboMenu"), ("27", "Army"), ("36", "CaribMall"), ("29", "CaribQueue"),
             ("31", "CaribRank"), ("32", "Palace"), ("33", "Caribcapacity"), ("34", "Tiant"), ("35", "CaribTitle"), ("37-5", "Task"), ("38", "CaribDaily"),
-            ("28", "Diaobaoload"),
+            ("28", "Diaobaoload"), ("40", "Zhengba"), ("42", "CaribBoss"),
         ],
     };
 
