@@ -24,7 +24,10 @@ public sealed class CaribbeanTour
         tour.Taps("task/day").Sees("获得");
         tour.Taps("titleBtn").Sees("哈瓦那的卫士").Taps("升阶").Sees("皇家港的朋友").Taps("closeBtn");
         tour.Taps("rankBtn").Sees("我的排名").Presses("Escape").Taps("palaceBtn").Taps("航海名人").Sees("名流千古").Presses("Escape");
-        tour.Taps("dailyBtn").Sees("昨日最佳").Taps("贸易收益").Taps("头条").Sees("晋升为骑士").Presses("Escape");
+        tour.Taps("dailyBtn").Sees("加勒比日报");
+        // Each look at the front page brings the next of its ten headlines.
+        for (var looks = 0; looks < 10 && !tour.Comes("晋升为骑士", 1); looks++) tour.Taps("贸易收益").Taps("头条");
+        tour.Sees("晋升为骑士").Presses("Escape");
         tour.Taps("地图").Taps("items/road").SailsUntil("舰队");
     }
 
