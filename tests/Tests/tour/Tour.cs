@@ -23,7 +23,7 @@ public sealed class Tour : IDisposable
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
     /// <summary>Each game draws with the processor, so only a few run at a time.</summary>
-    private static readonly SemaphoreSlim Screens = new(Environment.ProcessorCount);
+    private static readonly SemaphoreSlim Screens = new(Math.Max(1, Environment.ProcessorCount * 3 / 4));
 
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
