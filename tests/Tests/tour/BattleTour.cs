@@ -44,9 +44,9 @@ public sealed class BattleTour
     /// <returns>The number of the row.</returns>
     private static string? WeakEnemy(string[] texts)
     {
-        const int rowsInSight = 5, weak = 15_000;
+        const int rowsInSight = 5, weak = 15_000, outlastsAClick = 1_000;
         var rows = Enumerable.Range(1, Math.Max(0, texts.Length - 2)).Where(i => texts[i] == "戰力" && texts[i - 1].StartsWith("<color")).Take(rowsInSight).ToList();
-        var row = rows.FindIndex(i => texts[i - 1].Contains(Style.less) && int.TryParse(texts[i + 1], out var power) && power < weak);
+        var row = rows.FindIndex(i => texts[i - 1].Contains(Style.less) && int.TryParse(texts[i + 1], out var power) && power is > outlastsAClick and < weak);
         return row < 0 ? null : $"{row}";
     }
 }
