@@ -149,6 +149,28 @@ public sealed class PlaybackTests : VoyageTest
     }
 
     [Fact]
+    public void A_view_that_is_given_up_in_mid_volley_reports_its_end_and_the_next_battle_makes_a_new_one()
+    {
+        Tell(Everything()).Plays(1.5);
+        Client.battle.playback.Fight.Dispose();
+        game.Plays(1);
+        Assert.Equal((null, true, 1f, 1), (Scenes.Find("fight"), Scenes.Find("City")!.Active, Clock.Scale, Sent(CMD.PkAniEnd)));
+        Tell(new ShowExpEnd());
+        Tell(Short).Sees("-1500", 5);
+    }
+
+    [Fact]
+    public void A_shot_in_free_flight_rises_and_lands_on_its_target_once()
+    {
+        var (shot, landings) = (new SceneObject("shot"), 0);
+        var ball = shot.Add(new BallB { target = new(6, -1, 0), doneCall = () => landings++ });
+        game.Plays(.5);
+        Assert.InRange(shot.Position.Y, 1.2, 1.6);
+        game.Plays(1);
+        Assert.Equal((ball.target, 1), (shot.Position, landings));
+    }
+
+    [Fact]
     public void The_next_player_inherits_nothing()
     {
         var ran = false;

@@ -50,12 +50,8 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
     private string Captain(bool isTheOwner, int id, int capacity, int quality) =>
         isTheOwner ? DisStyle.GetQualityName(Owner, quality) : ProtobufUtils.GetCaptainName("", id, capacity, quality, html: true);
 
-    /// <summary>How many of each quality, the best first.</summary>
-    private string Skills() => string.Concat(
-        from skill in data.kungfulist.Where(static id => id != 0).Select(SkillData.GetSkill).OfType<Param.Kungfu>()
-        group skill by skill.quality into alike
-        orderby alike.Key descending
-        select Txt.Format("{0}{1} ", alike.Count(), DisStyle.GetSimpleQualityStr(alike.Key)));
+    private string Skills() =>
+        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format("{0}{1} ", vo.num, DisStyle.GetSimpleQualityStr(vo.quality))));
 
     private string WinRate() => Txt.Format("{0}%", data.value + data.value2 is not 0 and var all ? Math.Round(data.value3 * 100.0 / all) : 0);
 

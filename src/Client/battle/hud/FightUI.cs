@@ -31,6 +31,8 @@ public sealed class FightUI : UIItem
 
     private static bool IsLocked => Proxies.fight.pkData is not { isPvp: false, isSpeedUp: true };
 
+    private static string quickAlertStr => Txt.Format(C.c("成为VIP1或贸易等级达到{0}才能使用"), VariableData.QuickFightLevel());
+
     public void Active()
     {
         SetActive(true);
@@ -75,10 +77,10 @@ public sealed class FightUI : UIItem
 
     private void ClickSoon()
     {
-        var (player, level) = (Proxies.player.vo, VariableData.QuickFightLevel());
+        var player = Proxies.player.vo;
         if (IsLocked) Alert.ShowNotice(C.c("本次战斗不能改变速度"));
-        else if (VipData.GetDataByVipLevel(player.vipLevel) is not { quickfight: true } && player.roleLevel < level)
-            Alert.ShowNotice(Txt.Format(C.c("成为VIP1或贸易等级达到{0}才能使用"), level));
+        else if (VipData.GetDataByVipLevel(player.vipLevel) is not { quickfight: true } && player.roleLevel < VariableData.QuickFightLevel())
+            Alert.ShowNotice(quickAlertStr);
         else SetSpeed(fast: true);
     }
 
@@ -92,7 +94,9 @@ public sealed class FightUI : UIItem
         (soonBtn.Active, slowBtn.Active, Clock.Scale) = (!fast, fast, speed);
     }
 
-    private void ClickHelp() => Proxies.fight.Sos(() => (helpBtn.Active, calledBtn.Active) = (false, true));
+    private void ClickHelp() => Proxies.fight.Sos(SosDone);
+
+    private void SosDone() => (helpBtn.Active, calledBtn.Active) = (false, true);
 
     private void Slide(bool open)
     {

@@ -12,17 +12,45 @@ public abstract class BattleView : MonoWapper
     /// <summary>The one that is shown, or waits for the curtain. Null: no battle is on.</summary>
     public static BattleView? Current { get; private set; }
 
+    /// <summary>Once: find the slots, make the display.</summary>
+    protected abstract void Init();
+
+    /// <summary>Once: the view is gone, maybe without ever having been shown. So must be what it keeps outside itself.</summary>
+    protected abstract void Release();
+
     /// <summary>Set the stage and begin to play.</summary>
     protected abstract void Play();
 
     /// <summary>Stop whatever plays.</summary>
     protected abstract void Clear();
 
-    /// <summary>The scene has changed under a battle, and the view is gone with it.</summary>
+    /// <summary>The view has gone in the middle of a battle.</summary>
     protected abstract void Interrupted();
 
     /// <summary>The scene is back, and everybody has been told. The battle's end is still known.</summary>
     protected virtual void Closed() { }
+
+    /// <summary>It lives as long as its scene.</summary>
+    protected static T Make<T>(string layout) where T : BattleView, new()
+    {
+        var view = GetView(layout).Add<T>();
+        view.Init();
+        Scenes.Loaded += view.Gone;
+        return view;
+    }
+
+    protected void Destroy()
+    {
+        BreakOff();
+        Object.Destroy();
+        Gone();
+    }
+
+    private void Gone(string? _ = null)
+    {
+        Scenes.Loaded -= Gone;
+        Release();
+    }
 
     protected void ShowBegin()
     {
@@ -89,8 +117,13 @@ public abstract class BattleView : MonoWapper
 
     private void SceneChanged(string _)
     {
-        if (Current != this) return;
         lastBgm = null;   // the new scene has its own
+        BreakOff();
+    }
+
+    private void BreakOff()
+    {
+        if (Current != this) return;
         Hide();
         Interrupted();
     }

@@ -25,21 +25,19 @@ public sealed class Fight : BattleView
 
     public static void Show()
     {
-        if (instance is null)
-        {
-            instance = GetView("module/fight").Add<Fight>();
-            instance.Init();
-        }
+        instance ??= Make<Fight>("module/fight");
         instance.hasEnded = false;
         instance.ShowBegin();
     }
 
     public static void Close() => instance?.Hide();
 
-    private void Init()
+    /// <summary>Gives up the view and all that it has pooled. The next battle makes a new one.</summary>
+    public static void Dispose() => instance?.Destroy();
+
+    protected override void Init()
     {
         FightPool.Begin(Object);
-        Scenes.Loaded += Release;
         delay = new Delay(new SceneObject("delay", Object).Add<MonoFrameObject>());
         ui = new FightUI();
         begin = new FightBegin(BeginDone, delay);
@@ -141,10 +139,8 @@ public sealed class Fight : BattleView
         if (!hasEnded && Proxies.fight.pkData is not null) Proxies.fight.PkAniEnd(false);
     }
 
-    /// <summary>The view has gone with its scene, maybe without ever having been shown.</summary>
-    private void Release(string _)
+    protected override void Release()
     {
-        Scenes.Loaded -= Release;
         ui.Dispose();
         FightPool.Clear();
     }

@@ -13,6 +13,8 @@ public sealed class FightRob : Panel
     private Countdown timer = null!;
 
     private static int Win => Proxies.fight.pkEndData?.win ?? Verdict.Lost;
+    private static string winStr => C.c("点击图标选取你的战利品({0})");
+    private static string loseStr => C.c("等待对方选择战利品({0})");
 
     protected override void InitFace()
     {
@@ -40,8 +42,7 @@ public sealed class FightRob : Panel
         timer.Start(TIME);
     }
 
-    private void ShowTime(int seconds) =>
-        GetChild<Text>("timeTxt").Value = Txt.Format(C.c(Win == Verdict.Won ? "点击图标选取你的战利品({0})" : "等待对方选择战利品({0})"), seconds);
+    private void ShowTime(int seconds) => GetChild<Text>("timeTxt").Value = Txt.Format(Win == Verdict.Won ? winStr : loseStr, seconds);
 
     private void UpdateChoose(down.ChooseInfo mine, down.ChooseInfo theirs)
     {

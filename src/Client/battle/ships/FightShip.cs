@@ -81,7 +81,7 @@ public sealed class FightShip : MonoFrameObject
             if (skill.type != Taunt) continue;
             taunts = true;
             skillUI.ShowSkill([skill]);
-            FightPool.Play(FightEftName.CF, Object, face.eftPos, face.eftScale);
+            ShowTauntAni();
         }
         delay.SetTimeOut(SufferReadyDone, taunts ? TauntTime : 0);
     }
@@ -161,6 +161,8 @@ public sealed class FightShip : MonoFrameObject
         face.DieAct();
         FightPool.Play(FightEftName.IDE_BEATEN, Object, Vector3.Zero, face.eftScale);
     }
+
+    private void ShowTauntAni() => FightPool.Play(FightEftName.CF, Object, face.eftPos, face.eftScale);
 
     private void Cover(string effect) => FightPool.Play(effect, face.transform, face.eftPos, face.eftScale);
 

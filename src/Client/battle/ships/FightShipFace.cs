@@ -21,7 +21,7 @@ public sealed class FightShipFace
     private readonly SceneObject? waveFace;   // null: it leaves no wake
     private Action<Area>? mouseAct;
 
-    public FightShipFace(FightShipAb ab, ShipFaceData faceData, bool isNear, SceneObject view)
+    public FightShipFace(FightYYShipAb ab, ShipFaceData faceData, bool isNear, SceneObject view)
     {
         (this.faceData, this.isNear) = (faceData, isNear);
         (whole, battered) = (ab.LoadShip(id, isNear, isBattered: false), ab.LoadShip(id, isNear, isBattered: true));
@@ -78,10 +78,14 @@ public sealed class FightShipFace
         transform.StopMotions();
         sprite.Object.Get<TapBox>()?.IsEnabled = false;
         (transform.Position, transform.Turn) = (At(0, -.04f), 2 * ahead);
-        Reel(0, -.03f, 1.5f, .1f).Then(() => Reel(0, 0, 1.8f, 7 / 30f).Then(() => Reel(.04f, -.012f, 2.244f, 2 / 15f).Then(GoDown)));
+        Reel(0, -.03f, 1.5f, .1f).Then(Die1);
     }
 
-    private void GoDown()
+    private void Die1() => Reel(0, 0, 1.8f, 7 / 30f).Then(Die2);
+
+    private void Die2() => Reel(.04f, -.012f, 2.244f, 2 / 15f).Then(Die3);
+
+    private void Die3()
     {
         const float seconds = 8 / 15f;
         Reel(.36f, -.14f, 4.07f, seconds);

@@ -10,10 +10,10 @@ public static class FightPool
     private static readonly Dictionary<string, Queue<PoolObj>> dict = [];
     private static readonly List<FightShipFace> shipFaceList = [];
     private static SceneObject view = null!;
-    private static FightShipAb? ab;
+    private static FightYYShipAb? ab;
     private static FightShipTips? tips;
 
-    public static FightShipAb Ab => ab ??= new FightShipAb();
+    public static FightYYShipAb Ab => ab ??= new FightYYShipAb();
     public static FightShipTips Tips => tips ??= new FightShipTips();
     public static Trails Trails => view.Find("trails")!.Get<Trails>()!;
 

@@ -24,11 +24,19 @@ public sealed class BallYY
 
     public bool isMiss { get; }
 
-    /// <param name="facing">Mirrors the flash for the right side.</param>
-    public void SetFireData(Vector3 muzzle, Vector3 facing, Vector3 end)
+    /// <summary>From a muzzle of a ship, with the flash pointing the way that it sails.</summary>
+    /// <param name="pos">On the ship's picture.</param>
+    public void SetFireData(Vector3 pos, FightYYShipFace face, Vector3 end)
     {
-        ball.Position = beginParticle.Object.Position = muzzle;
-        (beginParticle.Object.Scale, endParticle.Object.Position) = (facing * FlashScale, end);
+        SetFireData(face.ToWorld(pos), end);
+        beginParticle.Object.Scale *= new Vector3(face.ahead, 1, 1);
+    }
+
+    /// <summary>From anywhere in the world.</summary>
+    public void SetFireData(Vector3 pos, Vector3 end)
+    {
+        ball.Position = beginParticle.Object.Position = pos;
+        (beginParticle.Object.Scale, endParticle.Object.Position) = (new Vector3(FlashScale), end);
     }
 
     public void Fire()

@@ -21,21 +21,19 @@ public sealed class FightYY : BattleView
 
     public static void Show()
     {
-        if (instance is null)
-        {
-            instance = GetView("module/fightyy").Add<FightYY>();
-            instance.Init();
-        }
+        instance ??= Make<FightYY>("module/fightyy");
         instance.isSendPkEnd = false;
         instance.ShowBegin();
     }
 
     public static void Close() => instance?.Hide();
 
-    private void Init()
+    /// <summary>Gives up the view and all that it has pooled. The next battle makes a new one.</summary>
+    public static void Dispose() => instance?.Destroy();
+
+    protected override void Init()
     {
         FightYYPool.Begin(Object);
-        Scenes.Loaded += Release;
         delay = new Delay(new SceneObject("delay", Object).Add<MonoFrameObject>());
         ui = new FightYYUI(PKEnd);
         for (var i = 0; i < len; i++)
@@ -113,10 +111,8 @@ public sealed class FightYY : BattleView
         if (Proxies.fight.pkYYData is not null) PKEnd();
     }
 
-    /// <summary>The view has gone with its scene, maybe without ever having been shown.</summary>
-    private void Release(string _)
+    protected override void Release()
     {
-        Scenes.Loaded -= Release;
         ui.Dispose();
         FightYYPool.Clear();
     }

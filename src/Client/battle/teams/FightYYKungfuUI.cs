@@ -4,19 +4,25 @@ namespace Client.battle.teams;
 [Patchable]
 public sealed class FightYYKungfuUI(SceneObject node) : UIItem(node)
 {
+    private readonly List<FightYYKungfuUIItem> txtList = [.. node.Children.Select(static txt => new FightYYKungfuUIItem(txt))];
+
     public void Show(List<int> list)
     {
         ObjectUtils.Shuffle(list);
-        foreach (var (txt, skill) in transform.Children.Zip(list.Select(SkillData.GetSkill).OfType<Param.Kungfu>()))
-        {
-            txt.Active = false;   // it springs up anew
-            txt.Get<Text>()!.Value = DisStyle.GetQualityName(skill.name, skill.quality);
-            txt.Active = true;
-        }
+        foreach (var (item, skill) in txtList.Zip(list.Select(SkillData.GetSkill).OfType<Param.Kungfu>())) item.Show(skill);
     }
 
-    public void Close()
+    public void Close() => txtList.ForEach(static item => item.Close());
+}
+
+public sealed class FightYYKungfuUIItem(SceneObject node) : UIItem(node)
+{
+    public void Show(Param.Kungfu skill)
     {
-        foreach (var txt in transform.Children) txt.Active = false;
+        Close();   // it springs up anew
+        transform.Get<Text>()!.Value = DisStyle.GetQualityName(skill.name, skill.quality);
+        SetActive(true);
     }
+
+    public void Close() => SetActive(false);
 }

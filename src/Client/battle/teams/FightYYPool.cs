@@ -8,7 +8,7 @@ public static class FightYYPool
     private static readonly List<FightYYShipFace> shipFaceList = [];
     private static readonly Stack<BallYY> misses = [], hits = [];
     private static SceneObject view = null!;
-    private static FightShipAb? ab;
+    private static FightYYShipAb? ab;
 
     /// <summary>A new view takes nothing over from the last one.</summary>
     public static void Begin(SceneObject newView)
@@ -21,7 +21,7 @@ public static class FightYYPool
     public static FightYYShipFace? GetFace(int type, bool isLeft)
     {
         if (shipFaceList.Find(face => face.Is(type, isLeft)) is not { } kept)
-            return (ab ??= new FightShipAb()).GetFaceData(type) is { } data ? new FightYYShipFace(new FightShipFace(ab, data, isLeft, view)) : null;
+            return (ab ??= new FightYYShipAb()).GetFaceData(type) is { } data ? new FightYYShipFace(new FightShipFace(ab, data, isLeft, view)) : null;
         shipFaceList.Remove(kept);
         return kept;
     }

@@ -10,6 +10,9 @@ public sealed class FightYYShipFace(FightShipFace picture)
 
     private ParticleYY? dieParticle;   // null: it has never sunk
 
+    /// <summary>1: its bow points to the right; -1: to the left.</summary>
+    public int ahead => picture.ahead;
+
     public bool Is(int type, bool isLeft) => picture.id == type && picture.isNear == isLeft;
 
     public void Show(SceneObject slot, int order)
@@ -18,12 +21,13 @@ public sealed class FightYYShipFace(FightShipFace picture)
         picture.ShowLife(1, 1);
     }
 
-    /// <summary>In the world. A type without muzzles fires from its middle.</summary>
-    public Vector3 Muzzle(int shell)
-    {
-        var point = picture.firePos is { Count: > 0 } muzzles ? muzzles[shell % muzzles.Count] : picture.eftPos;
-        return new(picture.transform.ToWorld(point.AsVector2()), 0);
-    }
+    /// <summary>On the picture. A type without muzzles fires from its middle.</summary>
+    public Vector3 Muzzle(int shell) => picture.firePos is { Count: > 0 } muzzles ? muzzles[shell % muzzles.Count] : picture.eftPos;
+
+    public Vector3 ToWorld(Vector3 point) => new(picture.transform.ToWorld(point.AsVector2()), 0);
+
+    /// <summary>The jolt of a hit.</summary>
+    public void HitAct() => picture.HitAct();
 
     public void DieAct()
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Client.battle.teams;
 
 /// <summary>A place in a team's line, and the ship in it.</summary>
@@ -49,7 +47,7 @@ public sealed class FightYYShipItem
         {
             var ball = FightYYPool.GetBall(isMiss: XMath.GetRandom(0, 5) < MissesInFive);
             ballList.Add(ball);
-            ball.SetFireData(face!.Muzzle(i), new Vector3(isLeft ? 1 : -1, 1, 1), target.GetBeatPos());
+            ball.SetFireData(face!.Muzzle(i), face, target.GetBeatPos());
             delay.SetTimeOut(ball.Fire, LeavesAt(i));
         }
     }

@@ -17,6 +17,9 @@ public static class TeamLook
             ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? Markup.Plain(team.rolename), team.quality)
             : DisStyle.GetRoleName(team.rolename, team.server);
 
+    /// <summary>Empty: it has none.</summary>
+    public static string FaceOf(down.YuanyangTeam team) => (team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : null) ?? team.resid;
+
     public static string PowerOf(down.YuanyangTeam team) => Txt.Format("{0} {1}", C.c("战力"), team.power);
 
     /// <summary>Its face, in the frame of its quality.</summary>
@@ -24,7 +27,7 @@ public static class TeamLook
     {
         icon.ShowNone();
         icon.ShowQulity(team.quality);
-        if (((team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : null) ?? team.resid) is { Length: > 0 } resid) icon.ShowRes(resid);
+        if (FaceOf(team) is { Length: > 0 } resid) icon.ShowRes(resid);
     }
 
     /// <summary>As many of its skills as there are icons.</summary>

@@ -6,18 +6,23 @@ public sealed class TiantiModel(Action<down.TiantiUI> done) : Model
     /// <summary>Null: no answer has come yet.</summary>
     public down.TiantiUI? data { get; private set; }
 
-    public void TiantiUI() => conn.Ask<down.TiantiUI>(new up.TiantiUI(), answer => done(data = answer));
+    public void TiantiUI() => conn.Ask<down.TiantiUI>(new up.TiantiUI(), ResultTiantiUI);
 
-    public void TiantiChange() => conn.Ask<down.TiantiChange>(new up.TiantiChange(), next =>
+    public void TiantiChange() => conn.Ask<down.TiantiChange>(new up.TiantiChange(), ResultTiantiChange);
+
+    public void TiantiDare() => conn.Ask<down.TiantiDare>(new up.TiantiDare(), ShowAward);
+
+    private void ResultTiantiUI(down.TiantiUI answer) => done(data = answer);
+
+    private void ResultTiantiChange(down.TiantiChange next)
     {
         ShowAward(next);
         if (data is null) return;
-        (data.objPoint, data.objRank, data.objDan, data.objPlayer, data.objShipresid) = (next.objPoint, next.objRank, next.objDan, next.objPlayer, next.objShipresid);
+        (data.objPoint, data.objRank, data.objDan) = (next.objPoint, next.objRank, next.objDan);
+        (data.objPlayer, data.objShipresid) = (next.objPlayer, next.objShipresid);
         (data.objHelperlist, data.objMasterList2, data.winItem) = (next.objHelperlist, next.objMasterList2, next.winItem);
         done(data);
-    });
-
-    public void TiantiDare() => conn.Ask<down.TiantiDare>(new up.TiantiDare(), ShowAward);
+    }
 
     private static void ShowAward(object answer) => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
 }

@@ -51,8 +51,12 @@ public sealed class TiantiTopItem(SceneObject node, int idx) : UIItem(node)
         rect!.AnchoredPosition = rect.AnchoredPosition with { Y = top - index * spY };
         var record = infoList.ElementAtOrDefault(index);
         SetActive(record is not null);
-        if (record is null || record == info) return;
-        info = record;
+        if (record is not null && record != info) ShowInfo(record);
+    }
+
+    private void ShowInfo(down.TiantiWatch.RankInfo rInfo)
+    {
+        info = rInfo;
         GetChild<Text>("rTxt")!.Value = Txt.Format("{0}", info.rank);
         GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId);
         GetChild<Text>("pTxt")!.Value = Txt.Format("{0}", info.point);

@@ -1,3 +1,5 @@
+using Client.battle.teams;
+
 namespace Client.contests.boss;
 
 /// <summary>The boss that was tapped at sea: what is left of it, and who took the rest.</summary>
@@ -15,16 +17,16 @@ public sealed class CaribBossInfo : Panel
         GetChild<Image>("shipImg").Picture = CaribBossModel.Ship;
         itemList = LuckyDrawItem.ListIn(Find("item/view/content"));
         teamList = [.. Find("teams").Children.Select(static row => new CaribBossTeamItem(row))];
-        _ = new XButton(Find("attackBtn"), null, () => Proxies.role.Rob(data.id));
+        _ = new XButton(Find("attackBtn"), null, AttackBoss);
     }
 
     public void ShowData(down.SceneWatch boss)
     {
         data = boss;
-        pm.Act4BossSceneWatch(boss.id, Show);
+        pm.Act4BossSceneWatch(boss.id, ResultAct4BossSceneWatch);
     }
 
-    private void Show(down.Act4BossSceneWatch param)
+    private void ResultAct4BossSceneWatch(down.Act4BossSceneWatch param)
     {
         var (attackers, whole) = (param.damageInfo?.ranklist ?? [], param.damageInfo?.damageSum ?? 0);
         itemList.Show(attackers, (row, attacker) => row.Show(attacker, whole));
@@ -33,9 +35,11 @@ public sealed class CaribBossInfo : Panel
         GetChild<Text>("bossNameTxt").Value = data.name;
         GetChild<Text>("txt4").Value = Txt.Format(C.c("BOSS剩余总耐久：{0}%"), Txt.Format("{0:F2}", left * 100));
         GetChild<Bar>("life").Value = (float)left;
-        foreach (var (i, row) in teamList.Index()) row.ShowData(param.helperlist.Find(team => team.id != 0 && team.id == param.masterList2.ElementAtOrDefault(i)));
+        foreach (var (i, row) in teamList.Index()) row.ShowData(TeamLook.In(param.masterList2, param.helperlist, i));
         SetVisible(true);
     }
+
+    private void AttackBoss() => Proxies.role.Rob(data.id);
 }
 
 /// <summary>One of the boss's teams, and its life.</summary>
@@ -46,9 +50,8 @@ public sealed class CaribBossTeamItem(SceneObject node) : ContestItem(node)
     {
         SetActive(data is not null);
         if (data is null) return;
-        var npc = data.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(data.fooId) : null;
-        Write("teamName", npc is null ? DisStyle.GetRoleName(data.rolename, data.server) : DisStyle.GetQualityName(npc.name, data.quality));
-        var (face, resid) = (GetChild<Image>("teamFace")!, npc?.resid ?? data.resid);
+        Write("teamName", TeamLook.NameOf(data));
+        var (face, resid) = (GetChild<Image>("teamFace")!, TeamLook.FaceOf(data));
         face.Picture = Proxies.res.GetRes(resid == "" ? ResidData.UNKOWN : resid);
         Style.SetGray(face, data.life <= 0);
         GetChild<Bar>("hp")!.Value = data.lifemax > 0 ? (float)data.life / data.lifemax : 0;

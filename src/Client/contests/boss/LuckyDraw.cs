@@ -18,8 +18,8 @@ public sealed class LuckyDraw : ContestItem
         roleList = new(Find("role/view/content")!, spNum2, static row => new(row));
         awardIcon = new Icon(Find("awardIcon/icon")!, 104, 104);
         new ScrollText(Find("ruleTxt")!).SetText(TextData.GetTxt(TextData.LUCKYDRAW));
-        OnTap("watchAwardBtn", static () => LuckyDrawPool.Show(true));
-        OnTap("watchRecordBtn", () => LuckyDrawRecord.Show(data.drawText));
+        OnTap("watchAwardBtn", ClickWatchAward);
+        OnTap("watchRecordBtn", ClickWatchRecord);
     }
 
     public void Show(down.Act4BossUI state)
@@ -50,6 +50,10 @@ public sealed class LuckyDraw : ContestItem
         var scroll = GetChild<ScrollView>("role")!;
         scroll.Offset = new(0, Math.Clamp((WinnersPlace + .5f) * spNum2 - scroll.View.Height / 2, 0, scroll.Reach.Y));
     }
+
+    private static void ClickWatchAward() => LuckyDrawPool.Show(true);
+
+    private void ClickWatchRecord() => LuckyDrawRecord.Show(data.drawText);
 }
 
 /// <summary>An attacker's share of a boss's life.</summary>

@@ -12,7 +12,7 @@ public sealed class OverView : ContestItem
         GetChild<Image>("ship")!.Picture = CaribBossModel.Ship;
         page = new Carousel(Find("Page")!, DataDone);
         OnTap("watchBossBtn", ClickWatchBoss);
-        OnTap("watchRulesBtn", static () => AlertTxt.Show(C.c("加勒比Boss"), TextData.GetTxt(TextData.CARIBBOSS)));
+        OnTap("watchRulesBtn", ClickWatchRules);
     }
 
     public void Show(down.Act4BossUI state)
@@ -37,6 +37,8 @@ public sealed class OverView : ContestItem
     }
 
     private static string GetActTime(int time) => Txt.Format("{0:00}", time);
+
+    private static void ClickWatchRules() => AlertTxt.Show(C.c("加勒比Boss"), TextData.GetTxt(TextData.CARIBBOSS));
 
     private void ClickWatchBoss()
     {

@@ -10,11 +10,8 @@ public sealed class CompeteModel : ContestModel
 
     public Action refreshCompetitor = static () => { }, showLast = static () => { };
 
-    public void CompeteUI(int cityid, Action<CompeteModel> callback) => conn.Ask<down.CompeteUI>(new up.CompeteUI { cityid = cityid }, answer =>
-    {
-        data = answer;
-        callback(this);
-    });
+    public void CompeteUI(int cityid, Action<CompeteModel> callback) =>
+        conn.Ask<down.CompeteUI>(new up.CompeteUI { cityid = cityid }, answer => ResultCompeteUI(answer, callback));
 
     /// <param name="pos">0: the governor.</param>
     public void CompeteWatch(int pos, Action<down.CompeteWatch> done) => conn.Ask(new up.CompeteWatch { cityid = data.cityid, pos = pos }, done);
@@ -22,23 +19,34 @@ public sealed class CompeteModel : ContestModel
     public void CompeteWatchLast()
     {
         if (lastData is not null) showLast();
-        else conn.Ask<down.CompeteWatchLast>(new up.CompeteWatchLast { cityid = data.cityid }, answer =>
-        {
-            lastData = answer;
-            showLast();
-        });
+        else conn.Ask<down.CompeteWatchLast>(new up.CompeteWatchLast { cityid = data.cityid }, ResultCompeteWatchLast);
     }
 
-    public void CompeteJoin(int pos, int num) => conn.Ask<down.CompeteJoin>(new up.CompeteJoin { cityid = data.cityid, pos = pos, price = num },
-        answer => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: true));
+    public void CompeteJoin(int pos, int num) =>
+        conn.Ask<down.CompeteJoin>(new up.CompeteJoin { cityid = data.cityid, pos = pos, price = num }, ResultCompeteJoin);
 
-    public void CompeteExit() => conn.Ask<down.CompeteExit>(new up.CompeteExit { cityid = data.cityid },
-        answer => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: false));
+    public void CompeteExit() => conn.Ask<down.CompeteExit>(new up.CompeteExit { cityid = data.cityid }, ResultCompeteExit);
 
     /// <summary>Null: the place is empty; so for the last contest.</summary>
     public down.Competitor? GetCompetitor(int idx) => data.competitorlist.Find(holder => holder.pos == idx);
 
     public down.Competitor? GetLastCompetitor(int idx) => lastData?.competitorlist.Find(holder => holder.pos == idx);
+
+    private void ResultCompeteUI(down.CompeteUI answer, Action<CompeteModel> uiDone)
+    {
+        data = answer;
+        uiDone(this);
+    }
+
+    private void ResultCompeteWatchLast(down.CompeteWatchLast answer)
+    {
+        lastData = answer;
+        showLast();
+    }
+
+    private void ResultCompeteJoin(down.CompeteJoin answer) => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: true);
+
+    private void ResultCompeteExit(down.CompeteExit answer) => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: false);
 
     private void SlotChanged(object answer, bool isJoined, down.Competitor? slot, bool isHeld)
     {

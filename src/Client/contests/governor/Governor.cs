@@ -24,11 +24,11 @@ public sealed class Governor : Panel
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"));
         itemList = [.. Find("powers").Children.Select(static row => new GovernorPowerItem(row))];
         (itemList[0].clickCall, itemList[1].clickCall) = (ClickGoods, ClickTax);
-        _ = new XButton(Find("historyBtn"), null, () => GovernorHistory.Show(data));
-        _ = new XButton(Find("btnCompete"), null, () => GovernorCompete.Show(cityid));
-        _ = new XButton(Find("btnAdd"), null, () => GovernorWuzhuang.Show(pm, isBuild: true));
-        _ = new XButton(Find("btnBreak"), null, () => GovernorWuzhuang.Show(pm, isBuild: false));
-        _ = new XButton(Find("btnLog"), null, () => GovernorLog.Show(pm));
+        _ = new XButton(Find("historyBtn"), null, ClickHistory);
+        _ = new XButton(Find("btnCompete"), null, ClickCompete);
+        _ = new XButton(Find("btnAdd"), null, ClickBuild);
+        _ = new XButton(Find("btnBreak"), null, ClickBreak);
+        _ = new XButton(Find("btnLog"), null, ClickLog);
     }
 
     protected override void OnLive() => pm.GovernorUI(cityid);
@@ -71,15 +71,18 @@ public sealed class Governor : Panel
     {
         var server = Style.SetColor(Markup.Plain(Proxies.player.vo.server), ServerColour);
         var text = Txt.Format(C.c("你为{0}服贡献了{1}个{2}，这是您的税收奖励！"), server, InGreen(data.nativeNum), GovernorPowerItem.NameOf(data.nativeGoods));
-        GovernorAlert.Show(text, data.nativeTax, () => pm.GetNativeTax(data.cityid, TaxDone));
+        GovernorAlert.Show(text, data.nativeTax, ClickGetTaxAward);
     }
 
     private void ClickTax()
     {
         var total = VariableData.CaribGovernorTax() is > 0 and var share ? data.exTax * 100L / share : 0;
         var text = Txt.Format(C.c("昨日城市贸易总额为{0}银币，作为城主，您将获得{1}的税收奖励！"), InGreen(total), InGreen(data.exTax));
-        GovernorAlert.Show(text, data.exTax, () => pm.GetExTax(data.cityid, TaxDone));
+        GovernorAlert.Show(text, data.exTax, ClickGetExTaxAward);
     }
+
+    private void ClickGetTaxAward() => pm.GetNativeTax(data.cityid, TaxDone);
+    private void ClickGetExTaxAward() => pm.GetExTax(data.cityid, TaxDone);
 
     private void TaxDone()
     {
@@ -87,6 +90,12 @@ public sealed class Governor : Panel
         itemList[1].ShowTax(data);
         CloseLv(LayerDistance.Lv2);
     }
+
+    private void ClickHistory() => GovernorHistory.Show(data);
+    private void ClickCompete() => GovernorCompete.Show(cityid);
+    private void ClickBuild() => GovernorWuzhuang.Show(pm, isBuild: true);
+    private void ClickBreak() => GovernorWuzhuang.Show(pm, isBuild: false);
+    private void ClickLog() => GovernorLog.Show(pm);
 
     private static string InGreen(long amount) => Style.SetColor(Txt.Format("{0}", amount), Green);
 }

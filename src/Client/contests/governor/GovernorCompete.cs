@@ -13,12 +13,8 @@ public sealed class GovernorCompete : FullScreenView
 
     public static void ResultStart(CompeteModel pm)
     {
-        if (instance is { } last)
-        {
-            last.Close();
-            last.pm = pm;
-        }
-        Open<GovernorCompete>("carib/compete").pm = pm;
+        instance?.Close();   // it draws when it comes up
+        Open<GovernorCompete>("carib/compete", view => view.pm = pm);
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
@@ -36,8 +32,8 @@ public sealed class GovernorCompete : FullScreenView
         timeTxt = new TimerTxt(Find("timeTxt"));
         historyBtn = new XButton(Find("historyBtn"), null, ClickHistory);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
-        _ = new XButton(Find("watchBtn"), null, () => ClickWatch(0));
-        _ = new XButton(Find("ruleBtn"), null, static () => AlertTxt.Show(C.c("规则"), TextData.GetTxt(TextData.GOVERNOR_RULE)));
+        _ = new XButton(Find("watchBtn"), null, WatchP);
+        _ = new XButton(Find("ruleBtn"), null, ClickRule);
     }
 
     protected override void OnActive()
@@ -110,6 +106,11 @@ public sealed class GovernorCompete : FullScreenView
     private void ClickJoin(int idx, down.Competitor? info) => CompeteJoin.Show(idx, info, pm);
 
     private void ClickWatch(int idx) => pm.CompeteWatch(idx, static fleet => Proxies.menu.ShowSiegeQueue(fleet.helperlist, fleet.masterList2));
+
+    /// <summary>The governor's fleet.</summary>
+    private void WatchP() => ClickWatch(0);
+
+    private static void ClickRule() => AlertTxt.Show(C.c("规则"), TextData.GetTxt(TextData.GOVERNOR_RULE));
 
     private void ClickReplay(down.CompeteAct act) => Proxies.carib.FightWatchYY(act.fightId, Close);
 

@@ -17,17 +17,22 @@ public sealed class GovernorCompeteItem : ContestItem
 
     public void Show(down.Competitor? holder, bool isJoin)
     {
-        ShowLast(holder);
+        ShowInfo(holder);
         btn.SetLabel(isJoin ? C.c("修改出价") : C.c("参战"));
         btn.SetActive(!isJoin || holder?.roleid == Proxies.conf.roleid);
     }
 
     public void ShowLast(down.Competitor? holder)
     {
+        ShowInfo(holder);
+        btn.SetActive(false);
+    }
+
+    private void ShowInfo(down.Competitor? holder)
+    {
         info = holder;
         Write("txt", holder is null ? C.c("无") : Markup.Plain(holder.rolename));
         Find("ship")!.Active = holder is not null;
-        btn.SetActive(false);
     }
 }
 

@@ -44,7 +44,7 @@ public sealed partial class Zhengba : FullScreenView
     private void AddButtons(string root, Action awards, Action list)
     {
         _ = new XButton(Find(root + "/awardBtn"), null, awards);
-        _ = new XButton(Find(root + "/ruleBtn"), null, static () => AlertTxt.Show(C.c("争霸赛规则"), TextData.GetTxt(TextData.ZHENGBA)));
+        _ = new XButton(Find(root + "/ruleBtn"), null, ShowRule);
         _ = new XButton(Find(root + "/listBtn"), null, list);
     }
 
@@ -80,8 +80,7 @@ public sealed partial class Zhengba : FullScreenView
     private void ShowPage(int number)
     {
         page.UpdatePage(number, PageB);
-        foreach (var part in (string[])["page", "titlebg1", "titleTxt", "leftTxt", "rightTxt"]) Find(part).Active = number != 0;
-        Find("warnTxt").Active = number == 0;
+        SetBgActive(number != 0);
         (Find("GroupA").Active, Find("Top8").Active, Find("GroupB").Active) = (number == PageA, number == PageTop8, number == PageB);
 
         var isWaiting = number == PageTop8 && data is { status: KnockoutDay, start: NotBegun };
@@ -100,6 +99,12 @@ public sealed partial class Zhengba : FullScreenView
         if (number is PageA or PageB) ShowPlayers(number == PageA ? data.A : data.B, isA: number == PageA);
     }
 
+    private void SetBgActive(bool bl)
+    {
+        foreach (var part in (string[])["page", "titlebg1", "titleTxt", "leftTxt", "rightTxt"]) Find(part).Active = bl;
+        Find("warnTxt").Active = !bl;
+    }
+
     private static bool IsMine(down.ZhengbaEnter.RankInfo row) => row.roleid == Proxies.player.vo.roleid;
 
     private void OnWatchBtnClick(string fightId)
@@ -107,6 +112,8 @@ public sealed partial class Zhengba : FullScreenView
         pm.FightWatch(fightId);
         Close();
     }
+
+    private static void ShowRule() => AlertTxt.Show(C.c("争霸赛规则"), TextData.GetTxt(TextData.ZHENGBA));
 
     private void BattleLog()
     {

@@ -25,11 +25,7 @@ public sealed class ZhengbaModel : ContestModel
     public void Init()
     {
         conn.AddEventListener(CMD.ZhengbaUIUpdate, ResultZhengbaUIUpdate);
-        conn.Ask<down.ZhengbaEnter>(new up.ZhengbaEnter(), answer =>
-        {
-            data = answer;
-            done();
-        });
+        conn.Ask<down.ZhengbaEnter>(new up.ZhengbaEnter(), ResultZhengbaEnter);
     }
 
     /// <summary>It goes on listening: a rise is told when the battle ends, before the view is back.</summary>
@@ -41,17 +37,27 @@ public sealed class ZhengbaModel : ContestModel
 
     public void FightWatch(string sid) => conn.Ask<down.FightWatch>(new up.FightWatch { fightId = sid }, FightComes);
 
-    public void ZhengbaGroupWatch() => conn.Ask<down.ZhengbaGroupWatch>(new up.ZhengbaGroupWatch(), answer =>
+    public void ZhengbaGroupWatch() => conn.Ask<down.ZhengbaGroupWatch>(new up.ZhengbaGroupWatch(), ResultZhengbaGroupWatch);
+
+    public void ZhengbaChampion() => conn.Ask<down.ZhengbaChampion>(new up.ZhengbaChampion(), ResultZhengbaChampion);
+
+    private void ResultZhengbaEnter(down.ZhengbaEnter answer)
+    {
+        data = answer;
+        done();
+    }
+
+    private void ResultZhengbaGroupWatch(down.ZhengbaGroupWatch answer)
     {
         msglist = answer.msglist;
         DispatchEvent(LISTS_CHANGED);
-    });
+    }
 
-    public void ZhengbaChampion() => conn.Ask<down.ZhengbaChampion>(new up.ZhengbaChampion(), answer =>
+    private void ResultZhengbaChampion(down.ZhengbaChampion answer)
     {
         ranklist = answer.ranklist;
         DispatchEvent(LISTS_CHANGED);
-    });
+    }
 
     private static void FightComes(object answer)
     {

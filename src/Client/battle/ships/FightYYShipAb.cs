@@ -3,13 +3,13 @@ using Engine.resources;
 
 namespace Client.battle.ships;
 
-/// <summary>The pictures of ships in battle, and what was measured on them.</summary>
-public sealed class FightShipAb
+/// <summary>The pictures of ships in both kinds of battle, and what was measured on them.</summary>
+public sealed class FightYYShipAb
 {
     private readonly Bundle? shipAb = Proxies.res.GetAb(ABNAME.YYFIGHTSHIPS);   // null: it is missing or broken
     private readonly Dictionary<int, ShipFaceData> shipFaceData;
 
-    public FightShipAb() => shipFaceData = ShipFaceDataWapper.Read(shipAb?.Text("shipdata"));
+    public FightYYShipAb() => shipFaceData = ShipFaceDataWapper.Read(shipAb?.Text("shipdata"));
 
     /// <summary>Null: no such type was drawn.</summary>
     public ShipFaceData? GetFaceData(int shipid) => shipFaceData.GetValueOrDefault(shipid);
