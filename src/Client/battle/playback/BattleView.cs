@@ -57,6 +57,7 @@ public abstract class BattleView : MonoWapper
         Proxies.fight.IsInFight = true;
         if (Current is { } last)
         {
+            Scenes.Loaded -= last.SceneChanged;
             last.Object.Active = false;
             (closedRoot, lastBgm) = (last.closedRoot, last.lastBgm);
             if (last != this) (last.closedRoot, last.lastBgm) = ([], null);
@@ -65,7 +66,6 @@ public abstract class BattleView : MonoWapper
         Current = null;
         SceneChangeAni.Play(BeginAniDone);
         Current = this;
-        Scenes.Loaded -= SceneChanged;
         Scenes.Loaded += SceneChanged;
     }
 

@@ -33,7 +33,11 @@ public sealed class Fight : BattleView
     public static void Close() => instance?.Hide();
 
     /// <summary>Gives up the view and all that it has pooled. The next battle makes a new one.</summary>
-    public static void Dispose() => instance?.Destroy();
+    public static void Dispose()
+    {
+        instance?.Destroy();
+        instance = null;
+    }
 
     protected override void Init()
     {
