@@ -10,6 +10,9 @@ public static class Wording
 
     public static string NameOf(down.CaptainInfo? captain) => captain is null ? "" : ProtobufUtils.GetName(captain, html: true);
 
+    /// <summary>The ship on which a captain serves, or "无".</summary>
+    public static string ShipOf(down.CaptainInfo captain) => Proxies.ship.GetShip(captain.shipid) is { } ship ? NameOf(ship.data) : C.c("无");
+
     /// <summary>"三星船长".</summary>
     public static string GradeOf(int quality) => DisStyle.GetQualityName(Txt.Format(C.c("{0}船长"), QualityType.GetQualityStr(quality, true)), quality);
 

@@ -6,7 +6,7 @@ namespace Protocol.rules;
 public static class BuildPrice
 {
     /// <summary>Each ship is built of so many older ones.</summary>
-    public const int ShipsUsed = 2;
+    public const int shipMaterialCount = 2;
 
     /// <summary>Silver for one ship of the tree.</summary>
     public static long Of(Param.Compose recipe, Param.Vip? vip) => recipe.price - (long)MathF.Ceiling(Saved(recipe, vip));

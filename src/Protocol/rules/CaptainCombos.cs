@@ -32,7 +32,7 @@ public static class CaptainCombos
             var members = left.FindAll(captain => combo.captain.Contains(captain.id));
             if (members.Count < Fewest) continue;
             left.RemoveAll(members.Contains);
-            yield return new(combo, members, [.. adds.Where(row => IsReached(row, members))]);
+            yield return new(combo, members, GetAddNumber(members, adds));
         }
     }
 
@@ -43,13 +43,13 @@ public static class CaptainCombos
     /// <summary>In single precision, step by step: another order of adding would round some bonuses otherwise.</summary>
     public static float Times(IEnumerable<Param.CaptainComboAdd> steps) => steps.Aggregate(1f, static (times, row) => times + row.add);
 
-    private static bool IsReached(Param.CaptainComboAdd row, List<CaptainInfo> members) => row.type switch
+    /// <summary>The steps that these members have reached.</summary>
+    private static List<Param.CaptainComboAdd> GetAddNumber(List<CaptainInfo> members, IEnumerable<Param.CaptainComboAdd> adds)
     {
-        Members => row.n <= members.Count,
-        Legends => row.n <= members.Count(static it => it.capacity is CapacityType.LEGEND or CapacityType.LEGEND_TRUE || IsGoldenSelf(it)),
-        TrueLegends => row.n <= members.Count(static it => it.capacity is CapacityType.LEGEND_TRUE || IsGoldenSelf(it)),
-        _ => false,
-    };
+        var legendCount = members.Count(static it => it.capacity is CapacityType.LEGEND or CapacityType.LEGEND_TRUE || IsGoldenSelf(it));
+        var regendCount = members.Count(static it => it.capacity is CapacityType.LEGEND_TRUE || IsGoldenSelf(it));
+        return [.. adds.Where(row => row.n <= row.type switch { Members => members.Count, Legends => legendCount, TrueLegends => regendCount, _ => (int?)null })];
+    }
 
     /// <summary>The player's own captain is never promoted; stars stand in for that.</summary>
     private static bool IsGoldenSelf(CaptainInfo captain) => captain is { id: 0, quality: >= QualityType.QUALITY6 };

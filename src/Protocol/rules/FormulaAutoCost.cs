@@ -77,18 +77,18 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
     private long Combo24(List<Param.Item> input, int quality, List<Param.Item> output)
     {
         long cost = 0;
-        var product = GetRandCardGoods(quality + 1, GoodsCards.LevelAfterTriple);
         foreach (var group in Groups(input, output, card => card.quality == quality && card.level == GoodsCards.TopLevel, static card => card.id))
             foreach (var three in group.Chunk(GoodsCards.PerSynthesis))
-            {
                 if (three.Length < GoodsCards.PerSynthesis) HandOn(three, output);
-                else
-                {
-                    cost += Spend(three, product, output);
-                    if (product is not null) output.Add(product);
-                }
-            }
+                else cost += ComboSameId(three, output);
         return cost;
+    }
+
+    private long ComboSameId(Card[] three, List<Param.Item> output)
+    {
+        var product = GetRandCardGoods(three[0].Row.quality + 1, GoodsCards.LevelAfterTriple);
+        if (product is not null) output.Add(product);
+        return Spend(three, product, output);
     }
 
     /// <summary>The cards that a stage works on, the warehouse's first. What it doesn't want of its input goes straight on.</summary>

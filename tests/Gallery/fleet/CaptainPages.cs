@@ -1,5 +1,9 @@
+using Client.boot;
 using Client.fleet.captains;
 using Client.fleet.pub;
+using Client.fleet.skills;
+using Client.framework;
+using Engine.layouts;
 using Harbour.ready;
 
 namespace Gallery.fleet;
@@ -24,6 +28,15 @@ public sealed class CaptainPage : FleetStage
     [Case] public void No_books() => Open(Ready.Newcomer, Show, null, "icons/0");
     [Case] public void Next_grade() => Open(Ready.Trader, Show, static captain => captain.State.captainlist[0].kungfulist.Add(502), "icons/0");
     [Case] public void Highest_grade() => Open(Ready.Trader, Show, static captain => captain.State.captainlist[0].kungfulist.Add(507), "icons/0");
+
+    /// <summary>The summary that any window can hold. Its face is a place to tap, too.</summary>
+    [Case]
+    public void In_brief() => Open(Ready.Trader, static () =>
+    {
+        var card = Layouts.Build("captainIntro", Core.uiCanvas.gameObject);
+        new CaptainIntroUI(card, Show).Show(Proxies.captain.captainlist[^1]);
+        _ = new CaptainSkillUIIconParent(card.Find("icon")!, Show);
+    });
 
     private static void Show() => Captain.Show(0);
 }

@@ -62,6 +62,19 @@ public sealed class OddAnswersTests : VoyageTest
     }
 
     [Fact]
+    public void A_late_ranking_of_formulas_stays_off_the_tab_that_is_shown_by_then()
+    {
+        Formula.Show(2, 0);
+        game.Sees("解锁详情");
+        Formula.Show(0, 0);
+        game.Sees("一键合成");
+
+        server.Answer(new down.FormulaWatch());
+        game.Waits(TimeSpan.FromSeconds(1));
+        Assert.False(Panel.Front!.Find("intro").Active);
+    }
+
+    [Fact]
     public void A_formula_shorter_than_the_slots_is_combined_from_those_that_it_has()
     {
         protobufdata.Param.Formula formula = new() { id = 1, product = 70301, known_num = 2, material = [.. FormulaData.formula[0].material.Take(2)] };

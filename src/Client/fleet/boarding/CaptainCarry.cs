@@ -65,22 +65,27 @@ public sealed class CaptainCarry : Panel
     private void CaptainShow(down.ShipDetail ship)
     {
         Object.Write("shipTxt", Wording.NameOf(ship.data));
-        Object.Write("text", YuanyangData.GetTitle(Proxies.player.vo.titleId)?.staff_text ?? C.c("副船长发挥 20 % 战力"));
+        ShowTitleAdd();
 
         var (main, crew) = (Proxies.captain.GetCaptain(ship.captain), ComboEffects.CrewOf(ship));
         var combos = ComboEffects.Among(crew);
         var withMain = combos.Where(combo => combo.Members.Contains(main)).Cast<ActiveCombo?>().FirstOrDefault();
         var ofVices = combos.Where(combo => !combo.Members.Contains(main)).Cast<ActiveCombo?>().FirstOrDefault();
-        mainFrame.Show(withMain, firstPlace: 0);
-        viceFrame.Show(ofVices, firstPlace: withMain?.Members.Count ?? 1);
+        mainFrame.ComboShow(withMain, firstPlace: 0);
+        viceFrame.ComboShow(ofVices, firstPlace: withMain?.Members.Count ?? 1);
         Find("comboHint").Active = combos.Count == 0;
 
-        var vices = (withMain?.Members ?? []).Concat(ofVices?.Members ?? []).Union(crew).Where(it => it != main).ToList();
-        captain.Show(main);
+        var staffInfoList = (withMain?.Members ?? []).Concat(ofVices?.Members ?? []).Union(crew).Where(it => it != main).ToList();
+        if (main is null) captain.ShowNull();
+        else captain.Show(main);
         foreach (var (i, place) in staffList.Index())
-            if (i < ship.data?.staff_num) place.Show(vices.ElementAtOrDefault(i));
-            else place.ShowLock(GetShipGrade(i));
+            if (i >= (ship.data?.staff_num ?? 0)) place.ShowLock(GetShipGrade(i));
+            else if (i < staffInfoList.Count) place.Show(staffInfoList[i]);
+            else place.ShowNull();
     }
+
+    /// <summary>How much of their power vice captains bring under the player's title.</summary>
+    private void ShowTitleAdd() => Object.Write("text", YuanyangData.GetTitle(Proxies.player.vo.titleId)?.staff_text ?? C.c("副船长发挥 20 % 战力"));
 
     public static int GetMaxStuffNum() => ShipData.shipList.Select(static type => type.staff_num).DefaultIfEmpty().Max();
 

@@ -28,10 +28,17 @@ public sealed class CaptainCarry2 : Panel
         Object.Write("introTxt", combo.Row.intro);
         Object.Write("effectTxt", ComboEffects.GetEffectTxt([combo]));
         Object.Write("numberTxt", ComboEffects.GetNumber(combo.Reached));
-        Object.Write("txt", string.Join("\n", combo.Row.captain.Select(NameOf)));
+        Object.Write("txt", GetCaptainComboName());
         Object.Write("txt0", C.c("最高加成:") + ComboEffects.GetNumber(steps));
-        itemList.Show(steps, (row, step) => row.Show(step, combo.Reached.Contains(step)));
+        itemList.Show(steps, (row, step) =>
+        {
+            if (combo.Reached.Contains(step)) row.Show(step);
+            else row.ShowInactive(step);
+        });
     }
+
+    /// <summary>A line for each member; those who aren't aboard are grey.</summary>
+    private string GetCaptainComboName() => string.Join("\n", combo.Row.captain.Select(NameOf));
 
     private string NameOf(int template) => combo.Members.FirstOrDefault(member => member.id == template) is { } aboard
         ? Wording.NameOf(aboard)
@@ -43,7 +50,10 @@ public sealed class CaptainCarry2Item(SceneObject node) : UIItem(node)
 {
     private const string Grey = "#808080";
 
-    public void Show(Param.CaptainComboAdd step, bool isReached)
+    public void Show(Param.CaptainComboAdd step) => ShowCommon(step, isReached: true);
+    public void ShowInactive(Param.CaptainComboAdd step) => ShowCommon(step, isReached: false);
+
+    private void ShowCommon(Param.CaptainComboAdd step, bool isReached)
     {
         transform.Write("txt", Txt.Format(step.type switch
         {

@@ -7,18 +7,23 @@ public sealed class CaptainCarryItem : UIItem
     private readonly XButton btn;
     private down.CaptainInfo? captain;   // null: the place is empty or locked
 
-    public CaptainCarryItem(SceneObject node, Action<down.CaptainInfo?> clickFunc, bool isMainCaptain) : base(node)
+    public CaptainCarryItem(SceneObject node, Action<down.CaptainInfo?> clickAction, bool isMainCaptain) : base(node)
     {
         card = new HeroCard(node.At("card"));
-        btn = node.OnTap("icon", () => clickFunc(captain));
+        btn = node.OnTap("icon", () => clickAction(captain));
         node.Write("txt", isMainCaptain ? C.c("主船长") : C.c("副船长"));
     }
 
-    public void Show(down.CaptainInfo? aboard)
+    public void Show(down.CaptainInfo aboard)
     {
         Take(aboard, isLocked: false);
-        if (aboard is null) card.ShowBack(C.c("可搭载船长"));
-        else card.Show(aboard);
+        card.Show(aboard);
+    }
+
+    public void ShowNull()
+    {
+        Take(null, isLocked: false);
+        card.ShowBack(C.c("可搭载船长"));
     }
 
     /// <param name="grade">Of the ships that have this place.</param>

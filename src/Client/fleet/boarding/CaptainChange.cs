@@ -56,10 +56,10 @@ public sealed class CaptainChangeItem : UIItem
 {
     private readonly Icon icon;
 
-    public CaptainChangeItem(SceneObject node, Action<down.CaptainInfo?> change) : base(node)
+    public CaptainChangeItem(SceneObject node, Action<down.CaptainInfo?> changeFunc) : base(node)
     {
         icon = node.IconAt("icon");
-        icon.OnClick = tapped => change(tapped.data as down.CaptainInfo);
+        icon.OnClick = tapped => changeFunc(tapped.data as down.CaptainInfo);
     }
 
     public void ShowUninstall()

@@ -12,11 +12,11 @@ public sealed class ComboFrame : UIItem
     public ComboFrame(SceneObject node, float pitch) : base(node)
     {
         (left, this.pitch) = (node.Position.X, pitch);
-        node.OnTap("button", () => CaptainCarry2.Show(shown));
+        node.OnTap("button", ShowCaptainCarry2);
     }
 
     /// <param name="combo">Null hides the frame.</param>
-    public void Show(ActiveCombo? combo, int firstPlace)
+    public void ComboShow(ActiveCombo? combo, int firstPlace)
     {
         SetActive(combo is not null);
         if (combo is not { } active) return;
@@ -27,4 +27,6 @@ public sealed class ComboFrame : UIItem
         transform.Write("effectTxt", ComboEffects.GetEffectTxt([active]));
         transform.Write("numberTxt", ComboEffects.GetNumber(active.Reached));
     }
+
+    private void ShowCaptainCarry2() => CaptainCarry2.Show(shown);
 }

@@ -19,6 +19,7 @@ public sealed class Captain : Panel
     private CaptainSkillUI skill;
     private TabGroup skillTab;
     private HeroCard icon;
+    private XButton fireBtn, starBtn, useExpBtn, helpBtn;
 
     protected override void InitFace()
     {
@@ -27,21 +28,22 @@ public sealed class Captain : Panel
         icon = new HeroCard(Find("icon"));
         prop = new CaptainPropUI(Find("prop"));
         skill = new CaptainSkillUI(Find("icons"), pm);
-        content = new CaptainContent(Find("captain/view/content"), (item, _) => SelectCaptain(item, isM: true));
+        content = new CaptainContent(Find("captain/view/content"), SelectCaptainM);
         skillTab = new TabGroup(Find("mainTab"), SelectedTable, Find("mainTabTxt"));
         skillTab.SetData([C.c("主船长技能"), C.c("副船长技能")]);
         skillTab.Select(SkillSlots.MainTab, must: true);
         Object.OnTap("upBtn", () => CaptainLvUp.Show(pm));
-        Object.OnTap("starBtn", () => CaptainStarUp.Show(pm));
-        Object.OnTap("cardBtn", Proxies.menu.ShowCaptainExpUp);
-        Object.OnTap("fireBtn", ClickFire);
-        Object.OnTap("helpBtn", static () => Proxies.menu.ShowHelpIntro(HelpPage));
+        starBtn = Object.OnTap("starBtn", () => CaptainStarUp.Show(pm));
+        useExpBtn = Object.OnTap("cardBtn", Proxies.menu.ShowCaptainExpUp);
+        fireBtn = Object.OnTap("fireBtn", ClickFire);
+        helpBtn = Object.OnTap("helpBtn", static () => Proxies.menu.ShowHelpIntro(HelpPage));
         SetVisible(true);
     }
 
     protected override void OnLive()
     {
-        Find("cardBtn").Active = Find("helpBtn").Active = !Proxies.player.InCarib();
+        useExpBtn.SetActive(!Proxies.player.InCarib());
+        helpBtn.SetActive(!Proxies.player.InCarib());
         listening.To(Proxies.captain, CaptainUpdate, CaptainProxy.CAPTAIN_UPDATE);
         RefreshMain1();
     }
@@ -71,25 +73,32 @@ public sealed class Captain : Panel
         Object.Write("numTxt", Txt.Format(C.c("船长数量:{0}/{1}"), content.captainNum, Proxies.player.vo.captainMax));
     }
 
+    private void SelectCaptainM(CaptainItem item, bool _) => SelectCaptain(item, isM: true);
+
     /// <param name="isM">The tab follows the captain's post; else it stays.</param>
     private void SelectCaptain(CaptainItem item, bool isM)
     {
         selectedItem?.Shine(false);
         (selectedItem = item).Shine(true);
         var captain = pm.currCaptain = item.captain!;
-        var ship = Proxies.ship.GetShip(captain.shipid);
-        var isVice = ship is not null && ship.captain != captain.captainid;
-
-        icon.Show(captain);
+        ShowIntro(captain);
         prop.Show(captain);
+        skillTab.Select(!isM ? skillTab.selectIdx : IsVice(captain) ? SkillSlots.ViceTab : SkillSlots.MainTab, must: true);
+        fireBtn.SetActive(captain.capacity != CapacityType.MASTER && !Proxies.player.InCarib());
+    }
+
+    private static bool IsVice(down.CaptainInfo captain) => Proxies.ship.GetShip(captain.shipid) is { } ship && ship.captain != captain.captainid;
+
+    private void ShowIntro(down.CaptainInfo captain)
+    {
+        icon.Show(captain);
         Object.Write("nameTxt", Wording.NameOf(captain));
         Object.Write("qualityTxt", Wording.GradeOf(captain.quality));
         Object.Write("starsTxt", Wording.Stars(captain.quality));
-        Object.Write("shipTxt", ship is null ? C.c("无") : Wording.NameOf(ship.data));
-        Object.Write("jobTxt", ship is null ? C.c("无") : isVice ? C.c("副船长(仅副船长技能生效)") : C.c("主船长(仅主船长技能生效)"));
-        Find("starBtn").Active = captain.quality < QualityType.QUALITY5;
-        Find("fireBtn").Active = captain.capacity != CapacityType.MASTER && !Proxies.player.InCarib();
-        skillTab.Select(!isM ? skillTab.selectIdx : isVice ? SkillSlots.ViceTab : SkillSlots.MainTab, must: true);
+        Object.Write("shipTxt", Wording.ShipOf(captain));
+        Object.Write("jobTxt",
+            captain.shipid == 0 ? C.c("无") : IsVice(captain) ? C.c("副船长(仅副船长技能生效)") : C.c("主船长(仅主船长技能生效)"));
+        starBtn.SetActive(captain.quality < QualityType.QUALITY5);
     }
 
     private void SelectedTable(int idx)

@@ -24,8 +24,9 @@ public sealed class CaptainContent(SceneObject root, Action<CaptainItem, bool> s
         var owned = Sorted().OrderBy(captain => captain.shipid != 0 ? 2 : partners.Contains(captain.id) ? 0 : 1);
         rows.Show<object>([.. missing, .. owned], (row, it) =>
         {
-            if (it is down.CaptainInfo captain) row.ShowSign(captain, isPartner: partners.Contains(captain.id));
-            else row.ShowGhostCaptain((Param.Commando)it);
+            if (it is not down.CaptainInfo captain) row.ShowGhostCaptain((Param.Commando)it);
+            else if (partners.Contains(captain.id)) row.ShowSign(captain);
+            else row.ShowSignOff(captain);
         });
     }
 

@@ -22,12 +22,10 @@ public sealed class CaptainItem : UIItem
 
     public void Show(down.CaptainInfo shown) => Fill(shown, shown, Wording.NameOf(shown), Txt.Format(C.c("战力:{0}"), shown.power));
 
-    /// <summary>With the marks of those who are aboard and of those who belong to a combo of the ship.</summary>
-    public void ShowSign(down.CaptainInfo shown, bool isPartner)
-    {
-        Show(shown);
-        (transform.At("sign").Active, transform.At("war").Active) = (isPartner, shown.shipid != 0);
-    }
+    /// <summary>For boarding: marked as a member of one of the ship's combos.</summary>
+    public void ShowSign(down.CaptainInfo shown) => ShowMarked(shown, isPartner: true);
+
+    public void ShowSignOff(down.CaptainInfo shown) => ShowMarked(shown, isPartner: false);
 
     public void ShowGhostCaptain(Param.Commando template)
     {
@@ -37,6 +35,16 @@ public sealed class CaptainItem : UIItem
 
     /// <summary>Marks the row as the chosen one.</summary>
     public void Shine(bool isChosen) => transform.At("shineIcon").Active = isChosen;
+
+    private void ShowMarked(down.CaptainInfo shown, bool isPartner)
+    {
+        Show(shown);
+        transform.At("sign").Active = isPartner;
+        GetWarImage(shown);
+    }
+
+    /// <summary>Marks those who are aboard.</summary>
+    private void GetWarImage(down.CaptainInfo shown) => transform.At("war").Active = shown.shipid != 0;
 
     private void Fill(down.CaptainInfo? owned, object face, string name, string power)
     {

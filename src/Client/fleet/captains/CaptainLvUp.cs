@@ -35,7 +35,7 @@ public sealed class CaptainLvUp : Panel
         page = new PageUI(Find("page"), fastFunc: UpdateUpIntro);
         (upMoney, demoteMoney) = (new MoneyLabel(Find("upMoney")), new MoneyLabel(Find("money")));
         toggleList = [.. Modes.Select((_, i) => GetChild<ToggleX>("s" + i))];
-        foreach (var (i, toggle) in toggleList.Index()) toggle.SetAction((_, _) => SelectToggle(i));
+        foreach (var (i, toggle) in toggleList.Index()) toggle.SetAction((_, _) => ToggleSelected(i));
         Object.OnTap("upBtn", ClickUp);
         Object.OnTap("reloadBtn", ClickDemote);
         SetVisible(true);
@@ -59,10 +59,15 @@ public sealed class CaptainLvUp : Panel
         pm.refreshMain?.Invoke();
     }
 
-    private void SelectToggle(int idx)
+    private void ToggleSelected(int idx)
     {
         if (idx != ByChance && !MayExcite) Alert.ShowNotice(C.c("紫色四星以上船长才能使用"));
-        mode = MayExcite ? idx : ByChance;
+        SelectToggle(MayExcite ? idx : ByChance);
+    }
+
+    private void SelectToggle(int idx)
+    {
+        mode = idx;
         foreach (var (i, toggle) in toggleList.Index()) toggle.Select(i == mode);
         UpdateCost();
     }

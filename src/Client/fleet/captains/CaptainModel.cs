@@ -20,11 +20,8 @@ public sealed class CaptainModel : Model
 
     public void CaptainDemote(int captainid) => Ask(CMD.CaptainDemote, new up.CaptainDemote { captainid = captainid }, ResultCaptainUpgrade);
 
-    public void CaptainExciteDetail(int captainid, Action? doneFunc) => Ask(CMD.CaptainExciteDetail, new up.CaptainExciteDetail { captainid = captainid }, answer =>
-    {
-        Take(answer);
-        doneFunc?.Invoke();
-    });
+    public void CaptainExciteDetail(int captainid, Action? doneFunc) =>
+        Ask(CMD.CaptainExciteDetail, new up.CaptainExciteDetail { captainid = captainid }, answer => ResultCaptainExciteDetail(answer, doneFunc));
 
     public void Fire(int captainid) => Ask(CMD.Fire, new up.Fire { captainid = captainid }, _ => ResultFire(captainid));
 
@@ -44,6 +41,12 @@ public sealed class CaptainModel : Model
     {
         Proxies.ani.ShowAward(Take(answer));
         upgradeLvDone?.Invoke();
+    }
+
+    private void ResultCaptainExciteDetail(object answer, Action? exciteDetailDone)
+    {
+        Take(answer);
+        exciteDetailDone?.Invoke();
     }
 
     private void ResultFire(int captainid)

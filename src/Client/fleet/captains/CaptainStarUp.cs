@@ -48,11 +48,11 @@ public sealed class CaptainStarUp : Panel
     private void ClickUp()
     {
         if (star is null || pm.currCaptain is not { } captain) return;
-        if (star.material.Exists(static it => CaptainUpStarItem.Lacking(it) > 0)) Alert.ShowNotice(C.c("道具数量不足"));
+        if (Array.Exists(itemList, static row => row.lackCount > 0)) Alert.ShowNotice(C.c("道具数量不足"));
         else if (Proxies.player.vo.money < star.price) Alert.ShowNotice(C.c("银币不足"));
         else
         {
-            var stacks = star.material.ConvertAll(static it => new up.IdNum { id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0, num = it.count });
+            List<up.IdNum> stacks = [.. star.material.Zip(itemList, static (it, row) => new up.IdNum { id = row.myItem?.stockId ?? 0, num = it.count })];
             pm.UpStar(new() { captainid = captain.captainid, stocklist = stacks });
         }
     }

@@ -11,8 +11,8 @@ public sealed class CaptainCombo : UIItem
     public CaptainCombo(SceneObject node) : base(node)
     {
         itemList = new(node.At("items/view/content"), spNum, static row => new CaptainsLookItem(row));
-        node.OnTap("btn0", () => Fill(highest: false));
-        node.OnTap("btn1", () => Fill(highest: true));
+        node.OnTap("btn0", ClickInitBtn);
+        node.OnTap("btn1", ClickHighestBtn);
     }
 
     /// <summary>Anew each time: somebody may have been hired since.</summary>
@@ -21,6 +21,9 @@ public sealed class CaptainCombo : UIItem
         SetActive(true);
         Fill(isHighestEf);
     }
+
+    public void ClickInitBtn() => Fill(highest: false);
+    public void ClickHighestBtn() => Fill(highest: true);
 
     private void Fill(bool highest)
     {

@@ -58,16 +58,24 @@ public sealed class CaptainView : UIItem
         sheet.Active = selectedCap is not null;
         if (selectedCap is not { } shown) return;
 
-        var isOwned = Proxies.captain.GetIntList().Contains(shown.id);
         bodyImg.Show(shown);
         introTxt.SetText(shown.intro);
         sheet.Write("nameTxt", Wording.NameOf(shown));
         sheet.Write("starsTxt", Wording.Stars(shown.quality));
-        sheet.Write("isGetTxt", Wording.Judged(isOwned ? C.c("已获得") : C.c("未获得"), isOwned));
-        sheet.Write("getNumTxt", Txt.Format(C.c("已有{0}人获得"), ownerList.FindLast(owners => owners.id == shown.id)?.num ?? 0));
-        sheet.At("exchange").Active = !isOwned;
+        sheet.Write("getNumTxt", Txt.Format(C.c("已有{0}人获得"), CaptainOwnNum(shown.id)));
         ShowIcon(shown);
+        IsGetCaptain(shown);
     }
+
+    /// <summary>Says whether the player has this captain, and offers the exchange if not.</summary>
+    private void IsGetCaptain(Param.Commando commando)
+    {
+        var isOwned = Proxies.captain.GetIntList().Contains(commando.id);
+        transform.Write("sheet/isGetTxt", Wording.Judged(isOwned ? C.c("已获得") : C.c("未获得"), isOwned));
+        transform.At("sheet/exchange").Active = !isOwned;
+    }
+
+    private int CaptainOwnNum(int id) => ownerList.FindLast(owners => owners.id == id)?.num ?? 0;
 
     private void ShowIcon(Param.Commando commando)
     {

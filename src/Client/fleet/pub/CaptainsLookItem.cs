@@ -12,7 +12,7 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         var owned = Proxies.captain.GetIntList();
         transform.Write("teamName", combo.name);
         transform.Write("captainsName", GetComboName(combo));
-        transform.Write("effect", ComboEffects.InOneLine(combo, isHighestEf ? GetComboAddValue(combo) : 1));
+        transform.Write("effect", isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo));
         transform.Write("number", Wording.OfNeeded(combo.captain.Count(owned.Contains), combo.captain.Count));
         foreach (var (i, face) in faces.Index())
         {
@@ -29,6 +29,9 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         let template = CaptainData.GetCommando(id)
         where id == 0 || template is not null
         select template is null ? Proxies.captain.GetMaster(true) : Wording.NameOf(template));
+
+    public static string GetComboEffect(Param.CaptainCombo combo) => ComboEffects.InOneLine(combo, 1);
+    public static string GetHighestEffect(Param.CaptainCombo combo) => ComboEffects.InOneLine(combo, GetComboAddValue(combo));
 
     public static float GetComboAddValue(Param.CaptainCombo combo) => CaptainCombos.Times(CaptainCombos.Reachable(combo, CaptainData.comboAddList));
 }

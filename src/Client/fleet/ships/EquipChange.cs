@@ -43,7 +43,8 @@ public sealed class EquipChange : Panel
     /// <param name="item">Null: the place is empty.</param>
     public void Show(down.ShipDetail ship, down.UpdateItem? item, int itemType)
     {
-        (currShip, equipItem, this.itemType) = (ship, item, itemType);
+        (currShip, this.itemType) = (ship, itemType);
+        ShowEquipItem(item);
         ShowItems(1);
     }
 
@@ -69,7 +70,7 @@ public sealed class EquipChange : Panel
     {
         if (!isLiving) return;
         currShip = Proxies.ship.GetShip(currShip.shipid) ?? currShip;
-        equipItem = Proxies.item.GetItemByStock(equipItem?.stockId ?? 0) is { } piece && piece.shipid == currShip.shipid ? piece : null;
+        ShowEquipItem(Proxies.item.GetItemByStock(equipItem?.stockId ?? 0) is { } piece && piece.shipid == currShip.shipid ? piece : null);
         ShowItems(page.pagenum);
     }
 
@@ -82,10 +83,15 @@ public sealed class EquipChange : Panel
             icon.Fill(items.ElementAtOrDefault(i));
         }
         Find("emptyTxt").Active = items.Count == 0;
-        itemIcon.Fill(equipItem);
-        Object.Write("nameTxt", equipItem is null ? C.c("无") : ProtobufUtils.GetName(equipItem, useColor: true));
-        Find("btnUnequip").Active = equipItem is not null;
         ClickIcon(readyItem);
+    }
+
+    /// <param name="item">Null: the place is empty.</param>
+    private void ShowEquipItem(down.UpdateItem? item)
+    {
+        itemIcon.Fill(equipItem = item);
+        Object.Write("nameTxt", item is null ? C.c("无") : ProtobufUtils.GetName(item, useColor: true));
+        Find("btnUnequip").Active = item is not null;
     }
 
     private void ClickIcon(Icon? icon)

@@ -59,9 +59,9 @@ public sealed class Fleet : Panel
         else ShipChange(e);
     }
 
-    private void ShipChange(Event _) => Core.CallLater(Redraw);
+    private void ShipChange(Event _) => Core.CallLater(RefreshInfo);
 
-    private void Redraw()
+    private void RefreshInfo()
     {
         if (!isLiving) return;
         (yardShiplist, shiplist) = (Renewed(yardShiplist), Renewed(shiplist));

@@ -4,6 +4,7 @@ namespace Client.fleet.ships;
 public sealed class FleetShipTabItem(SceneObject node, Action<FleetShipTabItem, bool> selectHandler) : TabBtn(node)
 {
     private readonly ShipFace? face = node.Find("face")?.Get<Image>() is { } image ? new ShipFace(image) : null;
+    private readonly SceneObject? masterT = node.Find("war");   // null, like the face, on the queue's tab
 
     /// <summary>Null: the queue's tab, or a hidden one.</summary>
     public down.ShipDetail? ship { get; private set; }
@@ -17,8 +18,10 @@ public sealed class FleetShipTabItem(SceneObject node, Action<FleetShipTabItem, 
         SetActive(ship is not null);
         if (ship is null) return;
         face?.Show(ship.id);
-        transform.Write("txt", ship.data?.name ?? "");
+        ShowText(ship.data?.name ?? "");
         transform.Write("lvTxt", Txt.Format(C.c("{0}级"), ship.level));
-        transform.At("war").Active = Proxies.ship.IsMaster(ship.shipid);
+        masterT?.Active = Proxies.ship.IsMaster(ship.shipid);
     }
+
+    public void ShowText(string str) => transform.Write("txt", str);
 }

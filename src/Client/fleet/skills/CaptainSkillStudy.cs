@@ -12,14 +12,15 @@ public sealed class CaptainSkillStudy : Panel
 
     private CaptainModel pm = new();
     private RowList<SkillItemUI> itemList;
+    private XButton btnLearn;
     private SkillItemUI? currItem;   // null: there is no book
 
     protected override void InitFace()
     {
         SetTitle(C.c("学习技能"));
         itemList = new(Find("items/view/content"), spNum, row => new SkillItemUI(row, SelectItem));
-        Object.OnTap("btn", ClickLearn);
-        Object.OnTap("btn2", () => Proxies.menu.ShowSkillLook(pm.skillTab));
+        btnLearn = Object.OnTap("btn", ClickLearn);
+        Object.OnTap("btn2", ClickView);
         SetVisible(true);
     }
 
@@ -42,9 +43,12 @@ public sealed class CaptainSkillStudy : Panel
     {
         currItem = item;
         foreach (var row in itemList.Shown) row.transform.At("shineIcon").Active = row == item;
-        (Find("tips").Active, Find("btn").Active) = (item is null, item is not null);
+        Find("tips").Active = item is null;
+        btnLearn.SetActive(item is not null);
         Object.Write("introTxt", SkillData.GetSkill(item?.updateItem.data?.kungfuid ?? 0)?.intro ?? "");
     }
+
+    private void ClickView() => Proxies.menu.ShowSkillLook(pm.skillTab);
 
     private void ClickLearn()
     {

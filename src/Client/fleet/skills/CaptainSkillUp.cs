@@ -26,7 +26,7 @@ public sealed class CaptainSkillUp : Panel
         (skill0, skill1) = (new SkillUp(Find("skill0")), new SkillUp(Find("skill1")));
         (icon, money) = (Object.IconAt("needs/icon"), new MoneyLabel(Find("needs/money")));
         Object.OnTap("btn", ClickUp);
-        Object.OnTap("btn2", () => Proxies.menu.ShowSkillLook(pm.skillTab));
+        Object.OnTap("btn2", ClickView);
         Object.OnTap("rBtn", ClickAnnul);
         SetVisible(true);
     }
@@ -62,6 +62,8 @@ public sealed class CaptainSkillUp : Panel
         if (kungfu.next_id == 0) Close();
         else OnLive();
     }
+
+    private void ClickView() => Proxies.menu.ShowSkillLook(pm.skillTab);
 
     private void ClickAnnul()
     {

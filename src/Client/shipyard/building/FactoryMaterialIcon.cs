@@ -49,7 +49,7 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
         if (ship is not null)
         {
             ships = Proxies.ship.GetShipBySn(ship.id);
-            (curr, max) = (ships.Count, makeNum * BuildPrice.ShipsUsed);
+            (curr, max) = (ships.Count, makeNum * BuildPrice.shipMaterialCount);
         }
         else if (itemCount is not null)
         {

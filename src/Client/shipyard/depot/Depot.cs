@@ -65,7 +65,7 @@ public sealed class Depot : Panel
     {
         if (index >= ItemData.stockClass.Count) return;
         GetItems(currType = ItemData.stockClass[index], 1);
-        Select(null);
+        ClearSelectItem();
     }
 
     private void GetItems(Param.StockClass type, int pagenum)
@@ -101,26 +101,34 @@ public sealed class Depot : Panel
     }
 
     // The place stays selected, whatever has come to lie on it.
-    private void RefreshSelectItem() => Select(Selected is not null ? selectedIcon : iconList[0].data is not null ? iconList[0] : null);
+    private void RefreshSelectItem()
+    {
+        if (Selected is null) ClearSelectItem();
+        ClickIconHandler(selectedIcon ?? iconList[0]);
+    }
 
     private void ClickIconHandler(Icon icon)
     {
-        if (icon.data is not null) Select(icon);
+        if (icon.data is not down.UpdateItem stack) return;
+        (selectedIcon, shineIcon.Active, Find("hint").Active) = (icon, true, false);
+        MoveOnto(shineIcon, icon);
+        ShowActions(stack.data);
+        itemInfo.Show(stack);
     }
 
-    /// <param name="icon">Null: nothing.</param>
-    private void Select(Icon? icon)
+    private void ClearSelectItem()
     {
-        selectedIcon = icon;
-        var kind = Selected?.data;
+        (selectedIcon, shineIcon.Active, Find("hint").Active) = (null, false, true);
+        ShowActions(null);
+        itemInfo.Close();
+    }
+
+    /// <param name="kind">Null: there is nothing to act on.</param>
+    private void ShowActions(Param.Item? kind)
+    {
         useBtn.SetActive(kind is { is_usable: true });
         recycleBtn.SetActive(kind is { is_recycle: true });
         resolveBtn.SetActive(kind is not null && ItemData.IsCouldResolve(kind.id) is not null);
-
-        (shineIcon.Active, Find("hint").Active) = (icon is not null, icon is null);
-        if (icon is not null) MoveOnto(shineIcon, icon);
-        if (Selected is { } stack) itemInfo.Show(stack);
-        else itemInfo.Close();
     }
 
     private static void MoveOnto(SceneObject it, Icon place) => it.WorldPosition = place.transform.WorldPosition;

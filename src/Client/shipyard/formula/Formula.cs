@@ -45,7 +45,7 @@ public sealed class Formula : Panel
 
         (tab, cardTab) = (new TabGroup(Find("tab"), SelectTab), new TabGroup(Find("cardTab"), SelectCardTab));
         tab.SetData([C.c("卡片合成"), C.c("货物解锁"), C.c("解锁详情")]);
-        page = new PageUI(Find("page"), () => ShowList(page.pagenum - 1), () => ShowList(page.pagenum + 1));
+        page = new PageUI(Find("page"), PagePrev, PageNext);
         itemList = FormulaCardItem.Grid(Find("depot"), fillCard);
         buyBtn = new XButton(Find("getBtn"), null, GetCards);
     }
@@ -114,7 +114,8 @@ public sealed class Formula : Panel
         cardTabUI.Close();
         formulaTabUI.Close();
         introTabUI.Close();
-        buyUI.SetActive(showsBags);
+        if (showsBags) buyUI.Show();
+        else buyUI.Close();
         buyBtn.SetActive(!showsBags);
     }
 
@@ -134,6 +135,9 @@ public sealed class Formula : Panel
         Find("noCards").Active = currCards.Count == 0;
         ShowList(pageTabDict.GetValueOrDefault(position, page.pagenum));
     }
+
+    private void PagePrev() => ShowList(page.pagenum - 1);
+    private void PageNext() => ShowList(page.pagenum + 1);
 
     private void ShowList(int pagenum)
     {

@@ -6,6 +6,7 @@ public sealed class FormulaIntroTab : UIItem
     private readonly FormulaModel pm;
     private readonly FormulaIntroItem[] itemList;
     private readonly PageUI page;
+    private bool isAwaited;
 
     public FormulaIntroTab(SceneObject node, FormulaModel pm) : base(node)
     {
@@ -14,13 +15,19 @@ public sealed class FormulaIntroTab : UIItem
         page = new PageUI(Find("page")!, PrevHandler, NextHandler);
     }
 
-    public void Show() => pm.FormulaWatch();
-    public void Close() => SetActive(false);
+    public void Show()
+    {
+        isAwaited = true;
+        pm.FormulaWatch();
+    }
+
+    // A ranking that comes after the player has turned to another tab must not lie over it.
+    public void Close() => SetActive(isAwaited = false);
 
     public void WatchDone()
     {
         ShowRank(page.pagenum);
-        SetActive(true);
+        SetActive(isAwaited);
     }
 
     public void PrevHandler() => ShowRank(page.pagenum - 1);

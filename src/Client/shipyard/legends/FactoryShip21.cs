@@ -23,7 +23,7 @@ public sealed class FactoryShip21 : Panel
     protected override void InitFace()
     {
         FactoryMaterial21Icon[] slots = [.. Find("iconG").Children.Select(static slot => new FactoryMaterial21Icon(slot))];
-        (shipList, materialList) = (slots[..BuildPrice.ShipsUsed], slots[BuildPrice.ShipsUsed..]);
+        (shipList, materialList) = (slots[..BuildPrice.shipMaterialCount], slots[BuildPrice.shipMaterialCount..]);
         (lore, money, rankUI) = (new ShipLore(Object), new MoneyLabel(Find("money")), new FactoryRank21UI(Find("rankGroup"), pm));
         _ = new XButton(Find("btn2"), null, static () => Proxies.menu.ShowCaribCompose(0));
         _ = new XButton(Find("btn"), null, ClickCombo);

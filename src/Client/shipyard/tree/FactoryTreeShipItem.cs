@@ -8,6 +8,7 @@ public sealed class FactoryTreeShipItem : UIItem
 
     private readonly Action<Param.Ship> clickFunc;
     private readonly Image shipImage, mb;
+    private readonly Text makerName;
 
     public Param.Ship ship { get; }
     public bool isLock { get; private set; }
@@ -15,6 +16,7 @@ public sealed class FactoryTreeShipItem : UIItem
     public FactoryTreeShipItem(SceneObject node, Param.Ship ship, Action<Param.Ship> clickFunc) : base(node)
     {
         (this.ship, this.clickFunc, shipImage, mb) = (ship, clickFunc, GetChild<Image>("face")!, GetChild<Image>("mb")!);
+        makerName = GetChild<Text>("maker/name")!;
         mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == Boat ? GroundOfTheBoat : ship.quality - 1));
         GetChild<Image>("glow")!.Tint = Color.Parse(Style.GetQualityColor(ship.quality)).Fade(.55f);
         GetChild<Text>("ship")!.Value = ship.name;
@@ -37,7 +39,7 @@ public sealed class FactoryTreeShipItem : UIItem
     public void ShowOwner(down.UpgradeTree.Owner? owner, down.UpgradeTree.RankInfo? leader)
     {
         Find("maker")!.Active = true;
-        GetChild<Text>("maker/name")!.Value = owner is null ? C.c("无") : DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId);
+        makerName.Value = owner is null ? C.c("无") : DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId);
 
         Find("progress")!.Active = owner is null && leader is not null;
         if (leader is null) return;

@@ -19,7 +19,7 @@ internal static class Recipes
         public Param.Compose Legend(int id) =>
             tables.compose.Named(id, Yard.NoRecipe) is var recipe && tables.IsLegendary(recipe) ? recipe : throw new Refusal(Yard.NoRecipe);
 
-        public int ShipsFor(Param.Compose recipe) => recipe.shipsn != 0 || tables.IsLegendary(recipe) ? BuildPrice.ShipsUsed : 0;
+        public int ShipsFor(Param.Compose recipe) => recipe.shipsn != 0 || tables.IsLegendary(recipe) ? BuildPrice.shipMaterialCount : 0;
 
         public bool GoesInto(down.ShipDetail ship, Param.Compose recipe) =>
             tables.IsLegendary(recipe) ? tables.ship.Find(ship.id)!.grade == tables.ship.Find(recipe.id)!.grade - 1 : ship.id == recipe.shipsn;

@@ -26,7 +26,7 @@ public sealed partial class Player
     private (Param.Compose Recipe, int Count) NextBuild(int type, int count)
     {
         var recipe = tables.compose.Find(type)!;
-        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.ShipsUsed - Me.shiplist.Count(ship => ship.id == recipe.shipsn);
+        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - Me.shiplist.Count(ship => ship.id == recipe.shipsn);
         return lacking > 0 ? NextBuild(recipe.shipsn, lacking) : (recipe, count);
     }
 
@@ -58,7 +58,7 @@ public sealed partial class Player
         if (count == 0 || recipe.require_level > Me.roleLevel || HasCargo) return false;
 
         List<down.ShipDetail> Hulls() =>
-            [.. Me.shiplist.Where(ship => ship.id == recipe.shipsn).OrderByDescending(static ship => ship.level).Take(wanted * BuildPrice.ShipsUsed)];
+            [.. Me.shiplist.Where(ship => ship.id == recipe.shipsn).OrderByDescending(static ship => ship.level).Take(wanted * BuildPrice.shipMaterialCount)];
         // A card trains all ships at once, so it waits until they are all there.
         while (Hulls().Exists(IsGrowing) && Stored(static item => item.type == ItemType.typeExpCard).MinBy(static stack => stack.itemsn) is { } card)
             Does(new up.UseShipExp { stocklist = [new() { id = card.stockId, num = 1 }] });
@@ -67,7 +67,7 @@ public sealed partial class Player
         var covered = recipe.material.Select(it => Has(it.itemsn) / it.count).Append(count).Min();
         if (covered == 0 && !spendsGold) return false;
         count = Math.Max(1, covered);
-        List<int> used = [.. Hulls().Take(count * BuildPrice.ShipsUsed).Select(static ship => ship.shipid)];
+        List<int> used = [.. Hulls().Take(count * BuildPrice.shipMaterialCount).Select(static ship => ship.shipid)];
         MakesRoom(Me.itemlist.Count(piece => used.Contains(piece.shipid)));
         return Tries(new up.Compose { id = recipe.id, count = count, shiplist = used });
     }
