@@ -26,7 +26,7 @@ EngineLog.Received += static line =>
 };
 try
 {
-    return wish.Shot is null ? Hall.Open(wish) : Photographer.Shoot(wish);
+    return wish.Shot is null ? Hall.Open(wish) : wish.Page == Wish.Round ? Gallery.round.Album.Shoot(wish) : Photographer.Shoot(wish);
 }
 catch (InvalidOperationException e)
 {

@@ -7,7 +7,11 @@ namespace Gallery;
 /// <param name="Complaint">Null: it can be done.</param>
 public sealed record Wish(string? Page = null, string? Shot = null, string? Case = null, int Width = 1920, int Height = 1080, int Port = 0, string? Complaint = null)
 {
-    public const string Usage = "./gallery [NAME [--case CASE] [--shot FILE.png [--after SECONDS]] [--size 1280x720]]";
+    public const string Usage = "./gallery [NAME [--case CASE] [--shot FILE.png [--after SECONDS]] [--size 1280x720]]\n" +
+                                "./gallery round --shot FOLDER [--case WORD] [--size 1280x720]   every scene and window of the veteran, in the running game";
+
+    /// <summary>In place of a page: the way through the whole game.</summary>
+    public const string Round = "round";
 
     /// <summary>When the picture is taken. By then windows have come to rest; what moves is worth a look before.</summary>
     public double Seconds { get; private init; } = 2;
@@ -51,6 +55,7 @@ public sealed record Wish(string? Page = null, string? Shot = null, string? Case
 
     private Wish Choose()
     {
+        if (Page == Round) return Shot is null ? new Wish(Complaint: $"A round needs a folder for its pictures.\n{Usage}") : this;
         var cases = GalleryCase.Of(Page!);
         if (cases.Length == 0) return new Wish(Complaint: $"\"{Page}\" has no page. {Catalogue.Near(Page!)}");
         if (Case is null) return this with { Cases = cases };

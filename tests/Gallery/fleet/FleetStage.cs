@@ -5,6 +5,7 @@ using Gallery.harbour;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
+using Protocol.data;
 
 namespace Gallery.fleet;
 
@@ -13,7 +14,7 @@ public abstract class FleetStage : HarbourPage
 {
     private const float Pause = .15f;   // seconds in which a window has opened and is answered
 
-    protected Protocol.data.GameData Tables => Home.Get<Protocol.data.GameData>();
+    protected GameData Tables => Home.Get<GameData>();
 
     /// <param name="taps">Paths in whichever window is in front.</param>
     protected void Open(Ready ready, Action window, Action<Captain>? prepare = null, params string[] taps)
@@ -28,10 +29,12 @@ public abstract class FleetStage : HarbourPage
     }
 
     /// <summary>The flagship's crew becomes a combo of three, in which the main captain is.</summary>
-    protected void BoardCombo(Captain captain)
+    protected void BoardCombo(Captain captain) => BoardCombo(captain, Tables);
+
+    internal static void BoardCombo(Captain captain, GameData tables)
     {
         var (state, flagship) = (captain.State, captain.Fleet.Queue[0]);
-        var combo = Tables.captain_combo.Last(row => row.captain.Count == 3 && !state.captainlist.Exists(own => row.captain.Contains(own.id)));
+        var combo = tables.captain_combo.Last(row => row.captain.Count == 3 && !state.captainlist.Exists(own => row.captain.Contains(own.id)));
         foreach (var member in state.captainlist.Where(it => it.shipid == flagship.shipid)) member.shipid = 0;
         var crew = combo.captain.ConvertAll(captain.Crew.Hire);
         crew.ForEach(member => member.shipid = flagship.shipid);

@@ -1,0 +1,46 @@
+using Client.boot;
+using Client.framework;
+using Engine.input;
+using Engine.ui;
+using Harbour;
+using Harbour.battle;
+using Harbour.battle.teams;
+using Harbour.folk;
+using Harbour.ready;
+using Protocol.data;
+
+namespace Gallery.round;
+
+// What takes more than a tap.
+public static partial class Stops
+{
+    private static readonly down.SceneWatch Rival = mainui.CardStage.Fleet(Ready.Veteran);
+
+    private static down.ShipDetail Flagship => Proxies.ship.GetShip(Proxies.player.vo.masterList[0])!;
+
+    private static Move Arrives(string scene) => Move.Await(() => Proxies.scene.currScene == scene && !Screen.IsCovered && !TouchBlocks.Any);
+
+    private static Move Passes(double seconds) => Move.Do(round => round.Play(seconds));
+
+    /// <summary>A button that a player would scroll to first.</summary>
+    private static Move Presses(string path) =>
+        Move.Do(() => Core.uiCanvas.gameObject.GetBelow<Button>().First(button => button.Object.Path.EndsWith(path)).Clicked!());
+
+    private static List<down.Booty> Booty(params int[] items) => [.. items.Select(static (item, i) => new down.Booty { id = item, itemsn = item, count = 3 - i % 3 })];
+
+    /// <summary>Three windows need what the veteran lacks: a combo, carracks to build a galleon from, and a skill that can be raised.</summary>
+    internal static void Prepare(Captain captain, GameData tables)
+    {
+        fleet.FleetStage.BoardCombo(captain, tables);
+        (captain.Fleet.Launch(8).level, captain.Fleet.Launch(8).level) = (30, 22);
+        captain.State.captainlist.ForEach(static member => member.kungfulist = [member.kungfulist[0], 502]);
+    }
+
+    private static void Attack(Round round) => round.AtHarbour(captain => round.Home.Get<Battles>().Begin(captain, Weaker(round, captain)));
+
+    private static void AttackWithTeams(Round round) => round.AtHarbour(captain => round.Home.Get<TeamBattles>().Begin(captain, Weaker(round, captain)));
+
+    private static Encounter Weaker(Round round, Captain captain) =>
+        Encounter.With(round.Home.Get<CaptainDirectory>().Folk(captain.Realm).Where(one => one.Camp != captain.State.campid)
+            .MinBy(static one => Math.Abs(one.Power - 10_000))!);
+}

@@ -1,0 +1,42 @@
+using Client.framework.gui;
+using Engine.device;
+using Gallery.round;
+using Tests.engine;
+using Tests.framework;
+
+namespace Tests.voyage;
+
+[Collection(OneAtATime.Name)]
+public sealed class RoundTests
+{
+    [Fact]
+    public void Every_window_is_on_the_round_or_has_a_reason()
+    {
+        var windows = typeof(Panel).Assembly.GetTypes().Where(static type => !type.IsAbstract && (type.IsSubclassOf(typeof(Panel)) || type.IsSubclassOf(typeof(FullScreenView))));
+        Assert.Empty(windows.Except(Stops.All.Select(static stop => stop.Window)).Except(Stops.Elsewhere.Keys));
+    }
+
+    [Fact]
+    public void The_veteran_reaches_every_stop_twice()
+    {
+        List<string> faults = [];
+        using var player = new PlayerFolder();
+        using var round = new Round();
+        EngineLog.Received += Keep;
+        try
+        {
+            round.LogIn();
+            faults.AddRange([.. round.Go(), .. round.Go(), .. round.Home.Log.Where(static line => line.Contains("Exception"))]);
+        }
+        finally
+        {
+            EngineLog.Received -= Keep;
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Keep(LogLine line)
+        {
+            if (line.Kind == LogKind.Exception) faults.Add(line.Text + line.Stack);
+        }
+    }
+}
