@@ -106,8 +106,13 @@ public static class Core
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
         URLData.Init();
         (BinaryCodec.key, BinaryCodec.clock) = (Settings.Current.SigningKey, Clock.Source);
+        Log.C("===========");
         Log.C("channel:" + Proxies.plugin.GetChannel());
     }
+
+    /// <summary>For a build that holds several editions: its next start takes the one that is played now.</summary>
+    public static void SaveLastPlat() =>
+        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.lastplat), new ServerLastVo { plat = Proxies.conf.plat.name });
 
     /// <summary>At the next frame, once, however often it is asked for until then.</summary>
     public static void CallLater(Action func) => xLater.CallLater(func);

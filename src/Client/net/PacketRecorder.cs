@@ -5,10 +5,12 @@ namespace Client.net;
 /// <summary>Keeps the last message of each command in the player's data folder, so that a developer can have it come again.</summary>
 public static class PacketRecorder
 {
+    private const string recordpath = "recordPacket", recordpath_param = "_param";
+
     /// <summary>The commands of the payment flow begin so. Their orders and receipts belong on no disk.</summary>
     private static readonly string[] Payments = ["Purchase", "Order", "Consume"];
 
-    private static string Folder => Path.Combine(Device.Current.DataFolder, "recordPacket");
+    private static string Folder => Path.Combine(Device.Current.DataFolder, recordpath);
 
     public static void Write(RecvEvent message)
     {
@@ -25,5 +27,5 @@ public static class PacketRecorder
             : null;
 
     private static string Head(string cmd) => Path.Combine(Folder, cmd);
-    private static string Body(string cmd) => Head(cmd) + "_param";
+    private static string Body(string cmd) => Head(cmd) + recordpath_param;
 }

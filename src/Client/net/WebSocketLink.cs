@@ -16,7 +16,7 @@ public sealed class WebSocketLink : ILink
     public WebSocketLink(string url, ILinkOwner owner)
     {
         (this.url, this.owner) = (new Uri(url), owner);
-        _ = Task.Run(Run);
+        _ = Task.Run(RunSocketThread);
     }
 
     public ISession? Session => session;
@@ -28,7 +28,7 @@ public sealed class WebSocketLink : ILink
 
     public void Close() => closing.Cancel();
 
-    private async Task Run()
+    private async Task RunSocketThread()
     {
         try
         {

@@ -45,6 +45,7 @@ public sealed class TurnTextUI : UIItem
 
     private void DoAni()
     {
+        Log.C("DoAni");
         var (first, second) = (txtList[0]!, txtList[1]!);
         second.Object.Active = true;
         first.Object.AnchorTo(new Vector2(first.Object.Rect!.AnchoredPosition.X, Height), Roll).Then(() =>

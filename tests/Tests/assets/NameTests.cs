@@ -3,18 +3,18 @@ using System.Reflection;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Client.boot;
+using Client.boot.loading;
+using Client.data;
 using Engine.device;
 using Engine.layouts;
 using Engine.resources;
 using Gallery;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Tests.assets;
 
-/// <summary>
-/// Every picture, sound and effect that code, layouts and tables name is there. What is still owed stands in debts.txt;
-/// the list may only become shorter.
-/// </summary>
+/// <summary>Every picture, sound and effect that code, layouts and tables name is there.</summary>
 public partial class NameTests
 {
     private static readonly string Root = FindRoot();
@@ -22,12 +22,19 @@ public partial class NameTests
     [Fact]
     public void Every_name_is_answered()
     {
-        var debts = File.ReadLines(Path.Combine(Root, "tests/Tests/assets/debts.txt")).Where(line => line.Length > 0 && line[0] != '#').ToHashSet();
-        string[][] named = [[.. InTables()], [.. InLayouts()], [.. InCode()]];
+        string[][] named = [[.. InTables()], [.. InLayouts()], [.. InCode(Literal())], [.. InSeries()]];
         Assert.All(named, names => Assert.True(names.Length > 10, "A source of names has fallen silent."));
-        var missing = named.SelectMany(names => names).Where(name => !IsThere(name)).ToHashSet();
-        Assert.True(missing.IsSubsetOf(debts), "Nobody has drawn, played or written:\n" + string.Join('\n', missing.Except(debts).Order()));
-        Assert.True(debts.IsSubsetOf(missing), "These are there now, or nobody names them any more; take them off debts.txt:\n" + string.Join('\n', debts.Except(missing).Order()));
+        var missing = named.SelectMany(names => names).Distinct().Where(name => !IsThere(name)).Order().ToList();
+        Assert.True(missing.Count == 0, "Nobody has drawn, played or written:\n" + string.Join('\n', missing));
+    }
+
+    /// <summary>Code names the sheet in one place and its picture in another, and a picture that is missing shows as nothing.</summary>
+    [Fact]
+    public void Every_picture_of_a_sheet_lies_on_one()
+    {
+        var (sheets, pictures) = (InCode(Sheet()).Distinct().ToList(), InCode(OfSheet()).Distinct().ToList());
+        Assert.NotEmpty(pictures);
+        Assert.Equal("", string.Join(' ', pictures.Where(name => !sheets.Exists(sheet => IsThere($"{sheet}/{name}")))));
     }
 
     [Fact]
@@ -77,17 +84,39 @@ public partial class NameTests
         where !name.Contains('{')
         select name;
 
-    /// <summary>Whole names only: those that code puts together are found when their window opens.</summary>
-    private static IEnumerable<string> InCode() =>
+    /// <summary>Names that code puts together from the rows of tables.</summary>
+    private static IEnumerable<string> InSeries()
+    {
+        var data = Data();
+        return
+        [
+            .. MainLoadingData.shipList.Select(ship => ship.id).Union([ShipData.GRADE_9_SHIP, ShipData.GRADE_10_SHIP]).Select(id => $"View/Loading/loadPic_{id}"),
+            .. data.vip.Select(vip => $"UI/VIP/v{vip.level}"),
+            .. data.title.Select(title => $"ui/爵位图标/爵位图标_{title.id}"),
+            .. data.tt_point.Select(dan => $"ui/天梯小徽章/t{dan.id}"),
+            .. data.item.Concat(data.card).Select(item => $"{ResidData.faceBg}/{ResidData.GetIconQ(item.quality)}"),
+            .. from card in data.item.Concat(data.card)
+               where card.type is ItemType.typeGoodsCard or ItemType.typeChuanzhangCard
+               let level = card.type == ItemType.typeGoodsCard ? ResidData.GetCardLevel(card.level) : ResidData.GetCardLevelQ(card.quality)
+               from part in (string[])[ResidData.GetCardQ(card.quality), "k" + card.quality, level]
+               select $"{ResidData.cardFaceBg}/{part}",
+        ];
+    }
+
+    private static IEnumerable<string> InCode(Regex names) =>
         from file in Directory.EnumerateFiles(Path.Combine(Root, "src/Client"), "*.cs", SearchOption.AllDirectories)
         where !file.Contains("/obj/") && !file.Contains("/bin/")
-        from Match match in Literal().Matches(File.ReadAllText(file))
+        from Match match in names.Matches(File.ReadAllText(file))
         select match.Groups[1].Value;
 
     [GeneratedRegex(@"\b(?:art|on|fill|knob|thumb)=""([^""]+/[^""]+)""")] private static partial Regex Art();
 
     [GeneratedRegex(@"""((?:kit|btn|sign|mark|place|scene|minimap|loading|map|fx|shine|honour|card)/[^""{}]*[^""{}/_]|(?:View/Fight/)?Prefabs/[^""{}]*[^""{}/]|ani/[^""{}]+|(?:item|goods|captain|skill|shippic)_[^""{}]+)""(?!\s*\+)")]
     private static partial Regex Literal();
+
+    [GeneratedRegex(@"""((?:UI|ui)/[^""{}]+)""")] private static partial Regex Sheet();
+
+    [GeneratedRegex(@"""([\u4e00-\u9fff]\w*_\d+)""")] private static partial Regex OfSheet();
 
     private static string FindRoot()
     {

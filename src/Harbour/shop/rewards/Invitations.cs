@@ -20,7 +20,14 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     /// <summary>Eight digits. The factor shares no divisor with the span, so no two captains of a realm have the same.</summary>
     public static string CodeOf(Mariner owner) => (10_000_000 + (owner.Number * 48_271_003L + 1_234_567) % 90_000_000).ToString();
 
-    public void Hear(LoggingIn deed) => deed.Captain.State.inviteCode = CodeOf(directory.Of(deed.Captain));
+    /// <summary>The code is issued at the first log-in, and announced that once.</summary>
+    public void Hear(LoggingIn deed)
+    {
+        var (captain, code) = (deed.Captain, CodeOf(directory.Of(deed.Captain)));
+        if (captain.State.inviteCode == code) return;
+        captain.State.inviteCode = code;
+        captain.Tell(new down.Showmethecode { inviteCode = code });
+    }
 
     public void Hear(Hinting deed) => deed.Hint.invite = Awards(deed.Captain).Exists(static award => award.status == AwardStage.Due);
 
