@@ -90,7 +90,8 @@ public partial class NameTests
         var data = Data();
         return
         [
-            .. MainLoadingData.shipList.Select(ship => ship.id).Union([ShipData.GRADE_9_SHIP, ShipData.GRADE_10_SHIP]).Select(id => $"View/Loading/loadPic_{id}"),
+            .. MainLoadingData.shipList.Concat(MainLoadingData.caribShipList).Select(ship => ship.id)
+                .Union([ShipData.GRADE_9_SHIP, ShipData.GRADE_10_SHIP]).Select(id => $"View/Loading/loadPic_{id}"),
             .. data.vip.Select(vip => $"UI/VIP/v{vip.level}"),
             .. data.title.Select(title => $"ui/爵位图标/爵位图标_{title.id}"),
             .. data.tt_point.Select(dan => $"ui/天梯小徽章/t{dan.id}"),

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
@@ -35,10 +36,12 @@ public sealed partial class CommandSweepTests
             .Where(static file => Path.GetFileNameWithoutExtension(file) is not (nameof(CMDTips) or nameof(PayWay)))
             .SelectMany(static file => Awaited.Matches(File.ReadAllText(file))).Select(static found => found.Groups[1].Value).Where(IsCommand).ToHashSet();
         Assert.Contains(CMD.TaskUpdate, awaited);
-        var answered = from method in typeof(Handlers).Assembly.GetTypes().SelectMany(static room => room.GetMethods())
-                       where IsCommand(method.Name) && method.ReturnType == CMD.AnswerType(method.Name)
-                       select method.Name;
-        Assert.Equal("", string.Join(' ', awaited.Except(answered).Except(MadeBy<Handlers>("messages.down"))));
+        // A few records are made by generic code, and only named as what a method returns.
+        var returned = from type in typeof(Handlers).Assembly.GetTypes()
+                       from method in type.GetMethods(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance)
+                       where method.ReturnType.Namespace == "messages.down"
+                       select method.ReturnType.Name;
+        Assert.Equal("", string.Join(' ', awaited.Except(returned).Except(MadeBy<Handlers>("messages.down"))));
     }
 
     private static bool IsCommand(string name) => CMD.IdOf(name) >= 0;
