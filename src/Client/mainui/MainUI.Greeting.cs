@@ -25,9 +25,12 @@ public sealed partial class MainUI
     {
         var vo = Proxies.player.vo;
         TaskNew.Show(Proxies.task.rewardTask, NewWantedDone);
-        if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(static () => Proxies.menu.ShowFuli(LayerDistance.Lv3), .1f);
-        if (vo.firstRecharge == 0) Core.delay.SetTimeOut(static () => Proxies.menu.ShowFristRecharge(LayerDistance.Lv10), .2f);
+        if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(ShowFuli, .1f);
+        if (vo.firstRecharge == 0) Core.delay.SetTimeOut(ShowFirstRecharge, .2f);
     }
+
+    private static void ShowFuli() => Proxies.menu.ShowFuli(LayerDistance.Lv3);
+    private static void ShowFirstRecharge() => Proxies.menu.ShowFristRecharge(LayerDistance.Lv10);
 
     private static void NewWantedDone()
     {

@@ -22,10 +22,10 @@ public sealed class GoodsProxy : Model
     public void UpdateFormula(List<int> formulaList) => vo.openFormula = [.. formulaList];
 
     /// <summary>The answer doesn't name its port, so each request keeps its own callback.</summary>
-    public void EpCity(int cityid, Action<down.EpCity> doneFunc, Action? refused = null) =>
+    public void EpCity(int cityid, Action<down.EpCity> epDoneFunc, Action? refused = null) =>
         conn.Fetch(CMD.EpCity, recv =>
         {
-            if (Errors.CheckOk(recv)) doneFunc((down.EpCity)recv.param);
+            if (Errors.CheckOk(recv)) epDoneFunc((down.EpCity)recv.param);
             else refused?.Invoke();
         }, new up.EpCity { cityid = cityid });
 }

@@ -50,7 +50,7 @@ public sealed class Grid
     public int WaterAt(int x, int y) => Contains(x, y) ? waters[x * maxY + y] : 0;
 
     /// <summary>Whether the whole rectangle between two cells is water.</summary>
-    public bool IsAllWater(NodeO a, NodeO b)
+    public bool isUnblocked(NodeO a, NodeO b)
     {
         var (left, top, right, bottom) = (Math.Min(a.x, b.x), Math.Min(a.y, b.y), Math.Max(a.x, b.x) + 1, Math.Max(a.y, b.y) + 1);
         return Corner(right, bottom) - Corner(left, bottom) - Corner(right, top) + Corner(left, top) == 0;

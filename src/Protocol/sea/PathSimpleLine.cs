@@ -16,7 +16,7 @@ public static class PathSimpleLine
         var (anchor, i, wasClear) = (0, 0, false);
         while (i < path.Count && anchor < path.Count - 1)
         {
-            var isClear = grid.IsAllWater(path[anchor], path[i]);
+            var isClear = grid.isUnblocked(path[anchor], path[i]);
             if (isClear || !wasClear) i++;
             else kept.Add(path[anchor = i - 1]);
             wasClear = isClear;

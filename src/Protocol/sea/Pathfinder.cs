@@ -17,7 +17,7 @@ public sealed class Pathfinder
     private const int Land = -1, Unseen = 0, Closed = -2;
 
     // All by cell, with a rim of land around the map so that no step needs to ask where the map ends.
-    private readonly int[] blank, entryOf, costOf, parentOf;
+    private readonly int[] blank, entryOf, gCost, parentOf;
     private readonly int stride;
 
     private int entries;   // how many cells this search has found
@@ -28,7 +28,7 @@ public sealed class Pathfinder
     {
         (this.grid, stride) = (grid, grid.maxY + 2);
         var cells = (grid.maxX + 2) * stride;
-        (blank, entryOf, costOf, parentOf) = (new int[cells], new int[cells], new int[cells], new int[cells]);
+        (blank, entryOf, gCost, parentOf) = (new int[cells], new int[cells], new int[cells], new int[cells]);
         for (var cell = 0; cell < cells; cell++) blank[cell] = grid.WaterAt(cell / stride - 1, cell % stride - 1) == 0 ? Land : Unseen;
     }
 
@@ -58,7 +58,7 @@ public sealed class Pathfinder
         entries = 0;
         open.Clear();
         var (first, last) = (CellOf(start), CellOf(target));
-        costOf[first] = 0;
+        gCost[first] = 0;
         open.Enqueue(first, 0);
         while (open.TryDequeue(out var cell, out _))
         {
@@ -89,12 +89,13 @@ public sealed class Pathfinder
             var isDiagonal = dx != 0 && dy != 0;
             if (isDiagonal && (blank[cell + dx * stride] == Land || blank[cell + dy] == Land)) continue;
 
-            var cost = costOf[cell] + (isDiagonal ? Diagonal : Straight);
+            var cost = gCost[cell] + (isDiagonal ? Diagonal : Straight);
             if (entryOf[next] == Unseen) entryOf[next] = ++entries;
-            else if (cost >= costOf[next]) continue;
-            (costOf[next], parentOf[next]) = (cost, cell);
-            long estimate = GetDistance(x + dx - target.x, y + dy - target.y);
-            open.Enqueue(next, ((cost + estimate) << EstimateBits | estimate) << EntryBits | (uint)entryOf[next]);
+            else if (cost >= gCost[next]) continue;
+            (gCost[next], parentOf[next]) = (cost, cell);
+            long hCost = GetDistance(x + dx - target.x, y + dy - target.y);
+            var fCost = cost + hCost;
+            open.Enqueue(next, (fCost << EstimateBits | hCost) << EntryBits | (uint)entryOf[next]);
         }
     }
 

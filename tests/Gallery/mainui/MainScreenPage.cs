@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.boot.plat;
 using Client.framework;
+using Client.framework.gui;
 using Client.mainui;
 using Client.mainui.buttons;
 using Client.state.events;
@@ -20,6 +21,9 @@ public sealed class MainScreenPage : HarbourPage
     [Case] public void At_level_1() => LogIn(Ready.Newcomer);
     [Case] public void With_all_buttons_and_dots() => Show(Everything);
     [Case] public void Folded() => Show(static _ => { }, static () => Pointer.Click(MainUI.instance!.bottom.Find("expandBtn")!));
+
+    [Case] public void With_a_guide_box() => Show(static _ => { }, static () =>
+        new Client.mainui.news.MainGuideUI(MonoWapper.GetView("mainGuide", MainUI.instance!.Object)).Expand(true));
 
     /// <summary>The bench measures this one.</summary>
     [Case]

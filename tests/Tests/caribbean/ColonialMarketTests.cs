@@ -4,6 +4,7 @@ using Client.framework.text;
 using Harbour.caribbean;
 using Harbour.caribbean.market;
 using Harbour.folk;
+using Harbour.net;
 using Harbour.ready;
 using Protocol;
 using Protocol.codes;
@@ -73,6 +74,16 @@ public sealed class ColonialMarketTests : VoyageTest
         Assert.Equal(doubled, Wanted());
         game.Time.Advance(TimeSpan.FromHours(4));
         Assert.Equal(Status.OK, game.Asks(card).Status);
+    }
+
+    [Fact]
+    public void A_refused_market_or_ranking_shows_nothing_of_the_last_visit()
+    {
+        var game = InHavana().Taps("交易所").Taps("获利排名").Sees("今日贸易情况").Presses(Engine.input.Key.Back).Taps("交易所").Sees("需求货物");
+        game.Faults.Next(CMD.ExWatchYY, Faults.Kind.Refused, Status.WrongPlace);
+        game.Taps("获利排名").Sees("位置错误").SeesNoMore("今日贸易情况").Taps("closeBtn");
+        game.Faults.Next(CMD.ExEnterYY, Faults.Kind.Refused, Status.WrongPlace);
+        game.Taps("交易所").Plays(1).SeesNoMore("需求货物").Taps("交易所").Sees("需求货物");
     }
 
     [Fact]

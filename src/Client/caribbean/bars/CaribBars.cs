@@ -5,28 +5,28 @@ public sealed class CaribBars(SceneObject screen) : IDisposable
 {
     private readonly CaribTopUI top = new(screen);
     public CaribBottomUI bottom { get; } = new(screen);
-    private readonly CaribWuziUI wuzi = new(screen);
-    private readonly CaribActAlert actAlert = new(screen);
-    private readonly CaribMainAwardShow awardShow = new(screen);
+    private readonly CaribWuziUI caribWuzi = new(screen);
+    private readonly CaribActAlert caribActAlert = new(screen);
+    private readonly CaribMainAwardShow caribAwardShow = new(screen);
 
     public void OnActive()
     {
-        wuzi.OnActive();
-        actAlert.OnActive();
-        awardShow.OnActive();
+        caribWuzi.OnActive();
+        caribActAlert.OnActive();
+        caribAwardShow.OnActive();
         bottom.OnActive();
     }
 
     public void Disabled()
     {
-        wuzi.Disabled();
-        actAlert.Disabled();
-        awardShow.Disabled();
+        caribWuzi.Disabled();
+        caribActAlert.Disabled();
+        caribAwardShow.Disabled();
         bottom.Disabled();
     }
 
     public void Dispose()
     {
-        foreach (var widget in (IDisposable[])[top, bottom, wuzi, actAlert, awardShow]) widget.Dispose();
+        foreach (var widget in (IDisposable[])[top, bottom, caribWuzi, caribActAlert, caribAwardShow]) widget.Dispose();
     }
 }

@@ -31,9 +31,13 @@ public sealed class CaribMiniMap : ChartPanel
         base.OnLive();
         road.ShowEntry();
         cityList.ForEach(static port => port.Refresh());
-        Find("openCityAlert").Active = Proxies.carib.data?.updateCity.Exists(static port => port.status == ColonyStatus.Founded) != true;
-        pm.MiniMapUI(answer => SetBossPos(answer.act4Boss?.x ?? 0, answer.act4Boss?.y ?? 0));
+        Find("openCityAlert").Active = IsNoCityOpen();
+        pm.MiniMapUI(ResultMiniMapUI);
     }
+
+    private static bool IsNoCityOpen() => Proxies.carib.data?.updateCity.Exists(static port => port.status == ColonyStatus.Founded) != true;
+
+    private void ResultMiniMapUI(down.MiniMapUI answer) => SetBossPos(answer.act4Boss?.x ?? 0, answer.act4Boss?.y ?? 0);
 
     private void BossPosChanged(Event e)
     {

@@ -30,7 +30,7 @@ public sealed class CaribExchangeModel(Panel window) : WindowModel(window)
         Proxies.ani.ShowMoneyAni(award.money);
         data.needNum = answer.needNum;
         Proxies.ship.UpdateCargo(answer.updateShip);
-        ExchangeModel.ShowBonuses(PropAniType.Type3,
+        ExchangeModel.ShowBonuses(
             (C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit), (C.c("加勒比额外获利{0}银币"), answer.yyProfit),
             (C.c("城主额外获利{0}银币"), answer.governorProfit), (C.c("纹章额外获利{0}银币"), answer.badgeProfit));
         UpdateShip(answer.updateShip);

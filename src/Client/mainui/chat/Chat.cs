@@ -111,8 +111,8 @@ public sealed class Chat : MonoWapper
 
     private void TellLevel()
     {
-        var hint = Txt.Format(C.c("贸易等级达到{0}才能聊天"), VariableData.Chat());
-        Alert.ShowNotice(hint);
-        pm.SystemNotice(hint);
+        var lvStr = Txt.Format(C.c("贸易等级达到{0}才能聊天"), VariableData.Chat());
+        Alert.ShowNotice(lvStr);
+        pm.SystemNotice(lvStr);
     }
 }

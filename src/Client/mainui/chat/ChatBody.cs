@@ -8,7 +8,7 @@ public sealed class ChatBody : MonoWapper
 
     private readonly GmOrderModel gmPm = new();
     private List<ChatItemVo>[] lists;        // one for each tab
-    private Action<string, Channel> submit;
+    private Action<string, Channel> OnSubmitMsg;
     private int receiveTab;
 
     private TextField input;
@@ -21,7 +21,7 @@ public sealed class ChatBody : MonoWapper
 
     public void Init(ChatModel pm, Action onClose, Action<string, Channel> onSubmitMsg)
     {
-        (lists, submit) = ([pm.receiveAllMsg, pm.receiveChatMsg, pm.receiveSysMsg], onSubmitMsg);
+        (lists, OnSubmitMsg) = ([pm.receiveAllMsg, pm.receiveChatMsg, pm.receiveSysMsg], onSubmitMsg);
         (input, txt, scroll) = (GetChild<TextField>("input"), GetChild<Text>("scroll/view/content/txt"), GetChild<ScrollView>("scroll"));
         (input.Entered, input.Ended) = (Enter, EndEdit);
         _ = new XButton(Find("btn"), null, ClickSend, Find("btnTxt"));
@@ -109,7 +109,7 @@ public sealed class ChatBody : MonoWapper
         else
         {
             input.Value = "";
-            submit(text, sendChannel);
+            OnSubmitMsg(text, sendChannel);
         }
     }
 }

@@ -165,11 +165,14 @@ public sealed class Mail : Panel
                 body.ShowNone();
                 break;
         }
-        Proxies.mail.ChangeUnRead(
-            pm.mailList?.Count(static it => it.status == MailModel.Unread) ?? Me.sysUnread,
-            pm.msgList?.Count(static it => it.status == MailModel.Unread) ?? Me.roleUnread);
+        RefreshUnRead();
         ShowUnRead();
     }
+
+    /// <summary>For a list that isn't fetched, the server's count stands.</summary>
+    private void RefreshUnRead() => Proxies.mail.ChangeUnRead(
+        pm.mailList?.Count(static it => it.status == MailModel.Unread) ?? Me.sysUnread,
+        pm.msgList?.Count(static it => it.status == MailModel.Unread) ?? Me.roleUnread);
 
     // A partner may have two rows.
     private void ReadWhisper(Partner partner)

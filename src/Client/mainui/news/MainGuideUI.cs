@@ -1,6 +1,6 @@
 namespace Client.mainui.news;
 
-/// <summary>A box that folds away, for a patch script to put on the main screen. Its buttons are named after the state in which they show.</summary>
+/// <summary>A box that folds away, on the layout "mainGuide". Its buttons are named after the state in which they show.</summary>
 public sealed class MainGuideUI : UIItem
 {
     public MainGuideUI(SceneObject element) : base(element)

@@ -38,6 +38,6 @@ public sealed class Throw : Panel
     private static void ShowProp()
     {
         CloseLv(LayerDistance.Lv1);
-        Proxies.ani.ShowPropAni([new PropItem(PropAniType.Type3, C.c("丢弃成功"))]);
+        Proxies.ani.ShowPropAni([new PropItem(PropAniType.Type4, C.c("丢弃成功"))]);
     }
 }

@@ -36,8 +36,10 @@ public sealed class EgUI : UIItem
         if (!isWanted) return;
         SetActive(true);
         Refresh(data.datalist, data.lefttime);
-        scrollText.SetText(string.Concat(data.text.Select(static news => Proxies.notice.GetFsa(news) + "\r\n\r\n")));
+        ShowMsg(data.text);
     }
+
+    private void ShowMsg(List<down.Fsa> texts) => scrollText.SetText(string.Concat(texts.Select(static news => Proxies.notice.GetFsa(news) + "\r\n\r\n")));
 
     private void UpdateEg(down.EgUpdate data)
     {

@@ -9,7 +9,7 @@ public sealed class EpUI : UIItem
     private sealed class Camp(int campid)
     {
         public readonly List<Param.City> Ports = [.. CityData.cityList.Where(city => city.is_entry == CityEntry.CITY && city.campid == campid)];
-        public int LastSelected;
+        public int lastSelected;
     }
 
     private readonly Camp[] camps = [new(CampType.CAMP_N), new(CampType.CAMP_W)];
@@ -37,13 +37,13 @@ public sealed class EpUI : UIItem
     private void SelectTab(int idx)
     {
         cityTab.SetData(camps[idx].Ports.ConvertAll(static port => port.name));
-        cityTab.Select(camps[idx].LastSelected, must: true);
+        cityTab.Select(camps[idx].lastSelected, must: true);
     }
 
     private void SelectCity(int idx)
     {
         var camp = camps[tab.selectIdx];
-        camp.LastSelected = idx;
+        camp.lastSelected = idx;
         if (idx < camp.Ports.Count) ShowCity(camp.Ports[idx]);
     }
 

@@ -10,12 +10,8 @@ public sealed class ExchangeModel : Model
     public static string SellsOnlyAbroad(int camp) =>
         Txt.Format(Errors.ReadError(Errors.ERROR_EX_SELL_ZONE), CampType.GetCampName(camp == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N));
 
-    public void ExEnter(Action<down.ExEnter> doneFunc, Action refused) =>
-        conn.Fetch(CMD.ExEnter, recv =>
-        {
-            if (Errors.CheckOk(recv)) doneFunc((down.ExEnter)recv.param);
-            else refused();
-        }, new up.ExEnter { cityid = Proxies.player.vo.zone?.cityid ?? 0 });
+    public void ExEnter(Action<down.ExEnter> exEnterDone, Action refused) =>
+        conn.Fetch(CMD.ExEnter, recv => ResultExEnter(recv, exEnterDone, refused), new up.ExEnter { cityid = Proxies.player.vo.zone?.cityid ?? 0 });
 
     public void ExBuy(int goodsid)
     {
@@ -27,11 +23,17 @@ public sealed class ExchangeModel : Model
 
     public void ExSell() => conn.Fetch(CMD.ExSell, ResultExSell, new up.ExSell());
 
+    private static void ResultExEnter(RecvEvent recv, Action<down.ExEnter> exEnterDone, Action refused)
+    {
+        if (Errors.CheckOk(recv)) exEnterDone((down.ExEnter)recv.param);
+        else refused();
+    }
+
     private void ResultExBuy(RecvEvent recv)
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.ExBuy)recv.param;
-        ShowBonuses(PropAniType.Type4, (C.c("船长技能节省{0}银币"), answer.saving));
+        ShowBonuses((C.c("船长技能节省{0}银币"), answer.saving));
         Proxies.ship.UpdateCargo(answer.updateShip);
         Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
         UpdateShip(answer.updateShip);
@@ -60,7 +62,7 @@ public sealed class ExchangeModel : Model
         var award = Proxies.player.UpdateAssets(answer);
         Proxies.ani.ShowAward(award);
         Proxies.ani.ShowMoneyAni(award.money);
-        ShowBonuses(PropAniType.Type4, (C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit),
+        ShowBonuses((C.c("船长技能额外获利{0}银币"), answer.kungfuProfit), (C.c("VIP额外获利{0}银币"), answer.vipProfit),
             (C.c("加勒比额外获利{0}银币"), answer.yyProfit), (C.c("纹章额外获利{0}银币"), answer.badgeProfit));
         Proxies.ship.UpdateCargo(answer.updateShip);
         UpdateShip(answer.updateShip);
@@ -68,11 +70,11 @@ public sealed class ExchangeModel : Model
     }
 
     /// <summary>Those above 0 float up and go into the chat.</summary>
-    public static void ShowBonuses(PropAniType look, params (string Text, int Silver)[] bonuses)
+    public static void ShowBonuses(params (string Text, int Silver)[] bonuses)
     {
         List<string> lines = [.. bonuses.Where(static bonus => bonus.Silver > 0).Select(static bonus => Txt.Format(bonus.Text, bonus.Silver))];
         if (lines.Count == 0) return;
-        Proxies.ani.ShowPropAni(lines.ConvertAll(line => new PropItem(look, line)));
+        Proxies.ani.ShowPropAni(lines.ConvertAll(line => new PropItem(PropAniType.Type4, line)));
         Proxies.notice.NoticeToChat(lines);
     }
 }

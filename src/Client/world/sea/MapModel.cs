@@ -51,9 +51,9 @@ public sealed class MapModel : Model
         AskToEnter(city, Knocks);
     }
 
-    // After a long frame the fleet is at the port before the server has it there, which is over in a moment.
     private void ResultDrawAni(Event e) => contests.boss.CaribDrawAni.Show(((RecvEvent)e).param as down.Act4BossDrawAni);
 
+    // After a long frame the fleet is at the port before the server has it there, which is over in a moment.
     private static void AskToEnter(Param.City city, int knocksLeft) => conn.Fetch(CMD.ArrivePort, recv =>
     {
         if (recv.status != Status.WrongPlace || knocksLeft <= 1) ResultArrivePort(recv);

@@ -49,18 +49,18 @@ public sealed class CampProfit : Panel
         (data.campid == camp1.camp ? camp1 : camp2).Show(data);
     }
 
-    private void UpdatePage(int day, int dayCount)
+    private void UpdatePage(int day, int pageCount)
     {
         GetChild<Text>("pageTxt").Value = day == Today ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), day);
-        page.UpdatePage(day, dayCount, Today);
+        page.UpdatePage(day, pageCount, Today);
     }
 
     private void PrevHandler() => ShowDay(page.pagenum - 1, page.pagecount);
     private void NextHandler() => ShowDay(page.pagenum + 1, page.pagecount);
 
-    private void ShowDay(int day, int dayCount)
+    private void ShowDay(int day, int pageCount)
     {
-        UpdatePage(day, dayCount);
+        UpdatePage(day, pageCount);
         WatchCamp(CampType.CAMP_W, 1);
         WatchCamp(CampType.CAMP_N, 1);
     }

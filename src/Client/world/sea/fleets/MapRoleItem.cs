@@ -122,7 +122,7 @@ public class MapRoleItem
     {
         way.Clear();
         (isMove, currMove, delayFrame) = (false, false, 0);
-        view.ShowWake(false);
+        view.StopAct();
     }
 
     private void UpdateMovePoint()
@@ -162,7 +162,7 @@ public class MapRoleItem
         // A follower meets a point every few frames. If it rested on each for the rest of the frame, the column would come apart.
         while (!isLeader && isMove && reach > 0);
 
-        if (isMove) view.ShowWake(true);
+        if (isMove) view.MoveAct();
         else Stop();
     }
 

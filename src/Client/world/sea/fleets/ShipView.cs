@@ -51,16 +51,20 @@ public sealed class ShipView
     {
         if (heading == direction) return;
         direction = heading;
-        if (currShipFace is not null) currShipFace.Object.Active = false;
-        currShipFace = shipDirFace[heading];
-        (currShipFace.Object.Active, currShipFace.Order) = (true, order);
+        ShowShipFace();
         if (waveFace is not null) faceData.PlaceWake(waveFace, heading);
     }
 
-    public void ShowWake(bool isSailing)
+    private void ShowShipFace()
     {
-        if (waveFace is not null) waveFace.Active = isSailing;
+        currShipFace?.Object.Active = false;
+        currShipFace = shipDirFace[direction];
+        (currShipFace.Object.Active, currShipFace.Order) = (true, order);
     }
+
+    public void MoveAct() => waveFace?.Active = true;
+
+    public void StopAct() => waveFace?.Active = false;
 
     /// <summary>A ship that lies on the one before it isn't seen: their sails would be one tangle.</summary>
     public void KeepClear(float distance) => fade.Opacity = MathF.Min(1, distance / Clear);

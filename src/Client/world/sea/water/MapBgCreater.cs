@@ -52,15 +52,20 @@ public sealed class MapBgCreater(MapAb ab, MapCamera mapCamera, Action<Vector2> 
         if (seen == mapRect) return;
         mapRect = seen;
         ReadAhead(seen.WithRing);
+        createItem(seen);
+    }
+
+    // Those that leave the view go first, so that their sprites serve those that come.
+    private void createItem(RR seen)
+    {
         foreach (var (tile, sprite) in mapItemList)
         {
             if (seen.Contains(tile)) continue;
             mapItemList.Remove(tile);
-            sprite.Picture = null;
-            pool.Enqueue(sprite);
+            returnItem(sprite);
         }
         foreach (var tile in seen.Tiles())
-            if (!mapItemList.ContainsKey(tile)) mapItemList[tile] = Show(tile);
+            if (!mapItemList.ContainsKey(tile)) mapItemList[tile] = getItem(tile);
     }
 
     private static int Before(float at) => (int)MathF.Floor(at / Side);
@@ -83,7 +88,13 @@ public sealed class MapBgCreater(MapAb ab, MapCamera mapCamera, Action<Vector2> 
         }
     }
 
-    private Sprite Show((int Column, int Row) tile)
+    private void returnItem(Sprite sprite)
+    {
+        sprite.Picture = null;
+        pool.Enqueue(sprite);
+    }
+
+    private Sprite getItem((int Column, int Row) tile)
     {
         if (!pool.TryDequeue(out var sprite)) sprite = new SceneObject("tile", Object).Add(new Sprite { Layer = SeaLayer.Water });
         sprite.Picture = atHand[tile] is { } picture ? picture with { Pivot = Vector2.UnitY } : null;
