@@ -229,4 +229,6 @@ public sealed class FightProxy : Model
     public void Bao() => conn.Send(CMD.Bao, new up.Bao());
 
     public void RobQuick(int id) => conn.Send(CMD.RobQuick, new up.RobQuick { id = id });
+
+    public void RobQuickYY(int id) => conn.Send(CMD.RobQuickYY, new up.RobQuickYY { id = id });
 }

@@ -6,7 +6,7 @@ namespace Client.boot;
 /// </summary>
 public sealed class DateProxy
 {
-    private sealed record Login(DateTime Date, long BeginTime, TimeSpan ServerZone, TimeSpan LocalZone);
+    private sealed record Login(DateTime date, long beginTime, TimeSpan serverZone, TimeSpan localZone);
 
     private Login? login;   // null: nobody has logged in yet. One reference, since log lines of other threads ask for the time too
 
@@ -16,19 +16,19 @@ public sealed class DateProxy
     public void Init(long serverTimestamp, int serverTimezone)
     {
         login = new Login(ConvertIntDateTime(serverTimestamp / 1_000_000), XTimer.GetTimer(), TimeSpan.FromHours(serverTimezone), Clock.Now.Offset);
-        Log.C($"server time {login.Date:yyyy-MM-dd HH:mm:ss}, server zone {login.ServerZone}, local zone {login.LocalZone}");
+        Log.C($"server time {login.date:yyyy-MM-dd HH:mm:ss}, server zone {login.serverZone}, local zone {login.localZone}");
     }
 
-    public DateTime GetNow() => login is { } it ? Utc(it) + it.LocalZone : Clock.Now.DateTime;
-    public DateTime GetServerNow() => login is { } it ? Utc(it) + it.ServerZone : Clock.Now.DateTime;
+    public DateTime GetNow() => login is { } it ? Utc(it) + it.localZone : Clock.Now.DateTime;
+    public DateTime GetServerNow() => login is { } it ? Utc(it) + it.serverZone : Clock.Now.DateTime;
 
     /// <summary>A time of day at the server, on the day of the log-in.</summary>
     public DateTime ConvertToLocalTime(int hour, int minute, int second) =>
-        ConvertToLocalTime((login?.Date ?? Clock.UtcNow.UtcDateTime).Date + new TimeSpan(hour, minute, second));
+        ConvertToLocalTime((login?.date ?? Clock.UtcNow.UtcDateTime).Date + new TimeSpan(hour, minute, second));
 
-    public DateTime ConvertToLocalTime(DateTime dateTime) => login is { } it ? dateTime - it.ServerZone + it.LocalZone : dateTime;
+    public DateTime ConvertToLocalTime(DateTime dateTime) => login is { } it ? dateTime - it.serverZone + it.localZone : dateTime;
 
     public static DateTime ConvertIntDateTime(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds);
 
-    private static DateTime Utc(Login it) => it.Date.AddMilliseconds(XTimer.GetTimer() - it.BeginTime);
+    private static DateTime Utc(Login it) => it.date.AddMilliseconds(XTimer.GetTimer() - it.beginTime);
 }

@@ -20,7 +20,9 @@ public sealed class PointProxy
 
     private static void Send(string url, string what, params (string Key, string Value)[] form)
     {
-        _ = new Loader(url, form.Select(static field => KeyValuePair.Create(field.Key, field.Value)).ToArray());
+        new Loader(url, form.Select(static field => KeyValuePair.Create(field.Key, field.Value)).ToArray()).AddEventListener(Event.COMPLETE, Loaded);
         Log.C("打点--------------------------" + what);
     }
+
+    private static void Loaded(Event e) => Log.C("打点:" + e.type);
 }

@@ -24,6 +24,14 @@ public static class OwnPictures
         }
     }
 
+    /// <summary>All whose names begin with the last name of that path: "UI/支付平台" has "支付平台/支付平台_2".</summary>
+    public static IEnumerable<Picture> Under(string path) =>
+        from bundle in Bundles()
+        from atlas in bundle.AtlasNames
+        from picture in bundle.FindAtlas(atlas)!.Pictures
+        where picture.Name.StartsWith(Path.GetFileName(path) + "/", StringComparison.OrdinalIgnoreCase)
+        select picture;
+
     private static Bundle[] Bundles()
     {
         lock (Opening)

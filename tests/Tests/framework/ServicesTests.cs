@@ -51,6 +51,14 @@ public sealed class ServicesTests : ClientTest
     }
 
     [Fact]
+    public void A_whole_sheet_has_its_own_pictures_and_no_others()
+    {
+        var sheet = Proxies.res.LoadAll("UI/支付平台");
+        Assert.Contains(Proxies.res.LoadSprite("UI/支付平台", "支付平台_2"), sheet);
+        Assert.DoesNotContain(Proxies.res.LoadSprite("kit/card"), sheet);
+    }
+
+    [Fact]
     public void An_operators_list_fetches_what_is_new_and_drops_what_is_old()
     {
         Install("music_aa-3\r\nships_bb-4\r\n");

@@ -46,4 +46,13 @@ public sealed class RouterTests : VoyageTest
         }
         Assert.Empty(opened.Except(Buttons[port]));
     }
+
+    [Fact]
+    public void A_developer_sees_a_ladder_result_without_a_match()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那");
+        Proxies.menu.ShowTestF2();
+        game.Plays(3 * Voyage.Moment);
+        Assert.Equal("TiantiDareEndExp", InFront);
+    }
 }

@@ -7,7 +7,7 @@ namespace Client.boot.exit;
 [Patchable]
 public sealed class ExitGame : Panel
 {
-    private const int FaceSize = 100, DailyTab = 1, AnyTab = -1;
+    private const int FaceSize = 100, DailyTab = 1;
 
     /// <summary>Seconds that the window waits to learn the player's rank.</summary>
     private const float Patience = 3;
@@ -49,10 +49,10 @@ public sealed class ExitGame : Panel
         _ = new XButton(Find("btn4"), null, Close);
         exitBtn = new XButton(Find("btn5"), null, QuitGame);
         iconList = [.. Find("iconGroup").Children.Select(static frame => new Icon(frame, FaceSize, FaceSize))];
-        itemBusiness = GetItem(0, Proxies.menu.ShowBusiness);
-        itemFuben = GetItem(1, static () => Proxies.menu.ShowFuben(AnyTab));
-        itemHire = GetItem(2, Proxies.menu.ShowHire);
-        itemTask = GetItem(3, static () => Proxies.menu.ShowTask(DailyTab));
+        itemBusiness = GetItem(0, GuideBusiness);
+        itemFuben = GetItem(1, GuideFuben);
+        itemHire = GetItem(2, GuideHire);
+        itemTask = GetItem(3, GuideTask);
     }
 
     private ExitGameItem GetItem(int i, Action action) => new(new XButton(Find($"btn{i}"), null, action), GetChild<Text>($"intro{i}"));
@@ -98,6 +98,11 @@ public sealed class ExitGame : Panel
         });
         SetVisible(true);
     }
+
+    private static void GuideBusiness() => Proxies.menu.ShowBusiness();
+    private static void GuideFuben() => Proxies.menu.ShowFuben(MenuProxy.None);
+    private static void GuideHire() => Proxies.menu.ShowHire();
+    private static void GuideTask() => Proxies.menu.ShowTask(DailyTab);
 }
 
 /// <summary>Something that is left to do today, and the way there.</summary>

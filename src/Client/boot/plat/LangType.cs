@@ -11,17 +11,15 @@ public static class LangType
     public const string cht = "cht";
     public const string en = "en";
 
+    private static readonly Dictionary<string, string> sysLangTypeDict = new(StringComparer.OrdinalIgnoreCase) { ["zh-Hant"] = cht, ["zh"] = chs, ["en"] = en };
+
     public static List<string> GetAll() => [chs, cht, en];
 
     /// <summary>From a culture name such as "zh-TW". Null: the game doesn't speak it.</summary>
     public static string? OfSystem(string culture)
     {
         var parts = culture.Split('-', '_');
-        return parts[0].ToLowerInvariant() switch
-        {
-            "zh" => parts.Any(static p => p.ToUpperInvariant() is "TW" or "HK" or "MO" or "HANT" or "CHT") ? cht : chs,
-            "en" => en,
-            _ => null,
-        };
+        var isTraditional = parts.Skip(1).Any(static p => p.ToUpperInvariant() is "TW" or "HK" or "MO" or "HANT" or "CHT");
+        return sysLangTypeDict.GetValueOrDefault(parts[0] + (isTraditional ? "-Hant" : "")) ?? sysLangTypeDict.GetValueOrDefault(parts[0]);
     }
 }

@@ -43,6 +43,9 @@ public sealed class ResProxy
     /// <summary>One picture of a sheet. Null: the sheet lacks it.</summary>
     public Picture? LoadSprite(string path, string childname) => Pictures.Find(path + "/" + childname);
 
+    /// <summary>All pictures of a sheet that came with the game.</summary>
+    public List<Picture> LoadAll(string path) => [.. OwnPictures.Under(path)];
+
     public void UnloadAllAb()
     {
         foreach (var bundle in AbDict.Values) bundle?.Dispose();

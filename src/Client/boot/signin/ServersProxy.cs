@@ -41,7 +41,7 @@ public sealed class ServersProxy : Model
         if (!dict.TryGetValue(userId, out var known)) dict[userId] = known = [];
 
         known.RemoveAll(static it => !it.running);
-        var fresh = Servers.Index().Where(it => known.TrueForAll(one => one.server.serverid != it.Item.serverid))
+        var fresh = Servers.Index().Where(it => GetChecker(it.Item.serverid) is null)
             .Select(it => new ServerUserChecker(it.Index, userId, it.Item, Plat)).ToArray();
         // All are on the list before the first can answer.
         known.AddRange(fresh);
@@ -62,6 +62,9 @@ public sealed class ServersProxy : Model
     /// <summary>Null: nobody is signed in.</summary>
     public List<ServerUserChecker>? List() =>
         userId.Length > 0 && dict.TryGetValue(userId, out var known) ? known.FindAll(static it => it.platname == Plat) : null;
+
+    /// <summary>Null: nobody is signed in, or that server hasn't been asked about them.</summary>
+    public ServerUserChecker? GetChecker(string serverid) => List()?.Find(it => it.server.serverid == serverid);
 
     /// <summary>Null: there is no such server any more.</summary>
     public ServerItem? GetServerItem(string serverid) => Servers.Find(it => it.serverid == serverid);
