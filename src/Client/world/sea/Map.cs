@@ -61,8 +61,15 @@ public sealed partial class Map : Scene
         Object.Add<TouchManager>().onTwoTouchMoved += OnDoubleMoved;
 
         pm.AddEventListener(CMD.SceneDone, PmDone);
-        pm.AddEventListener(Event.ERROR, _ => After(AskAgainAfter, pm.SceneDone));
+        AskForTheSea();
+    }
+
+    /// <summary>Until it is answered: without that there is no fleet, and no way on.</summary>
+    private void AskForTheSea()
+    {
+        if (player is not null) return;
         pm.SceneDone();
+        After(AskAgainAfter, AskForTheSea);
     }
 
     protected override void OnActive()

@@ -67,6 +67,7 @@ public sealed class MapModel : Model
             DispatchEvent(Event.ERROR);
             return;
         }
+        conn.GetSocket()?.Forget(CMD.SceneDone);    // earlier ones that were lost
         var (answer, vo) = ((down.SceneDone)recv.param, Proxies.player.vo);
         (zone, teamid, speed, treasure, rawTreasure) = (answer.zone ?? new down.Zone(), answer.id, answer.speed, answer.treasure, answer.rawTreasure);
         vo.treasure.Clear();

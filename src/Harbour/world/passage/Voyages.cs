@@ -43,8 +43,12 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
 
     public down.LeaveRoad LeaveRoad(Captain captain, up.LeaveRoad _)
     {
-        MustBeSailing(captain);
-        End(captain);
+        if (Helm.IsAtSea(captain)) captain.Tell(new down.Arrive { zone = captain.Seen.zone });    // the word of its end was lost
+        else
+        {
+            MustBeSailing(captain);
+            End(captain);
+        }
         return new();
     }
 

@@ -13,7 +13,7 @@ namespace Harbour.world.sea;
 /// <summary>A player's way from quay to quay. The client says which lines it sails, and the harbour sails them too.</summary>
 public sealed class Sailing(
     GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
-    Battles battles, Colonies colonies, Stalls stalls, IEnumerable<IWaterway> waterways) : IRoom
+    Battles battles, Colonies colonies, Stalls stalls, Strays strays, IEnumerable<IWaterway> waterways) : IRoom
 {
     private const ushort NoFleet = 32, Closed = 105;
 
@@ -38,7 +38,9 @@ public sealed class Sailing(
     public down.LeavePort LeavePort(Captain captain, up.LeavePort ask)
     {
         battles.RefuseIfFighting(captain);
-        if (captain.Seen.zone is not { type: ZoneType.ZONE_TYPE_CITY } berth || tables.city.Find(berth.cityid) is not { } port) throw new Refusal(Status.WrongPlace);
+        // Who asks from a quay that the fleet has left has missed an answer. The zone leads the client to wherever the fleet is.
+        if (captain.Seen.zone is not { type: ZoneType.ZONE_TYPE_CITY } berth) return new() { zone = captain.Seen.zone };
+        var port = tables.city.Find(berth.cityid) ?? throw new Refusal(Status.WrongPlace);
         if (captain.Fleet.Queue.Count == 0) throw new Refusal(NoFleet);
 
         var mariner = directory.Of(captain);
@@ -66,7 +68,7 @@ public sealed class Sailing(
         if (ask.line.Count is 0 or > MostCorners) throw new Refusal(Status.BadRequest);
         List<Cell> line = [.. ask.line.Select(static pos => new Cell(pos.x, pos.y))];
         if (chart.Afloat(line[0]) is null || !chart.Carries(line)) throw new Refusal(Status.WrongPlace);
-        if (!IsPutBack(captain, line)) TakeItsWord(captain, line[0]);
+        if (!IsPutBack(captain, line)) TakeItsWord(captain, line[0], line[^1]);
         captain.Did(new SettingSail(captain));
         Steer(captain, line, helm.CourseOf(captain).Speed);
         return new();
@@ -76,7 +78,7 @@ public sealed class Sailing(
     {
         var told = new Cell(ask.x, ask.y);
         if (ChartOf(captain).Afloat(told) is not { } cell) throw new Refusal(Status.WrongPlace);
-        TakeItsWord(captain, told);
+        TakeItsWord(captain, told, told);
         captain.Did(new Stopped(captain, captain.Seen.zone!.sceneid, cell.X, cell.Y));
         Steer(captain, [cell], helm.CourseOf(captain).Speed);
         return new();
@@ -86,7 +88,15 @@ public sealed class Sailing(
     {
         // A fleet that a battle stops on a port's cell asks to enter.
         battles.RefuseIfFighting(captain);
-        var place = ChartOf(captain).Places.FirstOrDefault(place => place.id == ask.cityid);
+        if (Helm.IsAtSea(captain)) Enter(captain, ask.cityid);    // else the client has missed an answer, and is told where the fleet is
+
+        // Clients take the list as it comes: left out, it would be empty.
+        return new() { zone = captain.State.zone, treasure = [.. captain.State.treasure], tipsBuyGoods = stalls.Surplus(captain) };
+    }
+
+    private void Enter(Captain captain, int placeId)
+    {
+        var place = ChartOf(captain).Places.FirstOrDefault(place => place.id == placeId);
         if (place == null || helm.PlaceOf(captain).To(Cell.Of(place.pos)) > Slack) throw new Refusal(Status.WrongPlace);
 
         var state = captain.State;
@@ -99,8 +109,6 @@ public sealed class Sailing(
             state.zone = Berth.In(place);
             captain.Did(new Arrived(captain, place.id));
         }
-        // Clients take the list as it comes: left out, it would be empty.
-        return new() { zone = state.zone, treasure = [.. state.treasure], tipsBuyGoods = stalls.Surplus(captain) };
     }
 
     private Chart ChartOf(Captain captain) => Helm.IsAtSea(captain) ? charts.Of(captain.Seen.zone!.sceneid) : throw new Refusal(Status.WrongPlace);
@@ -111,12 +119,17 @@ public sealed class Sailing(
     /// Refuses unless the fleet can be where its client says: never far ahead of the harbour, but anywhere behind it. What it gains is
     /// booked, or a client could hop across the sea from one slack to the next.
     /// </summary>
-    private void TakeItsWord(Captain captain, Cell cell)
+    /// <param name="goal">Where the client's fleet will come to rest.</param>
+    private void TakeItsWord(Captain captain, Cell cell, Cell goal)
     {
         var (course, now) = (helm.CourseOf(captain), calendar.Now);
         var lead = leads.TryGetValue(captain.RoleId, out var until) && until > now ? until - now : TimeSpan.Zero;
         var gain = course.Until(now).Off(cell);
-        if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead) throw new Refusal(Status.WrongPlace);
+        if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead)
+        {
+            strays.Follow(captain, goal);
+            throw new Refusal(Status.WrongPlace);
+        }
         if (course.Speed > 0) leads[captain.RoleId] = now + lead + course.TimeFor(MathF.Floor(gain));   // less than a cell is only rounding
     }
 
@@ -130,6 +143,7 @@ public sealed class Sailing(
 
     private void Steer(Captain captain, List<Cell> line, int speed)
     {
+        strays.Forget(captain);
         helm.Steer(captain, new Course(line, calendar.Now, speed));
         sea.Show(captain.Realm, captain.Seen.zone!.sceneid);
     }

@@ -43,9 +43,8 @@ public sealed class SailingTests : IDisposable
     [Fact]
     public void A_port_is_entered_when_the_fleet_has_had_the_time_to_get_there_and_the_story_has_opened_it()
     {
-        Assert.Equal(Status.WrongPlace, Ask(anne, new up.ArrivePort { cityid = 2 }));
+        Assert.Equal(2, ((down.ArrivePort)harbour.Server.Ask(anne, new up.ArrivePort { cityid = 11 }).Record!).zone!.cityid);
         PutToSea(anne);
-        Assert.Equal(Status.WrongPlace, Ask(anne, new up.LeavePort()));
         Assert.Equal(Status.BadRequest, Ask(anne, Line(string.Join(' ', Enumerable.Repeat("69,77 70,78", 2000)))));
         Assert.Equal(Status.OK, Ask(anne, Line(harbour.Get<Charts>().Of(1).Route(new Cell(69, 77), new Cell(256, 45)))));
 
