@@ -31,6 +31,31 @@ public class HarbourHostTests
     }
 
     [Fact]
+    public async Task A_client_that_reads_may_be_sent_any_amount_and_one_that_has_stopped_is_dropped()
+    {
+        const int Line = 50_000, Flood = 100_000_000;
+        var dropped = new TaskCompletionSource();
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Log = line => _ = line.Contains("doesn't read") && dropped.TrySetResult() });
+        harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
+        using var socket = await TestSocket.Connect($"ws://{harbour.Host}:{harbour.Port}", ann);
+        await socket.Play();
+
+        var noise = new down.Fsa { content = new Random(1).GetHexString(2 * Line) };   // packs to half
+        void Tell() => harbour.Get<Turns>().Take(() => harbour.Get<Players>().Find(ann)!.TellAsItIs(noise));
+        bool IsHere() => harbour.Get<Turns>().Take(() => harbour.Get<Players>().Find(ann)!.IsHere);
+        for (var read = 0; read < 5_000_000; read += Line)
+        {
+            Tell();
+            while (await socket.Next() is not { Cmd: CMD.Fsa }) { }
+        }
+        Assert.True(IsHere());
+
+        for (var unread = 0; unread < Flood && !dropped.Task.IsCompleted; unread += Line) Tell();
+        Assert.True(dropped.Task.IsCompleted);
+        Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
     public async Task Who_knocks_before_the_harbour_is_open_is_served_when_it_is()
     {
         using var door = new Door();
