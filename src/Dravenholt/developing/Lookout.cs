@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
+using System.Numerics;
 using Client.boot;
 using Client.boot.loading;
 using Client.framework.gui;
@@ -18,8 +20,13 @@ internal sealed class Lookout : IDisposable
     private readonly TcpListener door;
     private readonly DesktopWindow window;
     private readonly HashSet<string> known = [], news = [];
+    private readonly ConcurrentQueue<string> failures = [];
 
-    private Lookout(TcpListener door, DesktopWindow window) => (this.door, this.window) = (door, window);
+    private Lookout(TcpListener door, DesktopWindow window)
+    {
+        (this.door, this.window) = (door, window);
+        EngineLog.Received += NoteFailure;
+    }
 
     /// <summary>Null: nobody asked for it.</summary>
     public static Lookout? OpenIfAsked(int port, DesktopWindow window)
@@ -40,8 +47,17 @@ internal sealed class Lookout : IDisposable
     public void Dispose()
     {
         window.Shown -= NoteNews;
+        EngineLog.Received -= NoteFailure;
         door.Dispose();
     }
+
+    /// <summary>The harbour tells of its own in plain lines.</summary>
+    private void NoteFailure(LogLine line)
+    {
+        if (line.Kind == LogKind.Exception || line.Text.StartsWith("harbour:") && line.Text.Contains("Exception")) failures.Enqueue(line.Text + line.Stack);
+    }
+
+    private string OnScreen(Vector2 at) => $"{window.Window.Position.X + (int)at.X} {window.Window.Position.Y + (int)(Engine.view.Screen.Height - at.Y)}";
 
     /// <summary>A notice may have come and gone before a busy test looks again; a player would have read it.</summary>
     private void NoteNews()
@@ -100,6 +116,8 @@ internal sealed class Lookout : IDisposable
             return question.Split(' ', 2) switch
             {
                 ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
+                ["touchable"] => string.Join(" | ", Sight.Touchable().Select(it => $"{OnScreen(it.At)} {it.Path}")),
+                ["failures"] => string.Join(" | ", failures).ReplaceLineEndings(" "),
                 ["listens"] => window.IsActive ? "yes" : "no",   // keys go to the window that the player has chosen
                 ["shown"] => string.Join(" | ", Sight.Texts()),
                 ["playing"] => Proxies.isLogin && Proxies.scene.currScene != SceneName.Signin && !MainLoading.IsInSight ? "yes" : "no",

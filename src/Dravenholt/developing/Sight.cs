@@ -26,7 +26,7 @@ internal static class Sight
         foreach (var (it, order, place) in Seen().Reverse().Where(seen => IsCalled(seen.Object, name)).OrderByDescending(seen => Text(seen.Object) == name))
         {
             var at = Vector2.Transform(it.Rect?.Area.Center ?? default, place);
-            if (at.X < 0 || at.Y < 0 || at.X >= Screen.Width || at.Y >= Screen.Height) obstacle = "outside the window";
+            if (!IsInside(at)) obstacle = "outside the window";
             else if (Over(it, order, at) is { } cover) obstacle = $"covered by {cover.Path}";
             else return (it, at);
         }
@@ -36,6 +36,29 @@ internal static class Sight
     /// <summary>All that can be read now, from the back to the front.</summary>
     public static IEnumerable<string> Texts() => Seen().Select(static seen => Text(seen.Object)).Where(static text => text.Length > 0)
         .Select(static text => text.ReplaceLineEndings(" "));
+
+    /// <summary>All that listens to a finger and is reached by one at its middle, in the interface and in the world.</summary>
+    public static List<(string Path, Vector2 At)> Touchable()
+    {
+        var elements = Seen().Where(static seen => seen.Object.Rect is not null && Listens(seen.Object))
+            .Select(static seen => (seen.Object, At: Vector2.Transform(seen.Object.Rect!.Area.Center, seen.Place)));
+        var things = Scenes.Roots.SelectMany(static root => root.GetBelow<TapBox>()).Where(static box => box.Object.ActiveInTree && Camera.World is not null)
+            .Select(static box => (box.Object, At: Camera.World!.WorldToScreen(box.Object.WorldMatrix.Translation)));
+        return [.. elements.Concat(things).Where(static it => IsInside(it.At) && Takes(it.Object, it.At)).Select(static it => (it.Object.Path, it.At))];
+    }
+
+    private static bool Listens(SceneObject it) =>
+        it.Get<Control>() is { } control ? control.IsUsable : it.Get<IPointerClick>() is not null || it.Get<IPointerDown>() is not null;
+
+    private static bool Takes(SceneObject it, Vector2 at)
+    {
+        if (Pointer.AllAt(at).FirstOrDefault(static hit => !TouchBlocks.Stops(hit)) is not { } first) return !TouchBlocks.Any && it.Get<TapBox>() is not null;
+        for (var here = first; here is not null; here = here.Parent)
+            if (here == it) return true;
+        return false;
+    }
+
+    private static bool IsInside(Vector2 at) => at.X >= 0 && at.Y >= 0 && at.X < Screen.Width && at.Y < Screen.Height;
 
     private static string Text(SceneObject it) => it.Get<Text>() is { IsOn: true } text ? text.Value : "";
 

@@ -34,7 +34,7 @@ public sealed class Realms(HarbourSettings settings)
     public Realm At(int port) => All[ports.TakeWhile(p => p != port).Count()];
 
     /// <summary>Told once, when the harbour has opened its ports: the realms', then the Caribbean's.</summary>
-    internal void OpenAt(IReadOnlyList<int> ports)
+    public void OpenAt(IReadOnlyList<int> ports)
     {
         this.ports = ports;
         opened.SetResult();

@@ -4,29 +4,28 @@ using Protocol;
 
 namespace Gallery.harbour;
 
-/// <summary>All that went over the links of a harbour.</summary>
-public sealed class Traffic
-{
-    public List<Packet> Asked { get; } = [];
-    public List<RecvEvent> Told { get; } = [];
-}
-
 /// <summary>
 /// Client and harbour hand each other the very bytes that a socket would carry, at once. So an answer is there in the next frame,
 /// however busy the machine is.
 /// </summary>
-internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic traffic) : Client.net.ILink
+internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic traffic, bool toCaribbean) : Client.net.ILink
 {
     private Stretch? up;    // null: down
 
     public ISession? Session => up;
 
-    public void Connect() => up ??= new Stretch(this);
+    public void Connect()
+    {
+        if (up is not null || traffic.IsOut) return;
+        up = new Stretch(this, toCaribbean);
+        traffic.Links.Add(this);
+    }
 
     public void Close()
     {
         if (up is not { } ended) return;
         up = null;
+        traffic.Links.Remove(this);
         server.Left(ended);
     }
 
@@ -35,20 +34,24 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
         if (over != up) return;
         traffic.Asked.Add(packet);
         owner.Sent(packet);
+        traffic.Arriving?.Invoke(packet);
         server.Receive(over, frame);
     }
 
-    private void BringBack(byte[] frame)
+    private void BringBack(Stretch over, byte[] frame) => traffic.Carry(() =>
     {
+        if (over != up) return;
         var told = new RecvEvent(BinaryCodec.UnpackMsg(frame));
         traffic.Told.Add(told);
         owner.Received(told);
-    }
+    });
 
-    private sealed class Stretch(DirectLink link) : ISession, Harbour.net.ILink
+    private sealed class Stretch(DirectLink link, bool toCaribbean) : ISession, Harbour.net.ILink
     {
+        public bool IsCaribbean => toCaribbean;
+
         public void Send(Packet packet, byte[] frame) => link.Bring(this, packet, frame);
-        public void Send(byte[] frame) => link.BringBack(frame);
+        public void Send(byte[] frame) => link.BringBack(this, frame);
 
         public void Close()
         {

@@ -52,6 +52,9 @@ public sealed class ReadyHarbour : IDisposable
     /// <summary>The first log-in opens the new bounties and the announcements. Usually it doesn't, for the same reason.</summary>
     public bool IsGreeted { get; set; }
 
+    /// <summary>Without sockets, too, the Caribbean gets a link of its own from the next log-in on.</summary>
+    public void SetsTheCaribbeanApart() => Get<Realms>().OpenAt([.. Enumerable.Range(1, Get<Realms>().All.Count + 1)]);
+
     public Realm Realm => Get<Realms>().All[0];
 
     public T Get<T>() where T : notnull => host is null ? parts!.GetRequiredService<T>() : host.Get<T>();
@@ -86,7 +89,8 @@ public sealed class ReadyHarbour : IDisposable
         C.Init();
         Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
         Proxies.data.ProcessData();
-        if (!IsOverSockets) Model.conn.OpenLink = (_, owner) => new DirectLink(Get<GameServer>(), owner, Traffic);
+        if (!IsOverSockets)
+            Model.conn.OpenLink = (url, owner) => new DirectLink(Get<GameServer>(), owner, Traffic, new Uri(url).Port == Get<Realms>().CaribbeanPort);
         Proxies.bridge.Behind = new PretendSide(Proxies.bridge, new PretendStore((order, answered) => answered(Get<Orders>().Pay(order))))
         {
             Accounts = new PretendAccounts((_, answered) => answered(Get<Accounts>().OfChannel())),

@@ -14,7 +14,7 @@ namespace Tests.tour;
 /// Plays the real program as a player does: in a window, with mouse and keys. Each step waits until it can be done and leaves
 /// its picture in out/tour. What takes longer than a player would wait fails with a sentence.
 /// </summary>
-public sealed class Tour : IDisposable
+public sealed partial class Tour : IDisposable
 {
     /// <summary>With this and one seed, a tour meets the same prices, activities and folk on every day that it is run.</summary>
     private const string Monday = "2026-05-04T10:00:00";

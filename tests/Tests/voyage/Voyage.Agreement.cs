@@ -13,6 +13,11 @@ public sealed partial class Voyage
         Plays(Moment);
         var client = Facts(Proxies.player.vo, Proxies.player.vo.masterList).ToList();
         var harbour = Harbours(static captain => Facts(captain.State, captain.State.masterList).ToList());
+        return AreTheSame(client, harbour);
+    }
+
+    private Voyage AreTheSame(List<string> client, List<string> harbour)
+    {
         string[] differences = [.. client.Except(harbour).Select(static fact => fact + "   (client)"), .. harbour.Except(client).Select(static fact => fact + "   (harbour)")];
         Assert.True(differences.Length == 0, "Client and harbour disagree:\n" + string.Join('\n', differences.Order(StringComparer.Ordinal))
             + "\nLast asked: " + string.Join(", ", Asked.Select(static packet => packet.cmd).Reverse().Distinct().Take(30)));

@@ -12,10 +12,20 @@ public sealed partial class Voyage
 
     private DateTimeOffset nextBeat;
 
+    /// <summary>Null: nothing.</summary>
+    public Action? BeforeEachFrame { get; set; }
+
     /// <summary>Frame by frame.</summary>
     public Voyage Plays(double seconds)
     {
         for (var left = seconds; left > 1e-9; left -= OneFrame.TotalSeconds) Step(OneFrame);
+        return Sound();
+    }
+
+    /// <summary>As on a slow machine, in frames of so many seconds.</summary>
+    public Voyage Hurries(double seconds, double frame = .2)
+    {
+        for (var left = seconds; left > 1e-9; left -= frame) Step(TimeSpan.FromSeconds(frame));
         return Sound();
     }
 
@@ -43,6 +53,7 @@ public sealed partial class Voyage
     private void Step(TimeSpan time)
     {
         Time.Advance(time);
+        BeforeEachFrame?.Invoke();
         if (Time.GetUtcNow() >= nextBeat)
         {
             nextBeat = Time.GetUtcNow() + Harbour.time.Beat.Pause;

@@ -1,0 +1,55 @@
+using Client.boot;
+using Harbour.net;
+using Harbour.ready;
+using Protocol;
+
+namespace Tests.voyage.wild;
+
+/// <summary>Where one lost message once left client and harbour in two places until the next log-in.</summary>
+public sealed class LostWordTests : VoyageTest
+{
+    private static readonly TimeSpan UntilGivenUp = TimeSpan.FromMinutes(4);
+
+    [Fact]
+    public void A_port_is_left_and_entered_at_the_second_try()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "不来梅");
+        game.Faults.Next(CMD.LeavePort, Faults.Kind.NoAnswer);
+        game.Faults.Next(CMD.ArrivePort, Faults.Kind.NoAnswer);
+        game.Taps("出港").Waits(UntilGivenUp).PutsToSea();
+
+        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(game.Home.Port("伦敦").id)!);
+        game.Until("it has asked to enter", () => game.Asked[^1].cmd == CMD.ArrivePort, within: 60).Waits(UntilGivenUp);
+        game.SailsTo("伦敦").Taps("交易所").Sees("买入");
+    }
+
+    [Theory]
+    [InlineData(Faults.Kind.NoAnswer)]
+    [InlineData(Faults.Kind.ClosedSocket)]
+    public void The_sea_is_asked_for_until_the_fleet_is_on_it(Faults.Kind fault)
+    {
+        var game = Voyage.As(Ready.Trader);
+        game.Faults.Next(CMD.SceneDone, fault);
+        game.PutsToSea().Taps("地图", within: 1);
+    }
+
+    [Fact]
+    public void A_fleet_whose_line_was_refused_is_let_into_the_port_a_little_later()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
+        game.Faults.Next(CMD.SceneLine, Faults.Kind.Refused, Status.Busy);
+        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(game.Home.Port("但泽").id)!);
+        game.Sees("位置错误", within: 90).Hurries(90).SailsTo("但泽");
+    }
+
+    [Fact]
+    public void A_voyage_whose_end_was_lost_can_be_left()
+    {
+        var game = Voyage.As(Ready.Veteran).BeginsVoyage().Taps("fubenUI/btn1");
+        game.Home.Traffic.IsHeld = true;
+        game.Taps("okBtn").Home.Traffic.Links[0].Close();
+        game.Home.Traffic.IsHeld = false;
+        Assert.NotNull(game.Waits(UntilGivenUp).OnRoute);
+        game.Taps("fubenUI/btn1").Taps("okBtn").IsAfloat();
+    }
+}
