@@ -1,10 +1,9 @@
 namespace Client.caribbean;
 
 /// <summary>The model of a window that waits unseen for its first answer. If that is refused, the window closes.</summary>
-/// <param name="window">Null: its view is seen from the start.</param>
-public abstract class WindowModel(Panel? window) : Model
+public abstract class WindowModel(Panel window) : Model
 {
-    protected void Ask<T>(string cmd, object request, Action<T> done) => conn.Fetch(cmd, recv =>
+    protected void Ask<T>(object request, Action<T> done) => conn.Fetch(request.GetType().Name, recv =>
     {
         if (Errors.CheckOk(recv)) done((T)recv.param);
         else if (window is { isLiving: true, isVisible: false }) window.Close();

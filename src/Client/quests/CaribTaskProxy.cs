@@ -52,7 +52,7 @@ public sealed class CaribTaskProxy : TaskProxy
     protected override void ResultAchievementSubmit(RecvEvent recv)
     {
         if (!Errors.CheckOk(recv)) return;
-        if (((down.AchievementSubmitYY)recv.param).updateAchievement is { } claimed) Replace(achievement, claimed.id, claimed);
+        UpdateTask(((down.AchievementSubmitYY)recv.param).updateAchievement, achievement);
         Receive(recv.param, TaskEvent.TASK_UPDATE);
     }
 

@@ -38,7 +38,7 @@ public partial class TaskProxy
     protected virtual void ResultAchievementSubmit(RecvEvent recv)
     {
         if (!Errors.CheckOk(recv)) return;
-        if (((down.AchievementSubmit)recv.param).updateAchievement is { } claimed) Replace(achievement, claimed.id, claimed);
+        UpdateTask(((down.AchievementSubmit)recv.param).updateAchievement, achievement);
         Receive(recv.param, TaskEvent.TASK_UPDATE);
     }
 

@@ -124,8 +124,14 @@ public partial class TaskProxy : Model
         return updateTask.Exists(static task => task.isNew);
     }
 
+    /// <summary>Never adds one. Null: the answer has none.</summary>
+    protected static void UpdateTask(down.TaskInfo? updateTask, List<down.TaskInfo> taskList)
+    {
+        if (updateTask is not null) Replace(taskList, updateTask.id, updateTask);
+    }
+
     /// <returns>The list had a task of that id.</returns>
-    protected static bool Replace(List<down.TaskInfo> taskList, int id, down.TaskInfo by)
+    private static bool Replace(List<down.TaskInfo> taskList, int id, down.TaskInfo by)
     {
         var index = taskList.FindIndex(task => task.id == id);
         if (index >= 0) taskList[index] = by;

@@ -11,7 +11,8 @@ public sealed class Army : Panel
 
     protected override void InitFace()
     {
-        pm.noticeDone = new TurnTextUI(Find("turnTxt")).ShowStr;
+        var turnUI = new TurnTextUI(Find("turnTxt"));
+        pm.noticeDone = turnUI.ShowStr;
         queue = new ArmyQueue(Object, pm);
         tab = new TabGroup(Find("tab"), new ArmyShop(Object, pm).ShowTab);
         tab.SetData([C.c("加勒比佣兵"), C.c("玩家佣兵")]);

@@ -15,6 +15,7 @@ public sealed class ArmySellMe : Panel
 
     private static HireFee Fees => new(VariableData.hireCoef(), VariableData.Hire_coef_max(), VariableData.hirePriceMax());
     private static int Power => Proxies.carib.GetMaxPower();
+    private static int minPrice => Fees.Lowest(Power);
 
     protected override void InitFace()
     {
@@ -28,7 +29,7 @@ public sealed class ArmySellMe : Panel
     {
         GetChild<Text>("powerTxt").Value = Txt.Format(C.c("你的当前最高战力:{0}"), Power);
         slider.Value = 0;
-        Write(Fees.Lowest(Power));
+        Write(minPrice);
         SetVisible(true);
     }
 

@@ -20,7 +20,7 @@ public sealed class ArmyShop : UIItem
     public ArmyShop(SceneObject window, ArmyModel pm) : base(window)
     {
         this.pm = pm;
-        (pm.armyWatchDone, pm.npcWatchDone, pm.refreshStatus, pm.hireDone) = (ArmyWatchDone, NpcWatchDone, _ => Turn(0), HireDone);
+        (pm.armyWatchDone, pm.npcWatchDone, pm.refreshStatus, pm.hireDone) = (ArmyWatchDone, NpcWatchDone, RefreshStatus, HireDone);
         items = [.. Find("shop")!.Children.Select(card => new ArmyShopItem(card, ClickHire))];
         page = new PageUI(Find("page")!, () => Turn(-1), () => Turn(1));
         page.UpdatePage(1, 1);
@@ -82,6 +82,9 @@ public sealed class ArmyShop : UIItem
         lookMeBtn.SetActive(isOffered);
     }
 
+    /// <summary>The page changes with the player's own offer, and its answer tells the status again.</summary>
+    private void RefreshStatus(int _) => Turn(0);
+
     private void ShowRows(List<down.YuanyangTeam> army)
     {
         foreach (var (i, item) in items.Index()) item.Show(army.ElementAtOrDefault(i));
@@ -98,8 +101,13 @@ public sealed class ArmyShop : UIItem
         var question = Txt.Format(C.c("雇佣{0}作为佣兵 雇佣期:{1}天"), TeamLook.NameOf(team), term);
         var off = useCard is null ? 0 : ItemData.Shown(useCard.itemsn).value;
         if (useCard is not null) question += "\n\r" + Txt.Format(C.c("{0}可抵用{1}{2}"), ProtobufUtils.GetName(useCard, true), off, CurrencyType.GetName(team.currency));
-        MoneyAlert.Show(question, isCompany ? () => pm.HireNpcArmy(team.id, useCard) : () => pm.HireArmy(team.roleid), null, null,
-            Math.Max(0, team.price - off), team.currency);
+        MoneyAlert.Show(question, OkHire, null, null, Math.Max(0, team.price - off), team.currency);
+
+        void OkHire()
+        {
+            if (isCompany) pm.HireNpcArmy(team.id, useCard);
+            else pm.HireArmy(team.roleid);
+        }
     }
 
     /// <summary>Null: the depot has none of that quality.</summary>

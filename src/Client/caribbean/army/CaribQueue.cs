@@ -49,7 +49,7 @@ public sealed class CaribQueueItem : TeamRow
     {
         this.idx = idx;
         (upBtn, downBtn) = (new XButton(Find("upBtn")!, null, () => upFunc(idx)), new XButton(Find("downBtn")!, null, () => downFunc(idx)));
-        _ = new XButton(Find("empty")!, null, static () => Proxies.menu.ShowArmy());
+        _ = new XButton(Find("empty")!, null, ClickHireArmy);
         term = new TermTxt(Find("body/timeTxt")!, () => Show(null));
     }
 
@@ -61,6 +61,8 @@ public sealed class CaribQueueItem : TeamRow
         if (team is null) term.Stop();
         else term.Show(team);
     }
+
+    private static void ClickHireArmy() => Proxies.menu.ShowArmy();
 }
 
 public sealed class CaribQueueModel(Action refreshQueue) : Model

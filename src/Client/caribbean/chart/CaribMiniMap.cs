@@ -53,9 +53,9 @@ public sealed class CaribMiniMap : ChartPanel
     }
 }
 
-public sealed class CaribMiniMapModel() : WindowModel(null)
+public sealed class CaribMiniMapModel : Model
 {
-    public void MiniMapUI(Action<down.MiniMapUI> done) => Ask(CMD.MiniMapUI, new up.MiniMapUI(), done);
+    public void MiniMapUI(Action<down.MiniMapUI> done) => conn.Ask(new up.MiniMapUI(), done);
 }
 
 public sealed class CaribMiniMapBg : MiniMapBg

@@ -15,7 +15,8 @@ public sealed class CaribLoading : Scene
     protected override void InitScene()
     {
         ui = UIWapper.InitUI<CaribLoadingUI>("module/MainLoading", Core.uiCanvas, (float)LayerDistance.Lv1);
-        totleFrame = (Core.useDebug ? 1 : 3) * FramesASecond;
+        var totleTime = Core.useDebug ? 1 : 3;
+        totleFrame = totleTime * FramesASecond;
         began = askedAt = waitsSince = FrameSteps.Now;
         Object.GetOrAdd<MonoEventObject>().AddEventListener(MonoEvent.UPDATE, OnFrame);
     }

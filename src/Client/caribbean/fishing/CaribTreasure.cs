@@ -63,6 +63,11 @@ public sealed class CaribTreasure : Panel
     }
 
     /// <summary>Null: the hold has no place for it.</summary>
-    private DiaobaoFeiIcon? GetIcon(down.Booty nowBooty) =>
-        iconList.Take(Proxies.player.vo.treasureNum).FirstOrDefault(slot => slot.booty is null || slot.booty.itemsn == nowBooty.itemsn);
+    private DiaobaoFeiIcon? GetIcon(down.Booty nowBooty)
+    {
+        var idx = iconList.FindIndex(slot => slot.booty is null || slot.booty.itemsn == nowBooty.itemsn);
+        if (idx < 0 || idx >= Proxies.player.vo.treasureNum) return null;
+        Log.C((iconList[idx].booty is null ? "iconI:" : "iconIR:") + idx);
+        return iconList[idx];
+    }
 }

@@ -99,9 +99,15 @@ public sealed class Diaobao : FullScreenView
     private void NextTurn()
     {
         if (!isActive) return;
+        RefreshCost();
+        RefreshAni();
+    }
+
+    /// <summary>New zones, and the pointer on its way. A card that has run out goes off.</summary>
+    private void RefreshAni()
+    {
         foreach (var card in new[] { slowCard, doubleCard }) card.IsOn &= card.Count > 0;
         Find("stage/bite").Active = false;
-        RefreshCost();
         DoubleChanged();
         track.Shuffle();
         SlowChanged();

@@ -20,11 +20,9 @@ public sealed class CaribRank : Panel
         page = new PageUI(Find("page"), () => GetRank(page.pagenum - 1), () => GetRank(page.pagenum + 1));
         tab = new TabGroup(Find("mainTab"), _ => GetRank(page.pagenum), Find("mainTabTxt"));
         tab.SetData([.. Tabs.Select(static it => C.c(it.Label))]);
-        slots =
-        [
-            .. Find("nameG").Children.Select((_, i) => new CaribRankItemTop4(group => Find($"{group}/{i}"))),
-            .. Find("rowG").Children.Select(static row => new CaribRankItemAfter4(row)),
-        ];
+        var rankTop4List = Find("nameG").Children.Select((_, i) => new CaribRankItemTop4(group => Find($"{group}/{i}")));
+        var rankList = Find("rowG").Children.Select(static row => new CaribRankItemAfter4(row));
+        slots = [.. rankTop4List, .. rankList];
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"));
         titleFace.Show(0, enabled: true);
     }
@@ -55,5 +53,5 @@ public sealed class CaribRank : Panel
 
 public sealed class CaribRankModel(Panel window, Action<down.RankListYY> refreshRank) : WindowModel(window)
 {
-    public void RankListYY(int type, int pagenum) => Ask(CMD.RankListYY, new up.RankListYY { type = type, pagenum = pagenum }, refreshRank);
+    public void RankListYY(int type, int pagenum) => Ask(new up.RankListYY { type = type, pagenum = pagenum }, refreshRank);
 }

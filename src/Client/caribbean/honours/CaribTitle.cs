@@ -80,7 +80,7 @@ public sealed class CaribTitle : FullScreenView
     }
 }
 
-public sealed class CaribTitleModel() : WindowModel(null)
+public sealed class CaribTitleModel : Model
 {
     public required Action<down.TitleUI> done { get; init; }
     public required Action showDefault { get; init; }
@@ -88,9 +88,9 @@ public sealed class CaribTitleModel() : WindowModel(null)
     /// <summary>Null: nothing has been answered yet.</summary>
     public down.TitleUI? data { get; private set; }
 
-    public void TitleUI(int id) => Ask<down.TitleUI>(CMD.TitleUI, new up.TitleUI { id = id }, answer => done(data = answer));
+    public void TitleUI(int id) => conn.Ask<down.TitleUI>(new up.TitleUI { id = id }, answer => done(data = answer));
 
-    public void UpTitle(int id) => Ask<down.UpTitle>(CMD.UpTitle, new up.UpTitle { id = id }, answer =>
+    public void UpTitle(int id) => conn.Ask<down.UpTitle>(new up.UpTitle { id = id }, answer =>
     {
         // First: the values of the ships and captains in the answer are those of the new title.
         Proxies.player.vo.titleId = answer.titleId;

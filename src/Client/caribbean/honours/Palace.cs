@@ -20,12 +20,16 @@ public sealed class Palace : Panel
         page = new PageUI(Find("page"), () => Turn(-1), () => Turn(1)) { useloop = true };
         page.UpdatePage(1, 1);
         tabs = [new TabBtn(Find("captainBtn"), null, null), new TabBtn(Find("roleBtn"), null, null)];
-        tabs[Captains].SetData(C.c("传奇船长"), _ => pm.PalaceCaptain(), Captains);
-        tabs[Players].SetData(C.c("航海名人"), _ => pm.PalacePlayer(1), Players);
+        tabs[Captains].SetData(C.c("传奇船长"), ClickCaptainTab, Captains);
+        tabs[Players].SetData(C.c("航海名人"), ClickRoleTab, Players);
         legendTrueList = CaptainData.GetCapacityList(CapacityType.LEGEND_TRUE);
     }
 
     protected override void OnLive() => pm.PalaceCaptain();
+
+    private void ClickCaptainTab(TabBtn _) => pm.PalaceCaptain();
+
+    private void ClickRoleTab(TabBtn _) => pm.PalacePlayer(1);
 
     private void CaptainDone()
     {
@@ -33,9 +37,9 @@ public sealed class Palace : Panel
         ShowCaptain();
     }
 
-    private void RoleDone(down.PalacePlayer answer)
+    private void RoleDone(down.PalacePlayer roleData)
     {
-        if (answer is { pagecount: > 0, brief: { } player }) ShowRole(answer, player);
+        if (roleData is { pagecount: > 0, brief: { } player }) ShowRole(roleData, player);
         else Alert.ShowNotice(C.c("目前没有玩家进入殿堂"));
     }
 
@@ -93,13 +97,13 @@ public sealed class PalaceModel(Panel window) : WindowModel(window)
 
     private down.PalaceCaptain captainData = new();
 
-    public void PalaceCaptain() => Ask<down.PalaceCaptain>(CMD.PalaceCaptain, new up.PalaceCaptain(), answer =>
+    public void PalaceCaptain() => Ask<down.PalaceCaptain>(new up.PalaceCaptain(), answer =>
     {
         captainData = answer;
         captainDone();
     });
 
-    public void PalacePlayer(int pagenum) => Ask(CMD.PalacePlayer, new up.PalacePlayer { pagenum = pagenum }, roleDone);
+    public void PalacePlayer(int pagenum) => Ask(new up.PalacePlayer { pagenum = pagenum }, roleDone);
 
     /// <summary>Null: nobody has reached that promotion.</summary>
     public down.UpCapacityInfo? GetCapacityData(int id) => captainData.upCapacitylist.Find(info => info.upId == id);

@@ -10,7 +10,7 @@ public sealed class CaribExchangeModel(Panel window) : WindowModel(window)
     /// <summary>What the market said last; sales keep its needNum current.</summary>
     public down.ExEnterYY data { get; private set; } = new();
 
-    public void ExEnterYY(Action done) => Ask<down.ExEnterYY>(CMD.ExEnterYY, new up.ExEnterYY { cityid = Proxies.player.vo.zone?.cityid ?? 0 }, answer =>
+    public void ExEnterYY(Action done) => Ask<down.ExEnterYY>(new up.ExEnterYY { cityid = Proxies.player.vo.zone?.cityid ?? 0 }, answer =>
     {
         data = answer;
         done();

@@ -54,7 +54,7 @@ public sealed class CaribExRankModel(Panel window, Action<down.ExWatchYY> update
     public void ExWatchYY(int cityid, int day)
     {
         if (pool.TryGetValue(day, out var kept)) update(kept);
-        Ask<down.ExWatchYY>(CMD.ExWatchYY, new up.ExWatchYY { cityid = cityid, day = day }, answer => update(pool[answer.day] = answer));
+        Ask<down.ExWatchYY>(new up.ExWatchYY { cityid = cityid, day = day }, answer => update(pool[answer.day] = answer));
     }
 
     public void Clear() => pool.Clear();

@@ -18,7 +18,7 @@ public sealed class Article(down.Fsa doc)
     private static Picture? Ship(int id) => ShipData.GetShipById(id) is { } ship ? Proxies.res.GetRes(ship.resid) : null;
 
     /// <summary>Empty, with no picture, for a document that is no headline.</summary>
-    public (string Title, string Body, Picture? Picture) AsHeadline() => doc.doc switch
+    public (string Title, string Body, Picture? Picture) GetNotice() => doc.doc switch
     {
         65 => (Say("历史时刻！{0}开拓了新城市——{1}！", Player, City),
             Say("{0}，{1}驱散了盘踞在加勒比的海盗，并建立了新城市——{2}，{3}也成为该城市的第一任城主！他能连任多少届？让我们拭目以待！", Time, Player, City, Player), Town),
@@ -40,7 +40,7 @@ public sealed class Article(down.Fsa doc)
     };
 
     /// <summary>A line of a governors' contest. Empty for any other document.</summary>
-    public string AsContestLine() => doc.doc switch
+    public string GetFsa() => doc.doc switch
     {
         71 => Say("{0} 城主战报：{1}击败众多竞争者成为{2}城主，已连任{3}届！以下是昨日战报：", TimeFormatter.Date(doc.time, "MM-dd"), Player, City, doc.num),
         72 => Say("第{0}场  {1} 战胜 {2}", doc.rank, Player, Other),

@@ -15,6 +15,7 @@ public sealed class CaribDaily : Panel
     private CaribDailyTradeUI tradeUI;
     private CaribDailyCompeteUI competeUI;
     private CaribDailyReportUI reportUI;
+    private UIItem[] uiList;
 
     protected override void InitFace()
     {
@@ -22,7 +23,8 @@ public sealed class CaribDaily : Panel
         tab.SetData([C.c("头条"), C.c("实时需求"), C.c("贸易收益"), C.c("城主战报"), C.c("个人战报")]);
         (newsUI, goodsUI, tradeUI) = (new(Find("news")), new(Find("goods")), new(Find("trade")));
         (competeUI, reportUI) = (new(Find("compete")), new(Find("report")));
-        ShowOnly(null);
+        uiList = [newsUI, goodsUI, tradeUI, competeUI, reportUI];
+        ShowUI(null);
         SetVisible(true);
     }
 
@@ -37,10 +39,10 @@ public sealed class CaribDaily : Panel
         switch (idx)
         {
             case News: pm.News(NewsDone); break;
-            case Goods: pm.Goods(answer => Turn(goodsUI).Show(answer)); break;
-            case Trade: pm.Trade(answer => Turn(tradeUI).Show(answer)); break;
-            case Compete: pm.Compete(answer => Turn(competeUI).Show(answer)); break;
-            case Report: pm.Report(answer => Turn(reportUI).Show(answer)); break;
+            case Goods: pm.Goods(GoodsDone); break;
+            case Trade: pm.Trade(TradeDone); break;
+            case Compete: pm.Compete(CompeteDone); break;
+            case Report: pm.Report(ReportDone); break;
         }
     }
 
@@ -49,28 +51,33 @@ public sealed class CaribDaily : Panel
         if (answer.text.Count > 0) Turn(newsUI).Show(answer.text);
         else
         {
-            ShowOnly(null);
+            ShowUI(null);
             Alert.ShowNotice(C.c("目前没有加勒比消息"));
         }
     }
 
+    private void GoodsDone(down.YuanyangDailyGoods answer) => Turn(goodsUI).Show(answer);
+    private void TradeDone(down.YuanyangDailyTrade answer) => Turn(tradeUI).Show(answer);
+    private void CompeteDone(down.YuanyangDailyCompete answer) => Turn(competeUI).Show(answer);
+    private void ReportDone(down.YuanyangDailyReport answer) => Turn(reportUI).Show(answer);
+
     private T Turn<T>(T to) where T : UIItem
     {
-        ShowOnly(to);
+        ShowUI(to);
         return to;
     }
 
-    private void ShowOnly(UIItem? shown)
+    private void ShowUI(UIItem? shown)
     {
-        foreach (var view in (UIItem[])[newsUI, goodsUI, tradeUI, competeUI, reportUI]) view.SetActive(view == shown);
+        foreach (var view in uiList) view.SetActive(view == shown);
     }
 }
 
-public sealed class CaribDailyModel() : WindowModel(null)
+public sealed class CaribDailyModel : Model
 {
-    public void News(Action<down.YuanyangDailyNews> done) => Ask(CMD.YuanyangDailyNews, new up.YuanyangDailyNews(), done);
-    public void Goods(Action<down.YuanyangDailyGoods> done) => Ask(CMD.YuanyangDailyGoods, new up.YuanyangDailyGoods(), done);
-    public void Trade(Action<down.YuanyangDailyTrade> done) => Ask(CMD.YuanyangDailyTrade, new up.YuanyangDailyTrade(), done);
-    public void Compete(Action<down.YuanyangDailyCompete> done) => Ask(CMD.YuanyangDailyCompete, new up.YuanyangDailyCompete(), done);
-    public void Report(Action<down.YuanyangDailyReport> done) => Ask(CMD.YuanyangDailyReport, new up.YuanyangDailyReport(), done);
+    public void News(Action<down.YuanyangDailyNews> newsDone) => conn.Ask(new up.YuanyangDailyNews(), newsDone);
+    public void Goods(Action<down.YuanyangDailyGoods> goodsDone) => conn.Ask(new up.YuanyangDailyGoods(), goodsDone);
+    public void Trade(Action<down.YuanyangDailyTrade> tradeDone) => conn.Ask(new up.YuanyangDailyTrade(), tradeDone);
+    public void Compete(Action<down.YuanyangDailyCompete> competeDone) => conn.Ask(new up.YuanyangDailyCompete(), competeDone);
+    public void Report(Action<down.YuanyangDailyReport> reportDone) => conn.Ask(new up.YuanyangDailyReport(), reportDone);
 }

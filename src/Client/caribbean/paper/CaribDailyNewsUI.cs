@@ -8,7 +8,7 @@ public sealed class CaribDailyNewsUI(SceneObject node) : UIItem(node)
     public void Show(List<down.Fsa> text)
     {
         idx = idx + 1 < text.Count ? idx + 1 : 0;
-        var (title, body, picture) = new Article(text[idx]).AsHeadline();
+        var (title, body, picture) = new Article(text[idx]).GetNotice();
         (GetChild<Text>("titleTxt")!.Value, GetChild<Text>("introTxt")!.Value) = (title, body);
         if (picture is null) return;
         var img = GetChild<Image>("img/img")!;

@@ -69,7 +69,7 @@ public sealed class CaribDailyCompeteUI(SceneObject node) : PortPages<down.Yuany
 
     protected override void ShowData(down.YuanyangDailyCompete.CompeteInfo? port)
     {
-        GetChild<Text>("introTxt")!.Value = string.Concat((port?.text ?? []).Select(static doc => new Article(doc).AsContestLine() + "\n"));
+        GetChild<Text>("introTxt")!.Value = string.Concat((port?.text ?? []).Select(static doc => new Article(doc).GetFsa() + "\n"));
         Find("none")!.Active = port is { text: [] };
     }
 }

@@ -40,5 +40,5 @@ public sealed class CaribcapacityRankItem(SceneObject node) : UIItem(node)
 
 public sealed class CaribcapacityRankModel(Panel window, Action<down.UpCapacityProgress> done) : WindowModel(window)
 {
-    public void UpCapacityProgress(int upid) => Ask(CMD.UpCapacityProgress, new up.UpCapacityProgress { upId = upid }, done);
+    public void UpCapacityProgress(int upid) => Ask(new up.UpCapacityProgress { upId = upid }, done);
 }

@@ -15,7 +15,7 @@ public sealed class Siege : Panel
     private ShipFace player0 = null!, player1 = null!;
     private MoneyLabel money = null!;
     private PageUI page = null!;
-    private down.SiegeUI data = new();
+    private down.SiegeUI uiData = new();
     private down.SiegeUI.Pirate? currPirate;   // null: none is left
 
     protected override void InitFace()
@@ -36,13 +36,13 @@ public sealed class Siege : Panel
 
     private void UIDone(down.SiegeUI answer)
     {
-        data = answer;
+        uiData = answer;
         var line = Find("haidaoList").Children;
         foreach (var (i, picture) in line.Index())
-            if (picture.Active = data.piratelist.ElementAtOrDefault(i) is { isKilled: false }) haidaoImages[i].Show(data.piratelist[i].shipresid);
-        var next = data.piratelist.Take(line.Count).ToList().FindIndex(static pirate => !pirate.isKilled);
+            if (picture.Active = uiData.piratelist.ElementAtOrDefault(i) is { isKilled: false }) haidaoImages[i].Show(uiData.piratelist[i].shipresid);
+        var next = uiData.piratelist.Take(line.Count).ToList().FindIndex(static pirate => !pirate.isKilled);
         if (next >= 0) Find("arrow").WorldPosition = Find("arrow").WorldPosition with { X = line[next].WorldPosition.X };
-        ShowPirate(data.piratelist.ElementAtOrDefault(next));
+        ShowPirate(uiData.piratelist.ElementAtOrDefault(next));
 
         Write("cityTxt", CityData.GetCityById(cityid)?.name ?? "");
         Write("nameTxt0", DisStyle.GetMyName());
@@ -70,25 +70,25 @@ public sealed class Siege : Panel
     private void ShowAlert()
     {
         static string Green(int percent) => Style.SetColor(Txt.Format("{0}%", percent), Style.extra);
-        var isAlert = Find("caidaida").Active = Find("caidaixiao").Active = data.powerPercent != 0;
-        Write("pNumTxt", isAlert ? Txt.Format("{0}%", data.powerPercent) : "");
+        var isAlert = Find("caidaida").Active = Find("caidaixiao").Active = uiData.powerPercent != 0;
+        Write("pNumTxt", isAlert ? Txt.Format("{0}%", uiData.powerPercent) : "");
         Write("upTxt", isAlert
-            ? Txt.Format(C.c("当前海盗处于警觉状态,战力提升{0} 每日0点降低{1}战力"), Green(data.powerPercent), Green(data.dayPercent))
+            ? Txt.Format(C.c("当前海盗处于警觉状态,战力提升{0} 每日0点降低{1}战力"), Green(uiData.powerPercent), Green(uiData.dayPercent))
             : "");
     }
 
     private void UpdateRank(int pagenum)
     {
-        var rows = Find("rankItems").Children;
-        page.UpdatePage(pagenum, (data.ranklist.Count + rows.Count - 1) / rows.Count);
+        var (rows, totalCount) = (Find("rankItems").Children, uiData.piratelist.Count);
+        page.UpdatePage(pagenum, (uiData.ranklist.Count + rows.Count - 1) / rows.Count);
         foreach (var (i, row) in rows.Index())
         {
-            var entry = data.ranklist.ElementAtOrDefault(rows.Count * (pagenum - 1) + i);
+            var entry = uiData.ranklist.ElementAtOrDefault(rows.Count * (pagenum - 1) + i);
             row.Active = entry is not null;
             if (entry is null) continue;
             Write($"rankItems/{i}/rank", entry.rank);
             Write($"rankItems/{i}/player", DisStyle.GetRoleName(entry.rolename, entry.server));
-            Write($"rankItems/{i}/progress", Txt.Format("{0}/{1}", entry.num, data.piratelist.Count));
+            Write($"rankItems/{i}/progress", Txt.Format("{0}/{1}", entry.num, totalCount));
         }
     }
 

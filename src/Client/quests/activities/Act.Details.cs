@@ -83,7 +83,7 @@ public sealed partial class Act
         GetChild<ScrollView>("body").ToStart();
         foreach (var view in views) view.SetActive(false);
         if (showType == ActViewType.week) ShowIntro(currAct = actList[idx]);
-        else ShowIntro(currEntry = entries[idx]);
+        else ShowLimitIntro(currEntry = entries[idx]);
         SetVisible(true);
     }
 
@@ -104,7 +104,8 @@ public sealed partial class Act
         }
     }
 
-    private void ShowIntro(down.IActEntry entry)
+    /// <summary>A new server's activities are timed ones too, with requests of their own.</summary>
+    private void ShowLimitIntro(down.IActEntry entry)
     {
         Describe(entry.name, entry.intro, entry.resid);
         static DateTime? Read(string time) => DateTime.TryParse(time, CultureInfo.InvariantCulture, out var read) && read.Year is > 1 and < 9999 ? read : null;

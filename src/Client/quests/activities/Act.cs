@@ -102,11 +102,11 @@ public sealed partial class Act : Panel
         Choose(Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));
     }
 
-    private void ShowLimit() => SetEntryTabs(Proxies.act.timedActData?.actlist ?? []);
+    private void ShowLimit() => SetLimitTab(Proxies.act.timedActData?.actlist ?? []);
 
-    private void ShowNewbie() => SetEntryTabs(Proxies.act.newbieActData?.actlist ?? []);
+    private void ShowNewbie() => SetLimitTab(Proxies.act.newbieActData?.actlist ?? []);
 
-    private void SetEntryTabs(IEnumerable<down.IActEntry> all)
+    private void SetLimitTab(IEnumerable<down.IActEntry> all)
     {
         entries = [.. all.Where(static entry => entry.status != ActStatus.Ended).OrderBy(static entry => entry.order)];
         var coming = "\n" + Style.SetSize(C.c("(即将开始)"), ComingSize);
@@ -137,12 +137,12 @@ public sealed partial class Act : Panel
         list.Reveal(tab.btns[idx].transform);
     }
 
-    private void SetHightlight(TabBtn btn, bool on, bool isGray = false)
+    private void SetHightlight(TabBtn tabBtn, bool on, bool isGray = false)
     {
-        btn.normalColor = on ? Color.White : tab.tabNormalColor;
-        btn.normal = on ? Proxies.res.LoadSprite(Buttons, "按钮_40") : tab.tabNormalSprite;
-        btn.transform.Get<SpritePicker>()!.sprite = on ? Proxies.res.LoadSprite(Buttons, "按钮_41") : tab.tabSprite;
-        Style.SetGray(btn.transform.Get<Image>()!, isGray);
-        btn.Select(btn.isSelected);
+        tabBtn.normalColor = on ? Color.White : tab.tabNormalColor;
+        tabBtn.normal = on ? Proxies.res.LoadSprite(Buttons, "按钮_40") : tab.tabNormalSprite;
+        tabBtn.transform.Get<SpritePicker>()!.sprite = on ? Proxies.res.LoadSprite(Buttons, "按钮_41") : tab.tabSprite;
+        Style.SetGray(tabBtn.transform.Get<Image>()!, isGray);
+        tabBtn.Select(tabBtn.isSelected);
     }
 }

@@ -121,8 +121,5 @@ public sealed class ActModel : Model
         done(answer);
     });
 
-    private static void Ask<TAnswer>(Record request, Action<TAnswer>? done) => conn.Fetch(request.GetType().Name, recv =>
-    {
-        if (Errors.CheckOk(recv)) done?.Invoke((TAnswer)recv.param);
-    }, request);
+    private static void Ask<TAnswer>(Record request, Action<TAnswer>? done) => conn.Ask<TAnswer>(request, answer => done?.Invoke(answer));
 }

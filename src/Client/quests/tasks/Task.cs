@@ -14,6 +14,7 @@ public sealed class Task : Panel
     private TabGroup tab;
     private PageUI page;
     private ToggleX toggle;
+    private Text toggleTxt;
     private TaskMain mainUI;
     private TaskDay dayUI;
     private TaskWanted wantedUI;
@@ -25,7 +26,7 @@ public sealed class Task : Panel
         tab = new TabGroup(Find("tab"), SelectTab, Find("tabTxt"));
         tab.SetData([C.c("主线"), C.c("日常"), C.c("悬赏"), C.c("成就")]);
         page = new PageUI(Find("page"), () => TurnPage(-1), () => TurnPage(1));
-        toggle = GetChild<ToggleX>("toggle");
+        (toggle, toggleTxt) = (GetChild<ToggleX>("toggle"), GetChild<Text>("toggle/Label"));
         toggle.SetAction(OnToggleChanged);
         mainUI = new TaskMain(Find("main"));
         dayUI = new TaskDay(Find("day"), page);
@@ -58,8 +59,9 @@ public sealed class Task : Panel
         var hasTasks = idx switch
         {
             MainTab => mainUI.Show(tasks),
+            DayTab => dayUI.ShowDay(tasks),
             WantedTab => wantedUI.Show(tasks),
-            _ => dayUI.Show(tasks, isDay: idx == DayTab),
+            _ => dayUI.ShowAchievement(tasks),
         };
         mainUI.SetActive(hasTasks && idx == MainTab);
         dayUI.SetActive(hasTasks && idx is DayTab or AchievementTab);
@@ -76,7 +78,7 @@ public sealed class Task : Panel
 
         toggle.Object.Active = idx != AchievementTab;
         toggle.Select(idx switch { MainTab => save.useMainWatch, DayTab => save.useDayWatch, _ => save.useWantedWatch });
-        GetChild<Text>("toggle/Label").Value = Txt.Format(C.c("在主界面显示{0}引导"), TaskType.GetModelStr(TaskType.MOLD_MAIN + idx));
+        toggleTxt.Value = Txt.Format(C.c("在主界面显示{0}引导"), TaskType.GetModelStr(TaskType.MOLD_MAIN + idx));
     }
 
     /// <summary>One dot, on the first tab where an award waits.</summary>

@@ -17,8 +17,12 @@ public sealed class TaskDay : UIItem
 
     private ref int PageShown => ref isDay ? ref dayPageNum : ref pageNum;
 
+    public bool ShowDay(TaskProxy tasks) => ShowList(tasks, isDay: true);
+
+    public bool ShowAchievement(TaskProxy tasks) => ShowList(tasks, isDay: false);
+
     /// <returns>False: there is nothing to show.</returns>
-    public bool Show(TaskProxy tasks, bool isDay)
+    private bool ShowList(TaskProxy tasks, bool isDay)
     {
         (taskProxy, this.isDay) = (tasks, isDay);
         Func<int, Param.Task?> rowOf = isDay ? TaskData.GetDayTask : TaskData.GetAchievement;
@@ -42,5 +46,5 @@ public sealed class TaskDay : UIItem
         Redraw();
     }
 
-    private void Redraw() => Show(taskProxy, isDay);
+    private void Redraw() => ShowList(taskProxy, isDay);
 }

@@ -33,8 +33,10 @@ public sealed class ActAwardItem(SceneObject row) : UIItem(row)
     {
         GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("第{0}天"), idx + 1);
         icons.Show(info);
-        btn.SetAction(() => claim(() => ShowStatus(info.status = ActClaim.Taken)));
+        btn.SetAction(() => claim(GetDone));
         ShowStatus(info.status);
+
+        void GetDone() => ShowStatus(info.status = ActClaim.Taken);
     }
 
     private void ShowStatus(int status)

@@ -5,10 +5,13 @@ namespace Client.quests.activities.views;
 /// <summary>A voyage that an activity opens: how far the player has come, what drops, and the way in.</summary>
 public sealed class ActFubenUI : ActView
 {
+    private const int ShellTab = 1;
+
     private readonly FubenModel pm = new();
     private readonly ActIcons drops;
     private readonly MoneyLabel money;
-    private readonly XButton enterBtn;
+    private readonly XButton enterBtn, shellGetBtn;
+    private readonly Text shellTxt;
     private down.FubenWatch fbdata = new();
     private Param.Fuben fuben = new();
 
@@ -17,6 +20,7 @@ public sealed class ActFubenUI : ActView
         drops = new(Find("iconGroup")!, 96);
         money = new(Find("money")!);
         enterBtn = new(Find("enterBtn")!, null, ClickEnter);
+        (shellTxt, shellGetBtn) = (GetChild<Text>("shellTxt")!, new(Find("shellBtn")!, null, ClickGetShell));
     }
 
     private static down.PlayGame Player => Proxies.player.vo;
@@ -41,6 +45,9 @@ public sealed class ActFubenUI : ActView
         Write("txt1", bosses);
         Write("timesTxt", Player.fbnum);
         ShowDrops(bosses);
+        // The voyages of activities aren't paid in shells.
+        shellTxt.Value = DisStyle.GetSimpleNum(Player.shell);
+        shellGetBtn.SetActive(shellTxt.Object.Active = false);
 
         var isOpen = status == ActStatus.Open;
         var condition = isOpen ? Condition() : "";
@@ -93,6 +100,8 @@ public sealed class ActFubenUI : ActView
     private void OkEnter() => pm.GoFuben(fuben.id, isForced: false);
 
     private void BuyEnter() => pm.GoFuben(fuben.id, isForced: true);
+
+    private static void ClickGetShell() => Proxies.menu.ShowMall(0, ShellTab);
 
     private static string Green(int number) => Style.SetColor(Txt.Format("{0}", number), Style.extraNum);
 }

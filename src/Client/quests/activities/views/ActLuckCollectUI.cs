@@ -12,8 +12,10 @@ public sealed class ActLuckCollectUI(SceneObject node, ActModel pm) : ActView(no
     public void ShowAct(down.TimedCollectionWatch data)
     {
         if (!Knows(data.awardlist.SelectMany(static info => info.item.Select(static need => need.id).Append(info.product)))) return;
-        itemList.Show(data.awardlist, (row, info) => row.Show(info, () => pm.TimedCollectionAward(data.id, info)));
+        itemList.Show(data.awardlist, (row, info) => row.Show(info, clickAward));
         ShowList();
+
+        void clickAward(Exchange info) => pm.TimedCollectionAward(data.id, info);
     }
 }
 
@@ -24,7 +26,7 @@ public sealed class ActLuckCollectUIItem(SceneObject row) : UIItem(row)
     private readonly MoneyLabel money = new(row.Find("money")!);
     private readonly XButton btn = new(row.Find("btn")!);
 
-    public void Show(Exchange info, Action call)
+    public void Show(Exchange info, Action<Exchange> call)
     {
         awardIcon.ShowData(new down.UpdateItem { itemsn = info.product });
         GetChild<Text>("numTxt")!.Value = Txt.Format(C.c("剩余:{0}"), info.limitNum - info.usedNum);
@@ -32,7 +34,7 @@ public sealed class ActLuckCollectUIItem(SceneObject row) : UIItem(row)
         foreach (var (i, label) in Find("txtGroup")!.Children.Index()) label.Get<Text>()!.Value = i < info.item.Count ? Held(info.item[i]) : "";
         money.SetActive(info.price > 0);
         if (info.price > 0) money.ShowVaule(info.price, info.currency);
-        btn.SetAction(call);
+        btn.SetAction(() => call(info));
     }
 
     private static string Held(down.IdNum need)

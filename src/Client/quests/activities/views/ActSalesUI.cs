@@ -6,7 +6,7 @@ namespace Client.quests.activities.views;
 [Patchable]
 public sealed class ActSalesUI : ActView
 {
-    private const int spY = 132, HeadingHeight = 64, GoldTab = 1;
+    private const int spY = 132, HeadingHeight = 64;
 
     private readonly ActModel pm;
     private readonly RowList<ActSalesUIItem> itemList;
@@ -15,7 +15,7 @@ public sealed class ActSalesUI : ActView
     public ActSalesUI(SceneObject node, ActModel pm) : base(node)
     {
         this.pm = pm;
-        itemList = new(Find("list")!, spY, static row => new(row, static () => Proxies.menu.ShowMall(GoldTab, 0)));
+        itemList = new(Find("list")!, spY, static row => new(row));
         btn = new XButton(Find("btn")!, null, static () => Proxies.menu.ShowDare());
     }
 
@@ -24,12 +24,12 @@ public sealed class ActSalesUI : ActView
         if (!Knows(tiers)) return;
         btn.SetActive(false);
         Write("t0", C.c("活动奖励"));
-        itemList.Show(tiers, (row, tier) => row.Show(act.type, tier, () => Claim(row, tier)));
+        itemList.Show(tiers, (row, tier) => row.Show(act.type, tier, () => ClickGet(row, tier)));
         ShowList(HeadingHeight);
         // Midnight empties the day's tiers, and no push puts a dot out.
-        if (act.status == ActStatus.Open && ActDots.IsLit(Proxies.player.hint, act.type, IsNewbie(act))) UpdateDot();
+        if (act.status == ActStatus.Open && ActDots.IsLit(Proxies.player.hint, act.type, IsNewbie(act))) getAwardCall();
 
-        void Claim(ActSalesUIItem row, down.IActTier tier)
+        void ClickGet(ActSalesUIItem row, down.IActTier tier)
         {
             if (IsNewbie(act)) pm.NewbieTongbaoAward(act.id, tier.id, AwardDone);
             else pm.TimedTongbaoAward(act.id, tier.id, AwardDone);
@@ -38,11 +38,11 @@ public sealed class ActSalesUI : ActView
             {
                 tier.status = status;
                 if (status is ActClaim.Waiting or ActClaim.Taken) row.ShowStatus(act.type, tier);
-                UpdateDot();
+                getAwardCall();
             }
         }
 
-        void UpdateDot()
+        void getAwardCall()
         {
             ActDots.Light(Proxies.player.hint, act.type, IsNewbie(act), tiers.Any(static tier => tier.status == ActClaim.Waiting));
             Proxies.player.UpdateHint();

@@ -3,12 +3,13 @@ using Client.battle.ranking;
 namespace Client.quests.activities.views;
 
 /// <summary>A tier, or a place of a ranking.</summary>
-public sealed class ActSalesUIItem(SceneObject row, Action clickGuide) : RankIcon(row)
+public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
 {
     private const string Break = "\n";
+    private const int GoldTab = 1;
 
     private readonly ActIcons icons = new(row.Find("iconGroup")!, 80);
-    private readonly XButton btn0 = new(row.Find("btn0")!, null, clickGuide), btn1 = new(row.Find("btn1")!);
+    private readonly XButton btn0 = new(row.Find("btn0")!, null, ClickGuide), btn1 = new(row.Find("btn1")!);
 
     public void Show(int type, down.IActTier tier, Action clickGet)
     {
@@ -49,6 +50,8 @@ public sealed class ActSalesUIItem(SceneObject row, Action clickGuide) : RankIco
         btn0.SetActive(false);
         btn1.SetActive(false);
     }
+
+    private static void ClickGuide() => Proxies.menu.ShowMall(GoldTab, 0);
 
     private static string GetAlert(int type) => type switch
     {
