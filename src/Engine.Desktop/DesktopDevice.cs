@@ -26,6 +26,8 @@ public sealed class DesktopDevice : Device
     }
 
     // A field says in every frame where it stands. Beginning anew each time would cost the input method half-typed letters.
+    public override void ClearGarbage() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+
     public override void TypingAt(Area? place)
     {
         if (place == typingAt) return;

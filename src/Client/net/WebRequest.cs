@@ -8,12 +8,21 @@ public sealed class WebRequest : IDisposable
     // The limit is on silence, not on the whole: a large bundle may take its time.
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
     private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = NoProxyAtHome.One }) { Timeout = Timeout.InfiniteTimeSpan };
+    private static int underWay;
 
     private readonly CancellationTokenSource silence = new();
     private readonly Task<byte[]> answer;
     private long received, expected;
 
-    public WebRequest(string url, IEnumerable<KeyValuePair<string, string>>? form = null) => answer = Task.Run(() => Ask(url, form));
+    public WebRequest(string url, IEnumerable<KeyValuePair<string, string>>? form = null)
+    {
+        Interlocked.Increment(ref underWay);
+        answer = Task.Run(() => Ask(url, form));
+        answer.ContinueWith(static _ => Interlocked.Decrement(ref underWay), TaskScheduler.Default);
+    }
+
+    /// <summary>Requests take real time. Whoever moves the game's clock by hand lets it rest meanwhile.</summary>
+    public static bool IsAnyUnderWay => Volatile.Read(ref underWay) > 0;
 
     public bool isDone => answer.IsCompleted;
 

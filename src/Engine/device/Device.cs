@@ -38,6 +38,9 @@ public class Device
     /// </summary>
     public Func<scene.SceneObject, int, int, byte[]> Photograph { get; set; } = static (_, width, height) => new byte[width * height * 4];
 
+    /// <summary>Gives back all memory that nothing holds. Without a window there are no pixels that would be worth the wait.</summary>
+    public virtual void ClearGarbage() { }
+
     public virtual void Quit() => HasQuit = true;
     public bool HasQuit { get; protected set; }
 

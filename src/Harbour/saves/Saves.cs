@@ -18,9 +18,15 @@ public sealed class Saves : IDisposable
         public bool Holds(byte[] bytes) => Written is { } before && before.AsSpan().SequenceEqual(bytes);
     }
 
+    private const int MostAbsent = 10_000;
+
     private readonly SaveFile file;
     private readonly Dictionary<(Type, string), Entry> known = [];
     private readonly HashSet<(Type Type, string Id)> opened = [];
+
+    /// <summary>Looked for in vain. Every beat asks for saves that most realms and captains never have.</summary>
+    private readonly HashSet<(Type, string)> absent = [];
+
     private long version;
     private bool isWorking;
 
@@ -52,7 +58,13 @@ public sealed class Saves : IDisposable
         var key = (typeof(T), id);
         if (!known.TryGetValue(key, out var entry))
         {
-            if (Read(key) is not { } bytes) return null;
+            if (absent.Contains(key)) return null;
+            if (Read(key) is not { } bytes)
+            {
+                if (absent.Count == MostAbsent) absent.Clear();    // clients may name whatever they like
+                absent.Add(key);
+                return null;
+            }
             known[key] = entry = new Entry(Records.Decode(typeof(T), bytes), bytes);
         }
         return (T)entry.Record;
@@ -110,6 +122,7 @@ public sealed class Saves : IDisposable
             catch
             {
                 foreach (var key in opened) known.Remove(key);    // the next one reads them from the file again
+                absent.Clear();    // what was dropped is back
                 throw;
             }
             finally
@@ -131,6 +144,7 @@ public sealed class Saves : IDisposable
     {
         var record = new T();
         known[(typeof(T), id)] = new Entry(record, null);
+        absent.Remove((typeof(T), id));
         opened.Add((typeof(T), id));
         return record;
     }
@@ -140,7 +154,9 @@ public sealed class Saves : IDisposable
         using var command = file.Connection.CreateCommand();
         command.CommandText = "PRAGMA data_version";    // stays the same for what we write ourselves
         var now = (long)command.ExecuteScalar()!;
-        if (now != version) known.Clear();
+        if (now == version) return;
+        known.Clear();
+        absent.Clear();
         version = now;
     }
 

@@ -33,7 +33,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.campid = wish.Camp;
 
         captain.roleLevel = 1;
-        captain.money = 500;
+        captain.money = 2500;
         captain.feiqian = 100;
         captain.snum = 10;
         captain.snumTongbao = 5;

@@ -29,7 +29,7 @@ public sealed record Stopped(Captain Captain, int Sea, int Column, int Row) : Ca
 /// <summary>The passage between the two seas.</summary>
 public sealed record Crossed(Captain Captain) : CaptainsDeed(Captain);
 
-/// <summary>A dungeon voyage. Finished: no opponent was left waiting.</summary>
+/// <summary>A dungeon voyage. Finished: no opponent was left waiting, and most were beaten.</summary>
 public sealed record VoyageEnded(Captain Captain, int Voyage, bool IsFinished, bool IsPerfect) : CaptainsDeed(Captain)
 {
     /// <summary>Opponents who were left or lost to.</summary>

@@ -27,6 +27,7 @@ public sealed class ReadyHarbour : IDisposable
     private readonly ServiceProvider? parts;   // null: the host has them
     private readonly HarbourHost? host;        // null: no sockets
     private int made;
+    private bool isLinked;
 
     /// <param name="change">Of the settings, where the usual ones don't do.</param>
     /// <param name="overSockets">It opens its ports, and the client comes in through them. Traffic stays empty then.</param>
@@ -38,7 +39,7 @@ public sealed class ReadyHarbour : IDisposable
         else parts = new ServiceCollection().AddHarbour(settings).BuildServiceProvider();
     }
 
-    public bool IsOverSockets => host is not null;
+    public bool IsOverSockets => host is not null && !isLinked;
 
     /// <summary>What the harbour has logged.</summary>
     public List<string> Log { get; } = [];
@@ -89,12 +90,28 @@ public sealed class ReadyHarbour : IDisposable
         C.Init();
         Proxies.res.abItems = [.. File.ReadAllLines(Path.Combine(AbItem.PATH_STREAMING, "reslist.bytes")).Select(static line => new AbItem(line, isStreaming: true))];
         Proxies.data.ProcessData();
-        if (!IsOverSockets)
-            Model.conn.OpenLink = (url, owner) => new DirectLink(Get<GameServer>(), owner, Traffic, new Uri(url).Port == Get<Realms>().CaribbeanPort);
+        if (!IsOverSockets) LinkClient();
         Proxies.bridge.Behind = new PretendSide(Proxies.bridge, new PretendStore((order, answered) => answered(Get<Orders>().Pay(order))))
         {
             Accounts = new PretendAccounts((_, answered) => answered(Get<Accounts>().OfChannel())),
         };
+    }
+
+    /// <summary>Starts the client as the program does. It signs in through the open ports; then it plays without sockets.</summary>
+    public void StartProgram(TimeProvider time)
+    {
+        var secrets = Get<HarbourSettings>();
+        Settings.Current = new Settings { SigningKey = secrets.SigningKey, PasswordSalt = secrets.PasswordSalt };
+        Settings.Current.UseOwnHarbour($"http://{host!.Host}:{host.Port}");
+        Engine.frames.Loop.Reset(time, new Random(1));
+        Main.Start();
+        LinkClient();
+    }
+
+    private void LinkClient()
+    {
+        isLinked = true;
+        Model.conn.OpenLink = (url, owner) => new DirectLink(Get<GameServer>(), owner, Traffic, new Uri(url).Port == Get<Realms>().CaribbeanPort);
     }
 
     /// <summary>What the sign-in does once server and role are known. It takes a few frames.</summary>

@@ -22,11 +22,13 @@ public sealed partial class Voyage
 {
     private readonly PlayerFolder player = new();
     private readonly List<LogLine> log = [];
+    private readonly Func<ReadyHarbour> openHarbour;
 
     private Voyage(Func<HarbourSettings, HarbourSettings>? settings, bool overSockets)
     {
         EngineLog.Received += Keep;
-        Home = new ReadyHarbour(Time, settings, overSockets);
+        openHarbour = () => new ReadyHarbour(Time, settings, overSockets);
+        Home = openHarbour();
     }
 
     /// <summary>A captain who has just logged in, with nothing open.</summary>
@@ -52,7 +54,7 @@ public sealed partial class Voyage
     public ManualTime Time { get; } = new();
 
     /// <summary>The harbour. More captains come from its NewCaptain.</summary>
-    public ReadyHarbour Home { get; }
+    public ReadyHarbour Home { get; private set; }
 
     public string RoleId { get; private set; } = "";
 

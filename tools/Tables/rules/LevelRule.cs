@@ -4,12 +4,15 @@ namespace Tables.rules;
 
 /// <summary>
 /// The ladder of levels, told in what players do: how many trades lead to the next level, and how many minutes of idle
-/// training a ship or captain of the player's own level takes. Both grow a little faster than the level,
+/// training a ship or captain of the player's own level takes. Both grow with the level,
 /// so that each level is a step longer than the last and none is a wall.
 /// </summary>
 public sealed class LevelRule : Rule
 {
     public const int Highest = 120;
+
+    /// <summary>From here on each level is longer than the last by the same: at the story's end a day's permits still bring one.</summary>
+    private const int Steady = 20;
 
     public override string Table => "level";
 
@@ -31,8 +34,10 @@ public sealed class LevelRule : Rule
         }
     }
 
-    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 14 at 20, 41 at 40, 75 at 60.</summary>
-    private static int Trades(int level) => (int)Math.Max(1, Math.Round(.161 * Math.Pow(level, 1.5)));
+    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 14 at 20, 22 at 40, 30 at 60.</summary>
+    private static int Trades(int level) => (int)Math.Max(1, Math.Round(Length(level)));
+
+    private static double Length(int level) => level <= Steady ? .161 * Math.Pow(level, 1.5) : Length(Steady) + .4 * (level - Steady);
 
     private static int HonorOfTrade(int level) => 20 + 5 * level;
 
@@ -41,7 +46,7 @@ public sealed class LevelRule : Rule
 
     private static int ExpOfMinute(int level) => 10 + 2 * level;
 
-    private static int Minutes(int level) => level == 1 ? 0 : 2 + (int)(6.7 * .161 * Math.Pow(level - 1, 1.5));
+    private static int Minutes(int level) => level == 1 ? 0 : 2 + (int)(6.7 * Length(level - 1));
 
     /// <summary>From the level below to this one.</summary>
     private static int Exp(int level) => Minutes(level) * ExpOfMinute(level);

@@ -35,7 +35,7 @@ public sealed class SceneCover : Behaviour
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
         // The last scene, and the pixels that the window has taken, are garbage. Clearing it away takes some frames' time, which
         // nobody notices while the scene is covered; the frame after it is a long one.
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Engine.device.Device.Current.ClearGarbage();
         yield return null;
         Screen.IsCovered = false;
     }

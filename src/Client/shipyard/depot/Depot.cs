@@ -10,7 +10,6 @@ public sealed class Depot : Panel
 
     private readonly Listening listening = new();
     private Param.StockClass currType;
-    private List<down.UpdateItem> currItems = [];
     private Icon? selectedIcon;   // null: no place is selected
 
     private TabGroup tab;
@@ -20,6 +19,9 @@ public sealed class Depot : Panel
     private DepotItemInfo itemInfo;
     private Icon[] iconList;
     private ResolveUI resolveUI;
+
+    /// <summary>Those of the open tab, in the order of their places.</summary>
+    public List<down.UpdateItem> currItems { get; private set; } = [];
 
     private int iconNum => iconList.Length;
     private down.UpdateItem? Selected => selectedIcon?.data as down.UpdateItem;

@@ -28,6 +28,7 @@ public sealed class Crossing
     [ProtoMember(5)] public bool awaitsArrival;
 
     [ProtoMember(6)] public int lostFights;
+    [ProtoMember(7)] public int wonFights;
 
     /// <summary>To be read only. Null: the captain is on no route.</summary>
     public static Crossing? Of(Captain captain) => IsInPassage(captain) || IsOnVoyage(captain) ? captain.Peek<Crossing>() : null;

@@ -35,7 +35,8 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         if (deed.Rival is { IsFolk: true } rival) Show(rival);
 
         if (opponent is null) return;
-        if (deed.Win != Verdict.Won) crossing.lostFights++;
+        if (deed.Win == Verdict.Won) crossing.wonFights++;
+        else crossing.lostFights++;
         if (IsGone(deed.Against, deed.Win)) crossing.opponents.Remove(opponent);
     }
 

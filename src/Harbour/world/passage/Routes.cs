@@ -23,7 +23,7 @@ public sealed class Routes(Calendar calendar) : IHears<Beat>, IHears<LoggingIn>,
         var (start, goal) = zone.dir > 0 ? (0, length) : (length, 0);
         var crossing = captain.Keeps<Crossing>();
         (crossing.leg, crossing.goal, crossing.exit) = (new Leg(start, goal, 0, 0), goal, exit);
-        (crossing.awaitsArrival, crossing.lostFights) = (false, 0);
+        (crossing.awaitsArrival, crossing.lostFights, crossing.wonFights) = (false, 0, 0);
         crossing.opponents = [.. opponents.OrderBy(static it => it.x)];
         foreach (var (i, opponent) in crossing.opponents.Index()) (opponent.id, opponent.x) = (Crossing.FirstOpponent + i, start + zone.dir * opponent.x);
         zone.pos = [start, Crossing.OwnLane];

@@ -65,17 +65,19 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
 
         var crossing = captain.Keeps<Crossing>();
         List<down.Booty> booty = [.. crossing.opponents.SelectMany(static opponent => opponent.drops)];
+        crossing.wonFights += crossing.opponents.Count;
         crossing.opponents.Clear();
         TreasureHold.Take(captain, booty);
         End(captain);
         return new() { cmpfbNum = captain.State.cmpfbNum, cmpfbTongbao = captain.State.cmpfbTongbao, bootyItem = booty };
     }
 
-    /// <summary>Who has met all opponents has finished it, even without sailing the last stretch.</summary>
+    /// <summary>Who has met all opponents and beaten most has finished it, even without sailing the last stretch.</summary>
     internal void End(Captain captain)
     {
         var (voyage, crossing) = (captain.State.zone!.fubenid, captain.Keeps<Crossing>());
-        var (isFinished, unbeaten) = (crossing.opponents.Count == 0, crossing.opponents.Count + crossing.lostFights);
+        var isFinished = crossing.opponents.Count == 0 && crossing.wonFights > crossing.lostFights;
+        var unbeaten = crossing.opponents.Count + crossing.lostFights;
         routes.End(captain);
         captain.Did(new VoyageEnded(captain, voyage, isFinished, IsPerfect: unbeaten == 0) { Unbeaten = unbeaten });
     }

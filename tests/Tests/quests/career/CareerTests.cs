@@ -1,15 +1,18 @@
+using Client.boot;
 using Protocol.codes;
+using Tests.voyage;
 using Xunit.Abstractions;
 
 namespace Tests.quests.career;
 
 /// <summary>
-/// No step of the story is a wall. The output tells on which day each was done: look at it after a change of the tables.
-/// Each camp has a class of its own, so that both play at once.
+/// From an empty data folder, by taps alone, with the program closed each night: no step of the story is a wall.
+/// The output tells on which day each was done: look at it after a change of the tables. With other luck: CAREER_SEED=7 ./test career.
+/// Each camp has a class of its own, by which ./test gives it a process.
 /// </summary>
-public abstract class CareerTests(int camp, ITestOutputHelper output)
+public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTest
 {
-    private const int MostDaysForAStep = 14, MostVisitsForTheTitle = 7;
+    private const int MostDaysForAStep = 6, MostDays = 32, MostVisitsForTheTitle = 7;
 
     public sealed class North(ITestOutputHelper output) : CareerTests(CampType.CAMP_N, output);
 
@@ -18,16 +21,27 @@ public abstract class CareerTests(int camp, ITestOutputHelper output)
     [Fact]
     public void A_new_captain_plays_the_story_of_Europe_to_its_end_and_is_knighted_in_the_Caribbean()
     {
-        using var player = new Player(camp, diary: output.WriteLine);
-        for (var visits = 0; !player.HasEndedTheStory || !player.IsKnighted; player.Sleeps())
+        var game = Voyage.FromNothing(seed: int.Parse(Environment.GetEnvironmentVariable("CAREER_SEED") ?? "1"));
+        var player = new Player(game, diary: output.WriteLine);
+        player.Begins(camp);
+        for (var visits = 0; !Player.HasEndedTheStory || !Player.IsKnighted; player.Sleeps())
         {
-            if (player.MayCrossTheOcean && !player.IsKnighted)
+            if (player.MayCrossTheOcean && !Player.IsKnighted)
             {
                 Assert.True(++visits <= MostVisitsForTheTitle, $"The title is out of reach. {player}");
                 player.VisitsTheCaribbean();
             }
             player.PlaysADay();
-            Assert.True(player.DaysAtThisStep < MostDaysForAStep, $"The story is stuck. {player}");
+            game.AgreesInEverything();
+            Assert.True(player.DaysAtThisStep <= MostDaysForAStep, $"The story is stuck. {player}");
+            Assert.True(player.Day <= MostDays, $"The story drags. {player}");
         }
+        game.AgreesWithHarbour();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Settings.Current = new Settings();
     }
 }

@@ -1,66 +1,91 @@
+using Client.boot;
+using Client.ui.format;
 using Harbour.world.market;
-using Protocol.codes;
 
 namespace Tests.quests.career;
 
 public sealed partial class Player
 {
-    /// <summary>Goods that no task asks for are unlocked by who has their price so many times.</summary>
+    /// <summary>What no task asks for is bought by who has its price so many times.</summary>
     private const int Comfortable = 4;
 
-    private bool HasCargo => Queue.Exists(IsLoaded);
+    /// <summary>Seconds that the business in port takes, beside which a way is long or short.</summary>
+    private const int InPort = 120;
 
-    private static bool IsLoaded(down.ShipDetail ship) => ship.cargo is { num: > 0 };
+    private static bool HasCargo => Proxies.ship.HasCargo();
 
-    /// <summary>One load, to where the trade guide says that it pays best.</summary>
+    /// <summary>One load, to where the trade guide says that it pays best for the time.</summary>
     private void Trades()
     {
         // Goods of both camps together would never let the holds be empty, and the yard takes no loaded ship.
-        if (!HasCargo) Loads();
+        if (!HasCargo && IsInPort) Loads();
         if (HasCargo) Sells();
-        else SailsTo(Me.openCities[(Me.openCities.IndexOf(lastPort) + 1) % Me.openCities.Count]);
+        else SailsTo(Me.openCities[(Me.openCities.IndexOf(Port) + 1) % Me.openCities.Count]);
     }
 
     private void Loads()
     {
-        var offers = Offers();
-        if (offers.Find(static row => !row.isOpen) is { } next && tables.goods.Find(next.goodsid)!.unlock_cost * Comfortable < Me.money) Unlocks(next.goodsid);
-        foreach (var offer in offers.Where(static row => row.isOpen).OrderByDescending(static row => row.price))
-            while (!Queue.TrueForAll(IsLoaded) && Tries(new up.ExBuy { goodsid = offer.goodsid })) { }
+        var offers = EntersTheMarket();
+        if (offers.Find(static row => !row.isOpen) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money)
+            Unlocks(offers.IndexOf(next));
+        foreach (var (row, _) in offers.Index().Where(static it => Me.openGoods.Contains(it.Item.goodsid)).OrderByDescending(static it => it.Item.price))
+            for (var (left, price) = (offers[row].num, offers[row].price); left > 0 && Me.money >= price && !Queue.TrueForAll(ProtobufUtils.HasCargo);)
+            {
+                Taps($"btnG/{row}");
+                left = LastTold<down.ExBuy>().updateBuy[0].num;
+            }
     }
 
     private void Sells()
     {
-        SailsTo(Asks<down.EgEnter>(new up.EgEnter()).datalist[0].cityid);
-        Does(new up.ExSell());
+        Opens("businessBtn");
+        var buyers = LastTold<down.EgEnter>().datalist;
+        var best = buyers.MaxBy(buyer => buyer.sum / (InPort + Proxies.map.GetCityDistanceTime(tables.city.Find(buyer.cityid)!, Proxies.ship.GetSpeed())))!;
+        if (best.cityid != Port) Taps($"eg/btnG/{buyers.IndexOf(best)}", "cityGoAlert/btn0");
+        Settles();
+        SailsTo(best.cityid);
+        EntersTheMarket();
+        if (HasCargo) Taps("sellBtn");
     }
 
-    private List<down.BuyInfo> Offers() => Asks<down.ExEnter>(new up.ExEnter { cityid = lastPort }).buyList;
+    /// <returns>Its rows, as they were when it opened.</returns>
+    private List<down.BuyInfo> EntersTheMarket()
+    {
+        if (Window != "exchange") Opens("btn1Txt");
+        return LastTold<down.ExEnter>().buyList;
+    }
 
-    private bool Unlocks(int goods) => Tries(new up.ExUnlock { goodsid = goods, currency = CurrencyType.TYPE_MONEY });
+    private bool MayUnlock(int goods) => tables.goods.Find(goods) is { unlock_formula: 0, unlock_cost: > 0 } row && row.unlock_level <= Me.roleLevel;
+    private long UnlockCost(int goods) => tables.goods.Find(goods)!.unlock_cost;
+
+    private void Unlocks(int row) => Taps($"btnG/{row}", "MoneyAlert2/btn0");
 
     /// <summary>A port's goods are unlocked in their order: these are left, up to the one wanted.</summary>
     private List<int> LockedUpTo(int goods, int port) =>
-        [.. harbour.Get<Stalls>().GoodsOf(port).TakeWhile(other => other != goods).Append(goods).Except(Me.openGoods)];
+        Me.openGoods.Contains(goods) ? [] : [.. GoodsOf(port).TakeWhile(other => other != goods).Append(goods).Except(Me.openGoods)];
 
-    /// <summary>Sails to the open port where they are the cheapest to unlock, if level and silver allow it.</summary>
+    private List<int> GoodsOf(int port) => [.. game.Get<Stalls>().GoodsOf(port)];
+
+    /// <summary>Into the market of the open port where they are the cheapest to unlock, if level and silver allow it.</summary>
     private bool GetsAt(int goods)
     {
-        long Cost(int port) => Me.openGoods.Contains(goods) ? 0 : LockedUpTo(goods, port).Sum(id => (long)tables.goods.Find(id)!.unlock_cost);
-        var port = Me.openCities.Where(port => harbour.Get<Stalls>().GoodsOf(port).Contains(goods)).OrderBy(Cost).FirstOrDefault();
-        if (port == 0 || tables.goods.Find(goods)!.unlock_level > Me.roleLevel || Cost(port) > Me.money / 2) return false;
+        long Cost(int port) => LockedUpTo(goods, port).Sum(UnlockCost);
+        var port = Me.openCities.Where(port => GoodsOf(port).Contains(goods)).OrderBy(Cost).FirstOrDefault();
+        if (port == 0 || !LockedUpTo(goods, port).TrueForAll(MayUnlock) || Cost(port) > Me.money / 2) return false;
         SailsTo(port);
-        return Me.openGoods.Contains(goods) || LockedUpTo(goods, port).TrueForAll(Unlocks);
+        EntersTheMarket();
+        LockedUpTo(goods, port).ForEach(locked => Unlocks(GoodsOf(port).IndexOf(locked)));
+        return true;
     }
 
     private void Fetches(int goods)
     {
-        if (!HasCargo && GetsAt(goods)) Tries(new up.ExBuy { goodsid = goods });
+        if (!HasCargo && GetsAt(goods)) Taps($"btnG/{GoodsOf(Port).IndexOf(goods)}");
     }
 
     private void UnlocksTheCheapest()
     {
-        foreach (var goods in tables.goods.Where(row => row.unlock_cost > 0 && !Me.openGoods.Contains(row.id)).OrderBy(static row => row.unlock_cost))
-            if (GetsAt(goods.id)) return;
+        var locked = tables.goods.Where(static row => row.unlock_cost > 0 && !Me.openGoods.Contains(row.id)).OrderBy(static row => row.unlock_cost).ToList();
+        foreach (var goods in locked.TakeWhile(_ => IsAskedFor(Protocol.codes.TaskType.TYPE_17))) GetsAt(goods.id);
     }
 }

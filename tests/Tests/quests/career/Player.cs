@@ -1,140 +1,73 @@
-using Gallery.harbour;
-using Harbour;
-using Harbour.net;
-using Harbour.ready;
-using Harbour.state;
-using Harbour.world;
+using Client.boot;
+using Client.state;
 using protobufdata;
-using Protocol;
 using Protocol.codes;
 using Protocol.data;
+using Tests.voyage;
 
 namespace Tests.quests.career;
 
 /// <summary>
-/// A sensible player without a client, who sends a client's requests and is given nothing. The one short cut is the water: the clock
-/// moves by the sailing time and the fleet is put before its goal, so nobody waylays it. Gold is only what play has earned.
+/// A sensible player, who reads what the client knows, does everything by taps, and is given nothing. Gold is only what play has earned.
 /// </summary>
-public sealed partial class Player : IDisposable
+/// <param name="diary">Hears how things stand at the end of each step.</param>
+public sealed partial class Player(Voyage game, Action<string> diary)
 {
-    private static readonly TimeSpan BattleTime = TimeSpan.FromSeconds(30);
-
-    private readonly ManualTime clock = new();
-    private readonly ReadyHarbour harbour;
-    private readonly GameData tables;
-    private readonly string roleid;
-    private readonly Action<string> diary;
-    private int lastPort;
-
-    /// <param name="diary">Hears how things stand at the end of each step.</param>
-    public Player(int camp, Action<string> diary)
-    {
-        this.diary = diary;
-        harbour = new ReadyHarbour(clock);
-        tables = harbour.Get<GameData>();
-        roleid = harbour.NewCaptain(Ready.Newcomer, camp: camp);
-        Does(new up.PlayGame());
-        lastPort = Me.zone!.cityid;
-    }
-
-    /// <summary>To be read only.</summary>
-    public down.PlayGame Me { get; private set; } = null!;
+    private readonly GameData tables = game.Get<GameData>();
+    private DateTimeOffset morning = game.Time.GetUtcNow();
+    private TimeSpan playedBefore;
 
     public int Day { get; private set; } = 1;
 
-    /// <summary>Under way and in battles, over all days.</summary>
-    public TimeSpan Played { get; private set; }
+    private static down.PlayGame Me => Proxies.player.vo;
+    private static int Power => Proxies.ship.GetPower();
+    private static List<down.ShipDetail> Queue => Proxies.ship.GetMasterList();
 
-    public int Power => ShipValues.Power(Queue);
+    /// <summary>What no night may change.</summary>
+    private static object Belongings => (Proxies.task.mainTask?.id, Me.roleLevel, Me.money, Me.titleId, Me.shiplist.Count, Me.captainlist.Count, Power);
 
-    private List<down.ShipDetail> Queue => Me.masterList.ConvertAll(id => Me.shiplist.Find(ship => ship.shipid == id)!);
-    private bool IsNewcomer => Me.roleLevel < tables.Setting("newbie_level");
-    private int HomePort => Berth.AtHome(tables, Me.campid).cityid;
+    private TimeSpan PlayedToday => game.Time.GetUtcNow() - morning;
 
-    public void Dispose() => harbour.Dispose();
+    /// <summary>Makes an account and a captain, and follows Old Tom through the opening.</summary>
+    public void Begins(int camp)
+    {
+        const string name = "isabel_vane", password = "amber-1670";
+        Taps("login/btn0");
+        Fills("reg/aTxt", name);
+        Fills("reg/pTxt", password);
+        Fills("reg/p1Txt", password);
+        Taps("reg/btn0");
+        game.Hastens("the account is there", () => game.Reads("statusTxt") == name).Plays(1);
+        Taps("btnStart");
+        game.Hastens("the captain can be made", () => game.CanTap("rollBtn")).Plays(1);
+        Taps($"camp{camp}Btn", "RoleCreate/btn");
+        game.ComesIn().Sees("醒醒");
+        for (var novice = new Novice(game); !Novice.IsThrough;) novice.Move();
+        Settles();
+    }
 
-    /// <summary>Until nine in the morning.</summary>
+    /// <summary>Closes the program until nine in the morning.</summary>
     public void Sleeps()
     {
-        var now = clock.GetUtcNow();
-        clock.Advance(now.Date.AddDays(1).AddHours(9) - now.DateTime);
+        var before = Belongings;
+        playedBefore += PlayedToday;
+        morning = morning.AddDays(1);
+        game.StartsAgain(after: -PlayedToday);
         Day++;
-        Does(new up.PlayGame());
+        Taps("btnStart");
+        game.ComesIn().Plays(1);
+        Assert.Equal(before, Belongings);
+        Settles();
     }
 
-    private T Asks<T>(object request) => (T)Does(request)!;
+    private static int Has(int item) => Me.itemlist.Where(stack => stack.itemsn == item && stack.shipid == 0).Sum(static stack => stack.count);
 
-    private object? Does(object request)
-    {
-        var answer = Send(request);
-        if (answer.Status != Status.OK) Assert.Fail($"{request.GetType().Name} was refused with {answer.Status}. {this}");
-        return answer.Record;
-    }
+    private static List<down.UpdateItem> Stored(Func<Param.Item, bool> isMeant) => Me.itemlist.FindAll(stack => stack is { shipid: 0, data: { } item } && isMeant(item));
 
-    /// <summary>For what may be too dear, or not there yet.</summary>
-    private bool Tries(object request) => Send(request).Status == Status.OK;
-
-    private Answer Send(object request)
-    {
-        var answer = harbour.Get<GameServer>().Ask(roleid, request);
-        if (answer.Status == Status.ServerFailed) Assert.Fail(harbour.Log[^1]);
-        Me = Looks(static captain => captain.Seen);
-        return answer;
-    }
-
-    private T Looks<T>(Func<Captain, T> look) => harbour.Get<Turns>().Take(() => look(harbour.Get<Players>().Find(roleid)!));
-
-    private int Has(int item) => Me.itemlist.Where(stack => stack.itemsn == item && stack.shipid == 0).Sum(static stack => stack.count);
-
-    private List<down.UpdateItem> Stored(Func<Param.Item, bool> isMeant) =>
-        Me.itemlist.FindAll(stack => stack.shipid == 0 && tables.item.Find(stack.itemsn) is { } item && isMeant(item));
-
-    private void Spends(TimeSpan time)
-    {
-        clock.Advance(time);
-        Played += time;
-    }
-
-    /// <summary>To a port of Europe, through the passage if it lies in the other sea.</summary>
-    private void SailsTo(int port)
-    {
-        if (Me.zone is { type: ZoneType.ZONE_TYPE_CITY } here && here.cityid == port) return;
-        Spends(harbour.Get<Trade>().SailingTime(lastPort, port, (int)Queue.Average(static ship => ship.speed)));
-        if (tables.city.Find(port)!.campid != Me.zone!.sceneid && IsAskedFor(TaskType.TYPE_12)) HuntsPirates();
-        Enters(lastPort = port);
-    }
-
-    private void Enters(int place)
-    {
-        LiesAt(Berth.Off(tables.city.Find(place)!));
-        Does(new up.ArrivePort { cityid = place });
-    }
-
-    private void LiesAt(down.Zone water) => harbour.With(roleid, captain => captain.State.zone = water);
-
-    private void HuntsPirates()
-    {
-        Enters(Me.zone!.sceneid == CampType.CAMP_N ? tables.road[0].startid : tables.road[0].endid);
-        FightsAllOnTheRoute();
-    }
-
-    private void FightsAllOnTheRoute()
-    {
-        foreach (var opponent in Asks<down.SceneDone>(new up.SceneDone()).events)
-        {
-            Does(new up.Rob { id = opponent.id });
-            WatchesTheBattle();
-        }
-    }
-
-    private void WatchesTheBattle()
-    {
-        Spends(BattleTime);
-        Does(new up.PkAniEnd());
-        Does(new up.ShowExpEnd());
-    }
+    private T LastTold<T>() => (T)game.Told.FindLast(static told => told.param is T)!.param;
 
     public override string ToString() =>
-        $"Day {Day}, {Played.TotalHours:0} hours played: step {Me.mainTask!.id}, level {Me.roleLevel}, power {Power}, {Me.money:N0} silver, {Me.feiqian} gold, "
+        $"Day {Day}, {(playedBefore + PlayedToday).TotalHours:0} hours played: step {Proxies.task.mainTask?.id}, level {Me.roleLevel}, power {Power}, "
+        + $"{Me.money:N0} silver, {game.Gold} gold, "
         + $"ships {string.Join(' ', Me.shiplist.CountBy(static ship => (ship.id, ship.level)).Select(static it => $"{it.Value}×{it.Key}"))}";
 }
