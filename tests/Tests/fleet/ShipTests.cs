@@ -23,7 +23,7 @@ public sealed class ShipTests : VoyageTest
         Proxies.menu.ShowHire();
         game.Taps("bgGroupLite/1/hireBtn").Sees("已有船长:2/30").Taps("closeBtn");
         var hired = Proxies.captain.captainlist[1];
-        Assert.Equal((1, 5000), (hired.quality, game.Silver));
+        Assert.Equal((1, 7000), (hired.quality, game.Silver));
 
         Proxies.menu.ShowFleet();
         game.Taps("搭载船长").Chooses(hired).Taps("closeBtn");

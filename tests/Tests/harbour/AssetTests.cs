@@ -72,12 +72,12 @@ public sealed class AssetTests : IDisposable
             captain.Grant(new Award { BoughtGold = 50 });
             captain.Pay(Price.Gold(120));
         });
-        Assert.Equal((0, 30, 500), (answer.feiqian, answer.tongbao, answer.money));
+        Assert.Equal((0, 30, 2500), (answer.feiqian, answer.tongbao, answer.money));
         Assert.Equal(120, Assert.Single(clerk.Heard.OfType<GoldSpent>()).Amount);
     }
 
     [Theory]
-    [InlineData(1, 501, 1, Status.SilverShort)]
+    [InlineData(1, 2501, 1, Status.SilverShort)]
     [InlineData(3, 101, 1, Status.GoldShort)]
     [InlineData(5, 1, 1, Status.PearlsShort)]
     [InlineData(1, -1, 1, Status.BadRequest)]
@@ -93,7 +93,7 @@ public sealed class AssetTests : IDisposable
         Assert.Equal([$"GetMailAccessory {status} 1"], link.Take());
 
         var after = Claim(_ => { });
-        Assert.Equal((500, 100, 0), (after.money, after.feiqian, after.updateItem.Count));
+        Assert.Equal((2500, 100, 0), (after.money, after.feiqian, after.updateItem.Count));
     }
 
     [Fact]

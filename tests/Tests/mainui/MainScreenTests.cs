@@ -103,7 +103,7 @@ public sealed class MainScreenTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain =>
         {
-            captain.Grant(new Award { Silver = 9501, BoughtGold = 7, Honor = 40 });
+            captain.Grant(new Award { Silver = 7501, BoughtGold = 7, Honor = 40 });
             captain.Tell(new down.MainTaskSubmit());
         });
         Proxies.player.UpdateAssets(game.LastTold<down.MainTaskSubmit>());

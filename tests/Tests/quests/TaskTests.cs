@@ -97,7 +97,7 @@ public sealed class TaskTests : VoyageTest
         Proxies.scene.DispatchEvent(SceneProxy.FACTORY_CLOSE);
 
         game.Sees("可领取", within: 31).Taps("mainTimeAward/face").Sees("剩余0");
-        Assert.Equal(1500, game.Silver);
+        Assert.Equal(3500, game.Silver);
         for (var gift = 2; gift <= TaskData.timeAward.Count; gift++) game.LogsInAgain(TimeSpan.FromHours(2)).Taps("mainTimeAward/face").AgreesWithHarbour();
         Assert.False(game.CanTap("mainTimeAward/face"));
         Assert.Equal(Status.Claimed, game.Asks(new up.TimeTaskSubmit()).Status);

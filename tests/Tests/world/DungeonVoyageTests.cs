@@ -66,11 +66,15 @@ public sealed class DungeonVoyageTests : VoyageTest
     }
 
     [Fact]
-    public void An_opponent_who_has_won_is_gone_too_and_drops_nothing()
+    public void An_opponent_who_has_won_is_gone_too_and_drops_nothing_and_a_lost_voyage_counts_for_no_task()
     {
         var game = Voyage.As(Ready.Newcomer).BeginsVoyage(id: 31);
         game.Until("the first battle has begun", static () => Proxies.fight.IsInFight).FightsItOut().Until("the fleet sails on", () => game.OnRoute!.isMove).Plays(1);
         Assert.Equal((0, 1), (Booty(game), game.Asked.Count(static it => it.cmd == CMD.Rob)));
+
+        const int threeVoyages = 207;
+        game.AtHarbour(static captain => captain.State.mainTask = new() { id = threeVoyages, status = TaskStage.Running }).SailsTheVoyage();
+        Assert.Equal(0, game.Harbours(static captain => captain.State.mainTask!.num));
     }
 
     [Theory]

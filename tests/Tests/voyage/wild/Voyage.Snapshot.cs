@@ -64,7 +64,9 @@ public sealed partial class Voyage
     private static IEnumerable<string> Fields(object snapshot, string[] names, TaskProxy? tasks) =>
         from name in names
         let holder = tasks is not null && typeof(TaskProxy).GetProperty(name) is not null && Pushed.Contains(name) ? tasks : snapshot
-        from value in Written(holder.GetType().GetProperty(name)!.GetValue(holder))
+        let held = holder.GetType().GetProperty(name)!.GetValue(holder)
+        // A client forgets a story that has ended.
+        from value in Written(held is down.TaskInfo { status: Protocol.codes.TaskStage.Finished } && name == nameof(TaskProxy.mainTask) ? null : held)
         select $"{name} {value}";
 
     private static IEnumerable<string> Written(object? value) => value switch
