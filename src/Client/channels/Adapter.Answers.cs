@@ -48,6 +48,7 @@ public sealed partial class Adapter
         var isPaid = answer.status == Done;
         if (isPaid && channel.PaidLine is { } line) EngineLog.Info(line);
         if ((isPaid || channel.NamesFailedOrders) && channel.OrderNo != Logged.Never) Say(channel.OrderNo, "orderNo: " + Ask("GetOrderNo"));
+        if (channel.PassesOn == PayAnswers.All || isPaid && channel.PassesOn == PayAnswers.Paid) onPayHandler?.Invoke(answer);
         if (!isPaid || !channel.IsStore && !channel.HandsOverPurchase) return;
         var (purchaseData, signature) = (Ask("GetPurchaseData"), channel.IsStore ? Ask("GetSignature") : "");
         onPayDone?.Invoke(purchaseData, signature, answer.message);

@@ -20,6 +20,9 @@ public sealed partial class Adapter : Behaviour
     private Action<string, string, string>? onPayDone;
     private Action<string>? onConsumeDone;
 
+    /// <summary>Gets the answers to payments, of a channel that passes them on. The game sets none: it waits for the server's word.</summary>
+    public Action<SharedInfo>? onPayHandler { get; set; }
+
     public Channel channel { get; private init; } = null!;
 
     public static Adapter Init(Channel channel, Action<SignInVo>? signInFunc, Action? siginOutFunc)
@@ -51,7 +54,6 @@ public sealed partial class Adapter : Behaviour
 
     public bool IsAppInstalled() => Call("IsAppInstalled") is true;
     public void SignOut() => Call("SignOut");
-    public void VerifyRealName() => Call("VerifyRealName");
 
     /// <param name="callBack">Runs if the player tells the channel that they do want to leave.</param>
     public void Exit(Action? callBack = null)

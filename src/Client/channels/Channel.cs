@@ -4,6 +4,9 @@ namespace Client.channels;
 [Flags]
 public enum Logged { Never = 0, Plain = 1, Prefixed = 2, Twice = Plain | Prefixed }
 
+/// <summary>Which answers to a payment reach the adapter's pay handler.</summary>
+public enum PayAnswers { None, Paid, All }
+
 /// <summary>What sets one channel apart. What a row doesn't say is as most channels have it.</summary>
 /// <param name="Name">Of the adapter and of its scene object.</param>
 /// <param name="Word">Stands in the names of its answers: "OnQihooSignIn".</param>
@@ -72,6 +75,8 @@ public sealed record Channel(string Name, string Word, string Prefix)
 
     /// <summary>The order's number is logged after a payment that failed, too.</summary>
     public bool NamesFailedOrders { get; init; }
+
+    public PayAnswers PassesOn { get; init; }
 
     /// <summary>Runs when the channel has been handed an order.</summary>
     public Action<Adapter>? Ordered { get; init; }

@@ -12,12 +12,12 @@ public static class Channels
         Google = Social("Google", GOOGLE_SIGN) with { PayKey = PayPlugins.GOOGLE_PLAY, IsStore = true, PaidLine = "Google Pay Success" },
         Facebook = Social("Facebook", FACEBOOK_SIGN),
         QQ = Social("QQ", QQ_SIGN),
-        WeiXin = Social("WeiXin", WX_SIGN, word: "WX", prefix: "微信") with { PayKey = PayPlugins.WX_PAY },
+        WeiXin = Social("WeiXin", WX_SIGN, word: "WX", prefix: "微信") with { PayKey = PayPlugins.WX_PAY, PassesOn = PayAnswers.All },
         Yyb = Social("Yyb", YYB_SIGN) with
         {
             PayKey = PayPlugins.Yyb, IsMadeToPay = true, HasAccountInfo = true, HandsOverPurchase = true, PaidLine = "Yyb Pay Success",
         },
-        Alipay = Social("Alipay", null) with { PayKey = PayPlugins.ALIPAY, App = "Alipay" },
+        Alipay = Social("Alipay", null) with { PayKey = PayPlugins.ALIPAY, App = "Alipay", PassesOn = PayAnswers.All },
         WelkorKey = Social("WelkorKey", WELKORKEY_SIGN, word: "Thask") with
         {
             PayKey = PayPlugins.WELKORKEY, TellsAwake = true, StartsWithChannel = true, App = "Welkorkey", SignsOut = false, PaidLine = "Welkorkey Pay Success",
@@ -31,7 +31,7 @@ public static class Channels
         Oppo = Row("Oppo", OPPO_SIGN),
         Xiaomi = Row("Xiaomi", XIAOMI_SIGN, prefix: "xiaomi"),
         Vivo = Row("Vivo", VIVO_SIGN) with { SignInLine = "The client asks for a sign-in" },
-        YueWen = Row("YueWen", YUEWEN_SIGN, word: "Yuewen") with { ChannelId = Twice, PaidLine = null, OrderNo = Plain },
+        YueWen = Row("YueWen", YUEWEN_SIGN, word: "Yuewen") with { ChannelId = Twice, PaidLine = null, OrderNo = Plain, PassesOn = PayAnswers.Paid },
         Guaimao = Row("Guaimao", GUAIMAP_SIGN) with { ChannelId = Never },
         Haima = Row("Haima", HAIMAWAN_SIGN) with { ChannelId = Never, ExitOk = Prefixed, ExitCancel = Prefixed },
         Huawei = Row("Huawei", HUAWEI_SIGN, word: "Hw") with { className = Channel.Package + "HuaweiHelpers", ChannelId = Twice, App = "Huawei" },
@@ -80,6 +80,7 @@ public static class Channels
     private static Channel Broker(string name, string key, string? word = null) => Row(name, key, word) with
     {
         TellsFailedSignIn = true, ConfirmsSignOut = true, PaidLine = null, NamesFailedOrders = true, ExitOk = Prefixed, ExitCancel = Never,
+        PassesOn = PayAnswers.All,
     };
 
     private static Channel Shell(string name, string key, string? word = null, string? prefix = null) => Row(name, key, word, prefix) with

@@ -39,6 +39,12 @@ public sealed class ImageShare(Adapter adapter, int? platform = null)
         var path = Path.Combine(Device.Current.DataFolder, RoleReports.Decimal(SharedInfo.GetTimeStamp()) + ".jpg");
         EngineLog.Info("filepath: " + path);
         File.WriteAllBytes(path, imageData);
+        Share(path, scene);
+    }
+
+    /// <summary>A file as it lies.</summary>
+    public void Share(string path, int scene)
+    {
         if (scene is Friend or Zone) adapter.Call(scene == Zone ? "ShareImageToZone" : "ShareImage", platform is null ? [path] : [platform, path]);
     }
 }

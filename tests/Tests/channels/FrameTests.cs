@@ -31,6 +31,10 @@ public sealed class FrameTests : VoyageTest
     [InlineData("Qihoo", "OnQihooSignOut", "<html>", "out")]
     [InlineData("Qihoo", "OnQihooPay", Fine, "")]
     [InlineData("Qihoo", "Destroy", Fine, "")]
+    [InlineData("WeiXin", "OnWXPay", Refused, "passed on 2")]
+    [InlineData("YiJie", "OnYjPay", Refused, "passed on 2")]
+    [InlineData("YueWen", "OnYuewenPay", Fine, "passed on 0")]
+    [InlineData("YueWen", "OnYuewenPay", Refused, "")]
     [InlineData("Google", "OnGoogleSignIn", Refused, "in 2 OpenId")]
     [InlineData("Google", "OnGoogleSignOut", Fine, "")]
     [InlineData("Google", "OnGooglePay", Fine, "paid PurchaseData Signature M")]
@@ -41,6 +45,7 @@ public sealed class FrameTests : VoyageTest
     {
         var adapter = Make(Channels.All.Single(row => row.Name == name));
         adapter.Pay("order", (data, signature, message) => heard.Add($"paid {data} {signature} {message}"));
+        adapter.onPayHandler = answer => heard.Add($"passed on {answer.status}");
         adapter.Consume("receipt", message => heard.Add("consumed " + message));
 
         Proxies.bridge.Answer(name, method, text);

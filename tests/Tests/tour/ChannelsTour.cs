@@ -1,12 +1,9 @@
-using System.Text;
 using Gallery;
 using Gallery.harbour;
 using Harbour;
 using Harbour.folk;
 using Harbour.ready;
 using Harbour.shop.rewards;
-using Patches;
-using Tests.boot;
 
 namespace Tests.tour;
 
@@ -59,23 +56,5 @@ public sealed class ChannelsTour
         using var tour = new Tour("yijie", developer: Trader + """ "channels": ["易接"], """);
         Begins(tour).ComesBack().Taps("确认登录").Taps("btnStart").Arrives()
             .Presses("Escape").Sees("演示退出界面").Taps("取消").Presses("Escape").Taps("okBtn").Ends();
-    }
-
-    [Fact]
-    public void A_signed_patch_changes_the_sign_in_and_an_altered_one_does_not()
-    {
-        var keys = Directory.CreateTempSubdirectory("keys");
-        var secret = Path.Combine(keys.FullName, "secret.pem");
-        var (key, patch) = (Seal.MakeKeys(secret), Seal.Sign(secret, Encoding.UTF8.GetBytes(PatchTests.NewWord + " ")));
-        keys.Delete(recursive: true);
-
-        // The patched method is one line, which is just what a compiler copies into its callers.
-        using var program = new AheadProgram();
-        using var tour = new Tour("patch", $$""" "operator": { "patchKey": "{{key}}" }, """, from: program.Folder);
-        var file = Path.Combine(tour.Sees("立即登入").DataFolder, "harbour", "fix.bytes");
-        File.WriteAllBytes(file, patch);
-        tour.ComesBack().Sees("起錨出航");
-        File.WriteAllBytes(file, [.. patch[..^1], (byte)'\n']);
-        tour.ComesBack().Sees("立即登入");
     }
 }

@@ -7,20 +7,23 @@ public sealed class ChargeModel(Action<List<down.PurchaseUI.ProductInfo>>? purch
     public const int Permanent = -1;
 
     // Null: not asked for yet.
-    private List<down.PurchaseUI.ProductInfo>? packs;
-    private List<down.PurchaseCardUI.ProductInfo>? cards;
+    private List<down.PurchaseUI.ProductInfo>? purchaseUI;
+    private List<down.PurchaseCardUI.ProductInfo>? purchaseCardUI;
 
     public void PurchaseUI()
     {
-        if (packs is not null) purchaseDone?.Invoke(packs);
-        else conn.Ask<down.PurchaseUI>(new up.PurchaseUI(), answer => purchaseDone?.Invoke(packs = [.. answer.productList.OrderBy(static it => it.order)]));
+        if (purchaseUI is not null) purchaseDone?.Invoke(purchaseUI);
+        else conn.Ask<down.PurchaseUI>(new up.PurchaseUI(), ResultPurchaseUI);
     }
 
     public void PurchaseCardUI()
     {
-        if (cards is not null) purchaseCardDone(cards);
-        else conn.Ask<down.PurchaseCardUI>(new up.PurchaseCardUI(), answer => purchaseCardDone(cards = [.. answer.productList.OrderBy(static it => it.order)]));
+        if (purchaseCardUI is not null) purchaseCardDone(purchaseCardUI);
+        else conn.Ask<down.PurchaseCardUI>(new up.PurchaseCardUI(), ResultPurchaseCardUI);
     }
 
-    public void ClearPool() => (packs, cards) = (null, null);
+    public void ClearPool() => (purchaseUI, purchaseCardUI) = (null, null);
+
+    private void ResultPurchaseUI(down.PurchaseUI answer) => purchaseDone?.Invoke(purchaseUI = [.. answer.productList.OrderBy(static it => it.order)]);
+    private void ResultPurchaseCardUI(down.PurchaseCardUI answer) => purchaseCardDone(purchaseCardUI = [.. answer.productList.OrderBy(static it => it.order)]);
 }

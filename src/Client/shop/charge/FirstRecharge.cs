@@ -36,10 +36,11 @@ public sealed class FirstRecharge : Panel
 public sealed class FirstRechargeModel(Action<down.FirstRechargeUI> done) : Model
 {
     public void FirstRechargeUI() => conn.Ask(new up.FirstRechargeUI(), done);
+    public void GetFirstRecharge() => conn.Claim<down.GetFirstRecharge>(new up.GetFirstRecharge(), ResultGetFirstRecharge);
 
-    public void GetFirstRecharge() => conn.Claim<down.GetFirstRecharge>(new up.GetFirstRecharge(), static answer =>
+    private static void ResultGetFirstRecharge(down.GetFirstRecharge answer)
     {
         Proxies.player.UpdateFirstRecharge(answer.firstRecharge);
         Panel.CloseLv(LayerDistance.Lv1);
-    });
+    }
 }

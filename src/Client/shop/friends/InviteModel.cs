@@ -8,7 +8,7 @@ public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.
     /// <summary>A code has been sent, and the push that settles it hasn't come.</summary>
     private bool isFilling;
 
-    public void InviteUI() => conn.Ask<down.InviteUI>(new up.InviteUI(), answer => inviteUIDone(inviteData = answer));
+    public void InviteUI() => conn.Ask<down.InviteUI>(new up.InviteUI(), ResultInviteUI);
     public void GetFriendGift(int id) => conn.Claim<down.GetFriendGift>(new up.GetFriendGift { id = id }, ResultGetFriendGift);
 
     public void FillInviteCode(string code)
@@ -17,6 +17,8 @@ public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.
         conn.AddEventListener(CMD.FillInviteCodeOK, ResultFillInviteCodeOK);
         conn.Fetch(CMD.FillInviteCode, ResultFillInviteCode, new up.FillInviteCode { code = code });
     }
+
+    private void ResultInviteUI(down.InviteUI answer) => inviteUIDone(inviteData = answer);
 
     private void ResultGetFriendGift(down.GetFriendGift answer)
     {

@@ -1,3 +1,5 @@
+using Client.channels;
+
 namespace Client.shop.friends;
 
 /// <summary>Every share begins here. Where a social app signs players in, this window hands it the invitation card.</summary>
@@ -23,17 +25,17 @@ public sealed class Share : Panel
 
     protected override void InitFace()
     {
-        Target("qqBtn0", QQ, "ShareImage");
-        Target("qqBtn1", QQ, "ShareImageToZone");
-        Target("wxBtn0", WeiXin, "ShareImage");
-        Target("wxBtn1", WeiXin, "ShareImageToZone");
+        Target("qqBtn0", QQ, ImageShare.Friend);
+        Target("qqBtn1", QQ, ImageShare.Zone);
+        Target("wxBtn0", WeiXin, ImageShare.Friend);
+        Target("wxBtn1", WeiXin, ImageShare.Zone);
         SetVisible(true);
     }
 
-    private void Target(string button, string app, string method) => _ = new XButton(Find(button), null, () =>
+    private void Target(string button, string app, int scene) => _ = new XButton(Find(button), null, () =>
     {
         Proxies.task.CompleteShare(false);
-        Proxies.plat.Adapter(app)?.Call(method, imgPath);
+        if (Proxies.plat.Adapter(app) is { } adapter) new ImageShare(adapter).Share(imgPath!, scene);
     });
 
     protected override void OnLive()

@@ -79,11 +79,20 @@ public class MallUI : UIItem
             timer.Start();
         }
         introTxt.SetText(currTab?.intro ?? "");
+        ShowGoodsList(id);
+        ShowCurrency();
+        ClearSelected();
+    }
 
+    private void ShowGoodsList(int id)
+    {
         var (shown, hidden) = id == ShopTabId.Random ? (contentBig, content) : (content, contentBig);
         hidden.SetActive(false);
         shown.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
-        ShowCurrency();
+    }
+
+    private void ClearSelected()
+    {
         selectedItem = null;
         goodsInfo.SetActive(false);
     }

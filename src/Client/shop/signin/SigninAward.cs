@@ -58,9 +58,12 @@ public sealed class SigninAwardItem : UIItem
 
 public sealed class SigninAwardModel(Action update) : Model
 {
-    public void SignAward() => conn.Claim<down.SignAward>(new up.SignAward(), answer =>
+    public void SignAward() => conn.Ask<down.SignAward>(new up.SignAward(), ResultSignAward);
+
+    private void ResultSignAward(down.SignAward answer)
     {
         Proxies.player.UpdateSign(answer.id, answer.status);
+        Awards.Take(answer);
         update();
-    });
+    }
 }

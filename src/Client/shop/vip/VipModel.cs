@@ -6,13 +6,18 @@ public sealed class VipModel(Action done) : Model
 {
     public List<int> vipList { get; private set; } = [];
 
-    public void VipUI() => conn.Ask<down.VipUI>(new up.VipUI(), answer => Know(answer.vipList));
+    public void VipUI() => conn.Ask<down.VipUI>(new up.VipUI(), ResultVipUI);
+    public void GetVipGift(int level) => conn.Claim<down.GetVipGift>(new up.GetVipGift { level = level }, ResultGetVipGift);
 
-    public void GetVipGift(int level) => conn.Claim<down.GetVipGift>(new up.GetVipGift { level = level }, answer => Know([.. vipList, answer.level]));
-
-    private void Know(List<int> claimed)
+    private void ResultVipUI(down.VipUI answer)
     {
-        vipList = claimed;
+        vipList = answer.vipList;
+        done();
+    }
+
+    private void ResultGetVipGift(down.GetVipGift answer)
+    {
+        vipList = [.. vipList, answer.level];
         done();
     }
 }

@@ -8,7 +8,7 @@ public sealed class VipUI : UIItem
     private readonly VipModel pm;
     private readonly VipBar vipBar;
     private readonly PageUI page;
-    private readonly RowList<UIItem> itemList;
+    private readonly RowList<VipItem> itemList;
     private readonly IconShelf iconList;
     private readonly XButton btn;
 
@@ -23,7 +23,7 @@ public sealed class VipUI : UIItem
         vipBar = bar;
         pm = new VipModel(InitDone);
         page = new PageUI(Find("page")!, () => Turn(-1), () => Turn(1));
-        itemList = new(Find("items/view/content")!, LineStep, static row => new UIItem(row)) { Columns = 2, Across = Find("items/view/content/row")!.Rect!.Width + 6 };
+        itemList = new(Find("items/view/content")!, LineStep, static row => new VipItem(row)) { Columns = 2, Across = Find("items/view/content/row")!.Rect!.Width + 6 };
         iconList = new IconShelf(Find("iconG")!);
         btn = new XButton(Find("btn")!, C.c("领取"), () => pm.GetVipGift(currLv!.level));
     }
@@ -64,6 +64,12 @@ public sealed class VipUI : UIItem
         GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("VIP{0} 特权"), row.level);
         GetChild<Image>("badge")!.Picture = Proxies.res.LoadSprite("UI/VIP", Txt.Format("v{0}", row.level));
         iconList.Show(ProtobufUtils.GetItems(row.item));
-        itemList.Show(row.intro, (line, text) => line.GetChild<Text>("txt")!.Value = ObjectUtils.ToString(row, text));
+        itemList.Show(row.intro, (line, text) => line.Show(ObjectUtils.ToString(row, text)));
     }
+}
+
+/// <summary>One privilege.</summary>
+public sealed class VipItem(SceneObject line) : UIItem(line)
+{
+    public void Show(string text) => GetChild<Text>("txt")!.Value = text;
 }

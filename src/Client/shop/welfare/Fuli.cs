@@ -14,7 +14,7 @@ public sealed class Fuli : Panel
     private FuliLv lv = null!;
     private FuliCard card = null!;
     private FuliGift gift = null!;
-    private FuliPack newbee = null!;
+    private FuliNew newbee = null!;
     private FuliVip vip = null!;
     private XTimer rotation = null!;
 
@@ -26,7 +26,7 @@ public sealed class Fuli : Panel
         SetTitle(C.c("福利"));
         var pm = new FuliModel();
         (vip, lv) = (new FuliVip(Find("vip"), pm), new FuliLv(Find("level"), pm));
-        (card, gift, newbee) = (new FuliCard(Find("card")), new FuliGift(Find("gift")), new FuliPack(Find("newbee")));
+        (card, gift, newbee) = (new FuliCard(Find("card")), new FuliGift(Find("gift")), new FuliNew(Find("newbee")));
         chargePm = new ChargeModel(null, card.Show);
         rotation = new XTimer(Core.mono, TurnMilliseconds, () => Turn(1));
         _ = new XButton(Find("leftBtn"), null, () => Turn(-1));
@@ -102,12 +102,15 @@ public sealed class Fuli : Panel
 
     private void ShowPage()
     {
-        var (shown, vo) = (list[page], Proxies.player.vo);
+        var shown = list[page];
         foreach (var section in (UIItem[])[card, gift, newbee, vip]) section.SetActive(section == shown);
         if (shown == card) chargePm.PurchaseCardUI();
-        else if (shown == gift) gift.Show(vo.fuliIapGift);
-        else if (shown == newbee) newbee.Show(vo.fuliIapNewbie);
+        else if (shown is FuliPack pack) pack.Show();
+        ShowPoint();
+    }
 
+    private void ShowPoint()
+    {
         var dots = Find("pointGroup").Children;
         for (var i = 0; i < dots.Count; i++)
         {

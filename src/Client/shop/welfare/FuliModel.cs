@@ -3,15 +3,22 @@ namespace Client.shop.welfare;
 /// <summary>Claims the level award and the second day's VIP gift.</summary>
 public sealed class FuliModel : Model
 {
-    public void LevelTaskSubmit(Action doneAction) => conn.Claim<down.LevelTaskSubmit>(new up.LevelTaskSubmit(), answer =>
+    public void LevelTaskSubmit(Action doneAction) =>
+        conn.Ask<down.LevelTaskSubmit>(new up.LevelTaskSubmit(), answer => ResultLevelTaskSubmit(answer, doneAction));
+
+    public void GetFuliVip() => conn.Ask<down.GetFuliVip>(new up.GetFuliVip(), ResultGetFuliVip);
+
+    private static void ResultLevelTaskSubmit(down.LevelTaskSubmit answer, Action subDone)
     {
         Proxies.player.UpdateLevelTask(answer.updateLevelTask, answer.nextLevelTask);
-        doneAction();
-    });
+        Awards.Take(answer);
+        subDone();
+    }
 
-    public void GetFuliVip() => conn.Claim<down.GetFuliVip>(new up.GetFuliVip(), static answer =>
+    private static void ResultGetFuliVip(down.GetFuliVip answer)
     {
         Proxies.player.UpdateFuliVip(answer.fuliVip);
+        Awards.Take(answer);
         Proxies.menu.ShowVip();
-    });
+    }
 }

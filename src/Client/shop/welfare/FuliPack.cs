@@ -3,17 +3,20 @@ using Protocol.shop;
 
 namespace Client.shop.welfare;
 
-/// <summary>A pack that is sold once, as the newcomer's.</summary>
-public class FuliPack(SceneObject section) : UIItem(section)
+/// <summary>A pack that is sold once.</summary>
+public abstract class FuliPack(SceneObject section) : UIItem(section)
 {
     private const int Bought = 1;
 
     private readonly IconShelf iconList = new(section.Find("iconList")!);
     private readonly XButton buy = new(section.Find("btn")!);
 
-    /// <param name="pack">Null: it has been withdrawn since the window opened.</param>
-    public virtual void Show(down.IapGiftInfo? pack)
+    /// <summary>Null: it has been withdrawn since the window opened.</summary>
+    protected abstract down.IapGiftInfo? Pack { get; }
+
+    public virtual void Show()
     {
+        var pack = Pack;
         SetActive(pack is not null);
         if (pack is null) return;
         GetChild<Image>("body")!.Picture = Proxies.res.GetRes(pack.resid);
@@ -30,6 +33,12 @@ public class FuliPack(SceneObject section) : UIItem(section)
     }
 }
 
+/// <summary>The newcomer's pack.</summary>
+public sealed class FuliNew(SceneObject section) : FuliPack(section)
+{
+    protected override down.IapGiftInfo? Pack => Proxies.player.vo.fuliIapNewbie;
+}
+
 /// <summary>The pack whose offer ends.</summary>
 public sealed class FuliGift : FuliPack
 {
@@ -37,9 +46,11 @@ public sealed class FuliGift : FuliPack
 
     public FuliGift(SceneObject section) : base(section) => timer = new XTimer(mono, 1000, OnTimer);
 
-    public override void Show(down.IapGiftInfo? pack)
+    protected override down.IapGiftInfo? Pack => Proxies.player.vo.fuliIapGift;
+
+    public override void Show()
     {
-        base.Show(pack);
+        base.Show();
         timer.Start();
         OnTimer();
     }
