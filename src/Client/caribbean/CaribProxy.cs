@@ -202,7 +202,7 @@ public sealed class CaribProxy : Model
         (isServerOk, isEnter, actPointAct, actData, fightWatchYYDone) = (false, false, false, null, null);
     }
 
-    private static void ShowAward(Event e) => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(((RecvEvent)e).param));
+    private static void ShowAward(Event e) => Proxies.player.TakeAssets(((RecvEvent)e).param);
 
     /// <summary>Null: the push has a status.</summary>
     private static T? Told<T>(Event e, bool showsError) where T : class => Errors.CheckOk((RecvEvent)e, showsError) ? ((RecvEvent)e).param as T : null;

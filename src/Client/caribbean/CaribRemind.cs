@@ -26,7 +26,7 @@ public sealed class CaribRemind : Panel
         // The layouts have the words, the tables the numbers.
         var terms = GetChild<Text>("termsTxt");
         terms.Value = Txt.Format(terms.Value, VariableData.CaribShipGrade(), VariableData.CaribRoleLevel());
-        GetChild<Text>("hoursTxt").Value = world.sea.places.MapRoad.OpeningHours();
+        Write("hoursTxt", world.sea.places.MapRoad.OpeningHours());
         _ = new XButton(Find("okBtn"), null, ClickClose);
         SetVisible(true);
     }

@@ -8,7 +8,5 @@ public abstract class ContestItem(SceneObject node) : UIItem(node)
 
     internal static List<Icon> Icons(SceneObject group, int size) => [.. group.Children.Select(frame => new Icon(frame, size, size))];
 
-    protected void Write(string path, object? value) => GetChild<Text>(path)!.Value = Txt.Format("{0}", value);
-
-    protected XButton OnTap(string path, Action tapped) => new(Find(path)!, null, tapped);
+    protected XButton OnTap(string path, Action tapped) => transform.OnTap(path, tapped);
 }

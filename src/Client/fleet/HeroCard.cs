@@ -23,7 +23,7 @@ public sealed class HeroCard(SceneObject node) : UIItem(node)
     private void Lay(Picture? ground, Picture? body, Picture? frame, string name)
     {
         (ImageAt("ground").Picture, ImageAt("body").Picture, ImageAt("frame").Picture) = (ground, body, frame);
-        transform.Write("nameTxt", name);
+        Write("nameTxt", name);
     }
 
     private Image ImageAt(string path) => transform.At(path).Get<Image>()!;

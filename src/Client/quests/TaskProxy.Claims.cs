@@ -76,7 +76,7 @@ public partial class TaskProxy
     {
         IsRewardChanged = isRewardChanged;
         if (drawn is not null) WantedChanged(oldId, drawn);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         var done = rewardTaskChangeDone;
         rewardTaskChangeDone = null;
         done?.Invoke();
@@ -109,7 +109,7 @@ public partial class TaskProxy
 
     protected void Receive(object answer, string thenTell)
     {
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         DispatchEvent(thenTell);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class PayProxy
     private void Credit(object push, int firstRecharge)
     {
         Proxies.player.UpdateFirstRecharge(firstRecharge);
-        Awards.Take(push);
+        Proxies.player.TakeAssets(push);
         DispatchEvent(PayEvent.PRUCHASED);
     }
 

@@ -85,7 +85,7 @@ public sealed partial class AniProxy
         if (q < FewestStarsShown) return;
         var effect = OverAll("星级提升");
         Headline(effect, Proxies.lang.GetSprite("0", capacity == CapacityType.LEGEND ? "传奇船长" : q + "星船长"));
-        Write(effect, "xx", new string('*', q));
+        effect.Write("xx", new string('*', q));
     }
 
     private void LevelChanged(Event e) => ShowLvUp(((PlayerEvent)e).lastLv, ((PlayerEvent)e).currLv);
@@ -118,16 +118,14 @@ public sealed partial class AniProxy
     /// <summary>Two numbers with an arrow between them. Without the first, the second stands alone in the middle.</summary>
     private static void FromTo(SceneObject effect, int? before, int? now)
     {
-        Write(effect, "Text_Before", $"{before}");
-        Write(effect, "Text_Now", $"{now}");
+        effect.Write("Text_Before", $"{before}");
+        effect.Write("Text_Now", $"{now}");
         if (before is not null || effect.Find("arrow") is not { } arrow) return;
         arrow.Active = false;
         var alone = effect.Find("Text_Now")!;
         alone.Position = alone.Position with { X = arrow.Position.X };
         alone.Get<Text>()!.Align = Align.Center;
     }
-
-    private static void Write(SceneObject effect, string child, string text) => effect.Find(child)!.Get<Text>()!.Value = text;
 
     /// <param name="picture">Null: its place stays empty.</param>
     private static Image Put(SceneObject effect, string child, Picture? picture)

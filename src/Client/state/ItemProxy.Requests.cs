@@ -81,5 +81,5 @@ public sealed partial class ItemProxy
         done?.Invoke();
     }
 
-    private static void Award(RecvEvent answer) => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer.param));
+    private static void Award(RecvEvent answer) => Proxies.player.TakeAssets(answer.param);
 }

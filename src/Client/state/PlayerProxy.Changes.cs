@@ -9,6 +9,9 @@ public sealed partial class PlayerProxy
     /// <summary>Applies all that a successful answer says of balances, items, ships and captains, and tells what came and went.</summary>
     public AwardVo UpdateAssets(object record) => new AssetUpdate(this, record).Apply();
 
+    /// <summary>Applies the record, and shows at once what was gained and lost.</summary>
+    public void TakeAssets(object record) => Proxies.ani.ShowAward(UpdateAssets(record));
+
     // Each takes the new total and returns the difference.
     public int UpdateHonor(int v) => Change(vo.honor, v, () => vo.honor = v, PlayerEvent.HONOR_CHANGE);
     public long UpdateMoney(long v) => Change(vo.money, v, () => vo.money = v, PlayerEvent.MONEY_CHANGE);

@@ -48,7 +48,7 @@ public sealed partial class PlayerProxy
 
     private void ExAddSnum(Event e)
     {
-        if (Errors.CheckOk((RecvEvent)e)) Proxies.ani.ShowAward(UpdateAssets(Read<down.ExAddSnum>(e)));
+        if (Errors.CheckOk((RecvEvent)e)) TakeAssets(Read<down.ExAddSnum>(e));
     }
 
     /// <summary>The server only lights the dots of shops and activities; their windows put them out.</summary>

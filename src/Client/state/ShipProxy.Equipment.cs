@@ -55,7 +55,7 @@ public sealed partial class ShipProxy
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.Equip)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Board(answer.updateShip);
         DoneAction.Take(ref equipDone)?.Invoke();
     }
@@ -65,7 +65,7 @@ public sealed partial class ShipProxy
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.EquipAll)recv.param;
         var former = GetShip(answer.updateShip?.shipid ?? 0);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         if (former is not null && answer.updateShip is { captain: not 0 } ship)
         {
             Assign(CrewOf(former), 0);
@@ -79,7 +79,7 @@ public sealed partial class ShipProxy
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.EquipAllCaptain)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Assign(answer.idleCaptainlist, 0);
         Board(answer.updateShip);
         Greet(answer.updateShip);

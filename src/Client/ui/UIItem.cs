@@ -35,6 +35,9 @@ public class UIItem : EventDispatcher
         return null;
     }
 
+    /// <summary>Puts a text or a number into the label at a path.</summary>
+    public void Write(string path, object? value) => transform.Write(path, value);
+
     /// <summary>A tap anywhere on it calls OnClickHandler.</summary>
     public virtual void UseClick() => mouse.onClick = OnClickHandler;
 

@@ -10,7 +10,7 @@ public sealed class FightCaptainUI(SceneObject slot) : UIItem(FightPool.Load(Fig
     public void SetCaptain(down.CaptainInfo? captain)
     {
         hasCaptain = captain is not null;
-        if (captain is not null) GetChild<Text>("canvas/txt")!.Value = DisStyle.GetQualityName(ProtobufUtils.GetName(captain, html: false), captain.quality);
+        if (captain is not null) Write("canvas/txt", DisStyle.GetQualityName(ProtobufUtils.GetName(captain, html: false), captain.quality));
     }
 
     public void Show() => SetActive(hasCaptain);

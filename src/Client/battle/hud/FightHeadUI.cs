@@ -17,8 +17,8 @@ public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject
         var (player, npc) = (Proxies.player.vo, fighter.foo == 1 ? FubenData.GetNpcName(fighter.fooId) : null);
         var isMyTeams = Proxies.player.InCarib() && fighter.name == player.name && fighter.server == player.server;
         campUI.ShowCamp(fighter.campid);
-        GetChild<Text>("name")!.Value = npc?.name ?? Markup.Plain(fighter.name);
-        GetChild<Text>("lvTxt")!.Value = Txt.Format("{0}", fighter.roleLevel);
+        Write("name", npc?.name ?? Markup.Plain(fighter.name));
+        Write("lvTxt", fighter.roleLevel);
         powerTxt.Get<Text>()!.Value = Txt.Format("{0}", isMyTeams ? Proxies.carib.GetMaxPower() : fighter.power);
 
         // A pirate would wear the face of a player; the table knows a ship or a face of their own.

@@ -31,7 +31,7 @@ public sealed class FightSkillItem : UIItem
     {
         SetActive(skill is not null);
         if (skill is null) return;
-        GetChild<Text>("txt")!.Value = DisStyle.GetQualityName(skill.name, skill.quality);
+        Write("txt", DisStyle.GetQualityName(skill.name, skill.quality));
         GetChild<Image>("icon")!.Picture = Proxies.res.GetRes(skill.resid);
     }
 }

@@ -69,9 +69,9 @@ public sealed class FightUI : UIItem
     private void PkJoin(down.PkJoin joined)
     {
         static string Name(down.UserBrief? who) => DisStyle.GetRoleName(who?.name ?? "", who?.server ?? "", color: false);
-        helpTips.Find("txt")!.Get<Text>()!.Value = joined.sos?.name == Proxies.player.vo.name
+        helpTips.Write("txt", joined.sos?.name == Proxies.player.vo.name
             ? Txt.Format(C.c("{0}来救你了"), Name(joined.help))
-            : Txt.Format(C.c("{0}来救{1}了"), Name(joined.help), Name(joined.sos));
+            : Txt.Format(C.c("{0}来救{1}了"), Name(joined.help), Name(joined.sos)));
         helpTips.Active = true;
     }
 

@@ -105,6 +105,4 @@ public sealed class Dare : Panel
         if (left <= 0) timer.Stop();
         Write("cdTxt", left > 0 ? Txt.Format(C.c("距离下次挑战时间 {0}"), TimeFormatter.hhmmss(left)) : "");
     }
-
-    private void Write(string path, string text) => GetChild<Text>(path).Value = text;
 }

@@ -50,7 +50,7 @@ public sealed class DareAwardItem(SceneObject row) : UIItem(row)
     {
         DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = award.item.ConvertAll(static it => new down.UpdateItem { itemsn = it.itemsn, count = it.count }) });
         var (first, last) = (award.rank[0], award.rank[1]);
-        GetChild<Text>("txt")!.Value = Txt.Format(C.c("第{0}名"), first == last ? first : Txt.Format("{0}-{1}", first, last));
+        Write("txt", Txt.Format(C.c("第{0}名"), first == last ? first : Txt.Format("{0}-{1}", first, last)));
         Find("txt1")!.Active = Find("own")!.Active = RankAwards.IsFor(award, rank, lv);
     }
 }

@@ -37,6 +37,6 @@ public sealed class DareHistoryItem : UIItem
     public void Show(down.Fsa fsa)
     {
         this.fsa = fsa;
-        GetChild<Text>("txt")!.Value = Proxies.notice.GetFsa(fsa);
+        Write("txt", Proxies.notice.GetFsa(fsa));
     }
 }

@@ -59,7 +59,7 @@ public sealed class DareModel : Model
             return;
         }
         if (!Errors.CheckOk(recv)) return;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(recv.param));
+        Proxies.player.TakeAssets(recv.param);
         Proxies.fight.Save(ranking.Dare.Show);
         Panel.CloseLv(LayerDistance.Lv1);
     }
@@ -73,7 +73,7 @@ public sealed class DareModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.DareAward)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Proxies.player.UpdateDareAward(answer.awardStatus);
         refreshAward?.Invoke(answer.awardStatus);
     }

@@ -18,6 +18,4 @@ public class RankIcon(SceneObject row) : UIItem(row)
 
     /// <summary>Rows name nobody by an id.</summary>
     protected static bool IsOwn(string rolename, string server) => rolename == Proxies.player.vo.name && server == Proxies.player.vo.server;
-
-    protected void Write(string path, object? value) => GetChild<Text>(path)!.Value = Txt.Format("{0}", value);
 }

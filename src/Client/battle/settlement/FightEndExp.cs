@@ -43,7 +43,7 @@ public sealed class FightEndExp : Panel
             return;
         }
         SetTitle(C.c(end.win switch { Verdict.Won => "胜利", Verdict.Drawn => "平局", _ => "失败" }));
-        GetChild<Text>("title").Value = C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失");
+        Write("title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
         timer.Start(Proxies.player.InCarib() ? CARIB_TIME : TIME);
         ShowCaptains(plunder?.updateCaptain ?? end.updateCaptain);
         ShowBooty([.. plunder?.updateGoods ?? [], .. plunder?.updateTreasure ?? [], .. end.bootyItem]);
@@ -77,7 +77,7 @@ public sealed class FightEndExp : Panel
         foreach (var (icon, piece) in iconList.Show(booty.Count).Zip(booty)) icon.ShowBooty(piece);
     }
 
-    private void ShowTime(int seconds) => GetChild<Text>("timeTxt").Value = Txt.Format(C.c("{0}秒后自动关闭"), seconds);
+    private void ShowTime(int seconds) => Write("timeTxt", Txt.Format(C.c("{0}秒后自动关闭"), seconds));
 
     private void Bao()
     {

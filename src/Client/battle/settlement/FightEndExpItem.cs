@@ -8,8 +8,8 @@ public sealed class FightEndExpItem(SceneObject texts, SceneObject bg, SceneObje
     public void Show(down.CaptainInfo old, int addExp, bool upgradeLimited)
     {
         icon.ShowData(old);
-        GetChild<Text>("name")!.Value = ProtobufUtils.GetName(old, html: true);
-        GetChild<Text>("exp")!.Value = upgradeLimited ? C.c("等级达到上限") : Txt.Format(C.c("经验+{0}"), addExp);
+        Write("name", ProtobufUtils.GetName(old, html: true));
+        Write("exp", upgradeLimited ? C.c("等级达到上限") : Txt.Format(C.c("经验+{0}"), addExp));
     }
 
     public override void SetActive(bool show)

@@ -16,8 +16,8 @@ public sealed class FightEndWuziUI(SceneObject node) : UIItem(node)
 
         var most = VariableData.WuziMax();
         var saving = region.openBadge.Select(YuanyangData.GetBadge).Where(static badge => badge?.type == ThriftBadge).Max(static badge => badge?.value) ?? 0;
-        GetChild<Text>("t0")!.Value = $"{end.wuzi}/{most}";
-        GetChild<Text>("t1")!.Value = Txt.Format(C.c("消耗物资:{0}"), region.wuzi - end.wuzi) + (saving > 0 ? Txt.Format(C.c("(节省{0}%)"), saving) : "");
+        Write("t0", $"{end.wuzi}/{most}");
+        Write("t1", Txt.Format(C.c("消耗物资:{0}"), region.wuzi - end.wuzi) + (saving > 0 ? Txt.Format(C.c("(节省{0}%)"), saving) : ""));
 
         var (bar, width) = (Find("bar")!, most > 0 ? totalW * Math.Min(end.wuzi, most) / most : 0);
         bar.Active = width > Unseen;

@@ -42,7 +42,7 @@ public sealed class FightRob : Panel
         timer.Start(TIME);
     }
 
-    private void ShowTime(int seconds) => GetChild<Text>("timeTxt").Value = Txt.Format(Win == Verdict.Won ? winStr : loseStr, seconds);
+    private void ShowTime(int seconds) => Write("timeTxt", Txt.Format(Win == Verdict.Won ? winStr : loseStr, seconds));
 
     private void UpdateChoose(down.ChooseInfo mine, down.ChooseInfo theirs)
     {

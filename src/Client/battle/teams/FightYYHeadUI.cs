@@ -22,7 +22,7 @@ public sealed class FightYYHeadUI(List<FightYYUIItem> list, SceneObject loss)
     public void ShowCurrLife()
     {
         loss.Active = false;   // it springs up anew
-        loss.Find("ani")!.Get<Text>()!.Value = Txt.Format("{0}", life - GetLife());
+        loss.Write("ani", life - GetLife());
         (life, loss.Active) = (GetLife(), true);
     }
 
@@ -56,7 +56,7 @@ public sealed class FightYYUIItem : UIItem
         (data, life) = (team, team?.shiplist.Sum(static ship => (long)ship.life) ?? 0);
         SetActive(team is not null);
         if (team is null) return;
-        GetChild<Text>("nameTxt")!.Value = TeamLook.NameOf(team);
+        Write("nameTxt", TeamLook.NameOf(team));
         face.ShowTeam(team);
         face.SetGray(team.life == 0);
         hp.Value = Share(team.life);

@@ -33,7 +33,7 @@ public sealed class Fuben : Panel
     private void ResultUI()
     {
         trunTxt.ShowStr(pm.fubenUI!.text.ConvertAll(Proxies.notice.GetFsa));
-        GetChild<Text>("numTxt").Value = Txt.Format("{0}", Proxies.player.vo.fbnum);
+        Write("numTxt", Proxies.player.vo.fbnum);
         SetVisible(true);
         if (initTab < 0 || initTab >= tab.labelList.Count) initTab = Math.Max(0, tab.selectIdx);
         tab.Select(initTab, must: true);

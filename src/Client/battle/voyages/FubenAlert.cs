@@ -16,7 +16,7 @@ public sealed class FubenAlert : Panel
     private static down.PlayGame Player => Proxies.player.vo;
 
     private bool LacksVip => Player.vipLevel < fuben.require_vip;
-    private string VipNeeded => Txt.Format(C.c("需要VIP等级达到{0}能进入"), Green(fuben.require_vip));
+    private string VipNeeded => Txt.Format(C.c("需要VIP等级达到{0}能进入"), Style.Green(fuben.require_vip));
 
     private bool isTongbao => terms is { freenum: <= 0, currency: CurrencyType.TYPE_TONGBAO };
     private int tongbao => terms!.cost + (Player.fbnum == 0 ? Player.fbnumTongbao : 0);
@@ -55,7 +55,7 @@ public sealed class FubenAlert : Panel
     {
         var tips = data.isFirst ? C.c("首次进入免费")
             : LacksVip ? VipNeeded
-            : data.freenum > 0 ? Txt.Format(C.c("VIP{0}可免费进入{1}次"), Player.vipLevel, Green(data.freenum))
+            : data.freenum > 0 ? Txt.Format(C.c("VIP{0}可免费进入{1}次"), Player.vipLevel, Style.Green(data.freenum))
             : null;
         Find("tipsTxt").Active = tips is not null;
         money.SetActive(tips is null);
@@ -76,10 +76,6 @@ public sealed class FubenAlert : Panel
 
     private void OkEnter() => pm.GoFuben(fuben.id, isForced: false);
 
-    private void Write(string path, object value) => GetChild<Text>(path).Value = Txt.Format("{0}", value);
-
-    private static string Green(int number) => Style.SetColor(Txt.Format("{0}", number), Style.extra);
-
     /// <summary>What may drop. One that takes rare bosses says how many, and is grey until they join.</summary>
     private sealed class Drop(SceneObject place) : UIItem(place)
     {
@@ -91,7 +87,7 @@ public sealed class FubenAlert : Panel
             icon.SetGray(bosses < drop.num);
             Find("bossIcon")!.Active = Find("bossTxt")!.Active = drop.num > 0;
             Style.SetGray(GetChild<Image>("bossIcon")!, bosses < drop.num);
-            GetChild<Text>("bossTxt")!.Value = Txt.Format("{0}", drop.num);
+            Write("bossTxt", drop.num);
         }
     }
 }

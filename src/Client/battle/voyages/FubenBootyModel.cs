@@ -31,7 +31,7 @@ public sealed class FubenBootyModel : Model
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.TreasureTransfer)recv.param;
         UpdateTreasure?.Invoke(answer.updateRawTreasure, []);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
     }
 
     private static void ResultTreasureEnd(RecvEvent recv)

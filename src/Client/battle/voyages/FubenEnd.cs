@@ -24,8 +24,8 @@ public sealed class FubenEnd : Panel
         var fuben = FubenData.GetFuben(fubenid) ?? new();
         foreach (var (i, run) in ((int[])[oldPassNum, passNum]).Index())
         {
-            GetChild<Text>($"perfectTxt{i}").Value = Txt.Format("{0}", run);
-            GetChild<Text>($"bossTxt{i}").Value = Txt.Format("{0}", FubenData.GetFubenBossNum(fuben, run));
+            Write($"perfectTxt{i}", run);
+            Write($"bossTxt{i}", FubenData.GetFubenBossNum(fuben, run));
         }
         foreach (var name in (string[])["okBtn", "introTxt", "perfectAni"]) Find(name).Active = leftBoss == 0;
         foreach (var name in (string[])["btn0", "btn1", "loseAni"]) Find(name).Active = leftBoss != 0;

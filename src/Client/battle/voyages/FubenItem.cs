@@ -36,6 +36,4 @@ public sealed class FubenItem : UIItem
     {
         if (info is not null) clickHandler(this);
     }
-
-    private void Write(string path, object value) => GetChild<Text>(path)!.Value = Txt.Format("{0}", value);
 }

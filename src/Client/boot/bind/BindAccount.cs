@@ -30,7 +30,7 @@ public sealed class BindAccount : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("body/Txt").Value = Txt.Format(C.c("当前游客账号：{0}\n\t请点击下方按钮绑定"), Markup.Plain(Proxies.conf.account));
+        Write("body/Txt", Txt.Format(C.c("当前游客账号：{0}\n\t请点击下方按钮绑定"), Markup.Plain(Proxies.conf.account)));
         ShowRegSelf = false;
         ShowVisible();
     }
@@ -109,7 +109,7 @@ public sealed class BindPlatBtn
         var code = platPlugin == PlatPlugins.GUEST_SIGN ? FormCode : SigninPlatBtn.CodeOf(platPlugin);
         Log.C("icon_" + code);
         SigninPlatBtn.Dress(obj, code, ClickHandler);
-        obj.Find("kindTxt")!.Get<Text>()!.Value = C.c(code == FormCode ? "注册新账户" : platPlugin);
+        obj.Write("kindTxt", C.c(code == FormCode ? "注册新账户" : platPlugin));
     }
 
     public void ClickHandler()

@@ -63,8 +63,8 @@ public sealed class DialogCore : MonoWapper
         var isPlayer = line.resid == PlayerSpeaks;
         Find("intro").Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
         GetChild<Image>("intro/face").Picture = Proxies.res.GetRes(isPlayer ? Proxies.player.vo.resid : line.resid);
-        GetChild<Text>("intro/nameTxt").Value = isPlayer ? DisStyle.GetMyName() : line.name;
-        GetChild<Text>("intro/introTxt").Value = line.text;
+        Write("intro/nameTxt", isPlayer ? DisStyle.GetMyName() : line.name);
+        Write("intro/introTxt", line.text);
 
         blocker.mode = line.mode;
         var points = line.mode == DialogBlocker.Points;

@@ -25,7 +25,7 @@ public sealed partial class MainLoading : UIWapper
     protected override void InitAwake()
     {
         (progressText, card) = (GetChild<Text>("txt"), new LoadingCard(this));
-        GetChild<Text>("versionTxt").Value = $"{Config.version}({Config.versionCode})";
+        Write("versionTxt", $"{Config.version}({Config.versionCode})");
         card.Stand(0);
         ShowIntro();
     }

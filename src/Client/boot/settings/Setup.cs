@@ -16,12 +16,12 @@ public sealed class Setup : Panel
     protected override void InitFace()
     {
         SetTitle(C.c("设置"));
-        Label("t0", C.c("音乐"));
-        Label("t1", C.c("音效"));
-        Label("t2", C.c("进入城市时显示游戏提示"));
-        Label("t3", C.c("主界面显示【攻略】按钮"));
-        Label("t4", C.c("视野"));
-        Label("t5", C.c("隐藏其他玩家"));
+        Write("t0", C.c("音乐"));
+        Write("t1", C.c("音效"));
+        Write("t2", C.c("进入城市时显示游戏提示"));
+        Write("t3", C.c("主界面显示【攻略】按钮"));
+        Write("t4", C.c("视野"));
+        Write("t5", C.c("隐藏其他玩家"));
 
         (music, sound, horizon) = (GetChild<Slider>("slider1"), GetChild<Slider>("slider2"), GetChild<Slider>("slider3"));
         (music.Changed, sound.Changed, horizon.Changed) = (MusiceChanged, SoundChanged, HorizonChanged);
@@ -77,8 +77,6 @@ public sealed class Setup : Panel
         Proxies.player.Logout();
         Proxies.scene.LoadScene(SceneName.Signin);
     }
-
-    private void Label(string name, string text) => GetChild<Text>(name).Value = text;
 
     private void Choice(string name, bool on, Action<bool> changed)
     {

@@ -16,7 +16,7 @@ public sealed class Protocol : Panel
         toggle.Set(true);
         toggle.Changed = ToggleChanged;
         var texts = TextData.GetProtocol();
-        foreach (var (place, text) in new[] { "t0", "scroll/view/content/txt", "toggle/Label" }.Zip(texts)) GetChild<Text>(place).Value = text;
+        foreach (var (place, text) in new[] { "t0", "scroll/view/content/txt", "toggle/Label" }.Zip(texts)) Write(place, text);
         Object.Add<FormKeys>().Use(PressOk);
         SetVisible(true);
     }

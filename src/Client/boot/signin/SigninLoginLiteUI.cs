@@ -8,7 +8,7 @@ public sealed class SigninLoginLiteUI : UIItem
     public SigninLoginLiteUI(SceneObject root, SigninModel pm) : base(root)
     {
         pm.alertFunc = AlertStatus;
-        GetChild<Text>("t0")!.Value = C.c("选择登录方式");
+        Write("t0", C.c("选择登录方式"));
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         SigninLoginUI.SetPlatBtn(Find("platBtns")!, pm);
         Close();

@@ -14,8 +14,8 @@ public sealed class SigninLoginUI : UIItem
     {
         (this.pm, this.regUI) = (pm, regUI);
         (tipsTxt, aTxt, pTxt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!);
-        GetChild<Text>("t0")!.Value = C.c("用户登录");
-        GetChild<Text>("t1")!.Value = C.c("其他登录方式");
+        Write("t0", C.c("用户登录"));
+        Write("t1", C.c("其他登录方式"));
         (aTxt.Placeholder, pTxt.Placeholder) = (C.c("帐号"), C.c("密码"));
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));

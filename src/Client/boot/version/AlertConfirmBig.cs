@@ -25,15 +25,15 @@ public sealed class AlertConfirmBig : Panel
     {
         input = GetChild<TextField>("inputEnter");
         GetChild<Button>("btn").Clicked = ExitGame.QuitGame;
-        GetChild<Text>("btnTxt").Value = C.c("确定");
+        Write("btnTxt", C.c("确定"));
         GetChild<Button>("btnEnter").Clicked = ClickEnter;
         SetVisible(true);
     }
 
     protected override void OnLive()
     {
-        GetChild<Text>("t0").Value = titleStr;
-        GetChild<Text>("scroll/view/content/txt").Value = intro;
+        Write("t0", titleStr);
+        Write("scroll/view/content/txt", intro);
     }
 
     public override void ClickBlock() { }

@@ -18,11 +18,7 @@ public sealed class ArmyModel : Model
 
     public void NpcArmyWatch() => conn.Ask<down.NpcArmyWatch>(new up.NpcArmyWatch(), list => ShowCompanies(list.army, list.lefttime));
 
-    public void RefreshNpcArmy() => conn.Ask<down.RefreshNpcArmy>(new up.RefreshNpcArmy(), list =>
-    {
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(list));
-        ShowCompanies(list.army, list.lefttime);
-    });
+    public void RefreshNpcArmy() => conn.Claim<down.RefreshNpcArmy>(new up.RefreshNpcArmy(), list => ShowCompanies(list.army, list.lefttime));
 
     public void ArmyWatch(int pagenum) =>
         conn.Ask<down.ArmyWatch>(new up.ArmyWatch { pagenum = pagenum }, page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
@@ -50,7 +46,7 @@ public sealed class ArmyModel : Model
 
     private void Hired(object answer, down.YuanyangTeam? newHelper, List<int> masterList2, down.YuanyangTeam? updateArmy)
     {
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         if (newHelper is not null) Proxies.carib.AddHelper(newHelper, masterList2);
         if (updateArmy is not null) hireDone?.Invoke(updateArmy);
     }

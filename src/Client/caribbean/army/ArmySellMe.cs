@@ -27,7 +27,7 @@ public sealed class ArmySellMe : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("powerTxt").Value = Txt.Format(C.c("你的当前最高战力:{0}"), Power);
+        Write("powerTxt", Txt.Format(C.c("你的当前最高战力:{0}"), Power));
         slider.Value = 0;
         Write(minPrice);
         SetVisible(true);

@@ -20,7 +20,7 @@ public sealed class ArmyShopItem : UIItem
     {
         (face, skills, money) = (TeamLook.Framed(Find("face")!), [TeamLook.Framed(Find("kungfu/0")!)], new MoneyLabel(Find("money")!));
         btn = new XButton(Find("btn")!, null, () => callback(data!));
-        GetChild<Text>("t1")!.Value = Txt.Format(Lines, C.c("总耐久"), C.c("总攻击"), C.c("总防御"), C.c("总射速"));
+        Write("t1", Txt.Format(Lines, C.c("总耐久"), C.c("总攻击"), C.c("总防御"), C.c("总射速")));
         tab = new TabGroup(Find("tab")!, SelectTab);
         tab.SetData([C.c("属性"), C.c("技能")]);
         tab.Select(Values);
@@ -56,6 +56,4 @@ public sealed class ArmyShopItem : UIItem
         copy.Position += new Vector3(skills.Count % SkillsInARow, -(skills.Count / SkillsInARow), 0) * SkillStep;
         return TeamLook.Framed(copy);
     }
-
-    private void Write(string label, string text) => GetChild<Text>(label)!.Value = text;
 }

@@ -11,7 +11,7 @@ public abstract class TeamRow : UIItem
     protected TeamRow(SceneObject node, int idx) : base(node)
     {
         (face, skills) = (TeamLook.Framed(Find("body/face")!), [.. Find("body/skills")!.Children.Select(TeamLook.Framed)]);
-        GetChild<Text>("idxTxt")!.Value = Txt.Format("{0}", idx + 1);
+        Write("idxTxt", idx + 1);
     }
 
     /// <summary>Null empties it.</summary>
@@ -23,6 +23,6 @@ public abstract class TeamRow : UIItem
         TeamLook.ShowSkills(skills, team);
         (GetChild<Text>("body/nameTxt")!.Value, GetChild<Text>("body/powerTxt")!.Value) = (TeamLook.NameOf(team), TeamLook.PowerOf(team));
         foreach (var (i, value) in new[] { team.lifemax, team.defense, team.attack, team.aSpd }.Index())
-            GetChild<Text>($"body/prop{i + 1}Txt")!.Value = Txt.Format("{0}", value);
+            Write($"body/prop{i + 1}Txt", value);
     }
 }

@@ -9,7 +9,7 @@ public sealed class JewelModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.JewelCombo)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowJewellery(answer.product);
     }
 
@@ -19,7 +19,7 @@ public sealed class JewelModel : Model
         var answer = (down.BadgeCombo)recv.param;
         // First, because the window redraws when the depot changes.
         Proxies.carib.data?.openBadge = answer.openBadge;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowBadge(answer.product);
     }
 }

@@ -58,7 +58,7 @@ public sealed class CaribTreasure : Panel
         aniIcon.ShowNone();
         var stack = newItems is [var first, ..] ? new down.UpdateItem { itemsn = first.itemsn, count = first.volume } : null;
         aniIcon.ShowData(stack);
-        GetChild<Text>("win/nameTxt").Value = stack is null ? "" : ProtobufUtils.GetName(stack, useColor: true);
+        Write("win/nameTxt", stack is null ? "" : ProtobufUtils.GetName(stack, useColor: true));
         Proxies.sound.ShowSound("提交任务");
     }
 

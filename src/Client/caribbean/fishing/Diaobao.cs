@@ -127,27 +127,27 @@ public sealed class Diaobao : FullScreenView
 
     private void ShowProgress()
     {
-        GetChild<Text>("bg/progressTxt").Value = Txt.Format("{0}/{1}", diaobaoStart.rareNum, VariableData.DiaoRareNum());
+        Write("bg/progressTxt", Txt.Format("{0}/{1}", diaobaoStart.rareNum, VariableData.DiaoRareNum()));
         GetChild<Bar>("bg/progress").Value = (float)diaobaoStart.rareNum / Math.Max(1, VariableData.DiaoRareNum());
     }
 
     private void RefreshTips() =>
-        GetChild<Text>("tipsTxt").Value = C.c("让指针停在<color='#FF3838'>红色区域</color>内即可钓上宝物")
+        Write("tipsTxt", C.c("让指针停在<color='#FF3838'>红色区域</color>内即可钓上宝物")
             + (doubleCard.IsOn ? "\r\n" + C.c("让指针停在<color='#FFD590'>黄色区域</color>内可获得双倍宝物") : "")
-            + (slowCard.IsOn ? "\r\n" + C.c("指针速度已降低") : "");
+            + (slowCard.IsOn ? "\r\n" + C.c("指针速度已降低") : ""));
 
     private void RefreshCost()
     {
         var region = Proxies.carib.data ?? new();
         var (isFree, isFull) = (region.freeDiaonum > 0, Proxies.player.IsTreasureFull());
         Find("numBg").Active = isFree;
-        GetChild<Text>("numBg/numTxt").Value = Txt.Format("{0}", region.freeDiaonum);
+        Write("numBg/numTxt", region.freeDiaonum);
         money.SetActive(isFree);
         money.ShowMoney(region.diaoMoney);
         tongbao.SetActive(!isFree);
         tongbao.ShowTongbao(region.diaoTongbao);
-        GetChild<Text>("alertTxt").Value = isFull ? C.c("你的宝物舱已满，请先返回欧洲") : "";
-        GetChild<Text>("alertTxt0").Value = isFree || isFull ? "" : Txt.Format(C.c("本次钓宝消耗<color=yellow>{0}</color>金币"), region.diaoTongbao);
+        Write("alertTxt", isFull ? C.c("你的宝物舱已满，请先返回欧洲") : "");
+        Write("alertTxt0", isFree || isFull ? "" : Txt.Format(C.c("本次钓宝消耗<color=yellow>{0}</color>金币"), region.diaoTongbao));
     }
 
     private void ClickDiao()

@@ -28,7 +28,7 @@ public sealed class DiaobaoModel : Model
             return;
         }
         var answer = (down.DiaobaoYY)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         if (Proxies.carib.data is { } region) (region.freeDiaonum, region.diaoTongbao, region.diaoMoney) = (answer.freeDiaonum, answer.diaoTongbao, answer.diaoMoney);
 
         List<down.Booty> before = [.. Proxies.player.vo.treasure];

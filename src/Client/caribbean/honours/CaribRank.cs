@@ -32,7 +32,7 @@ public sealed class CaribRank : Panel
     private void GetRank(int pagenum)
     {
         var (_, type, column) = Tabs[tab.selectIdx];
-        GetChild<Text>("t2").Value = C.c(column);
+        Write("t2", C.c(column));
         (Find("powerUI").Active, Find("moneyUI").Active) = (type == CaribRankType.Power, type != CaribRankType.Power);
         pm.RankListYY(type, pagenum);
     }
@@ -45,7 +45,7 @@ public sealed class CaribRank : Panel
             else slot.Close();
         }
         if (data.ranklist is [var leader, ..]) titleFace.Show(leader.titleId, enabled: true);
-        GetChild<Text>("myTxt").Value = Txt.Format(C.c("我的排名:{0}"), data.userorder);
+        Write("myTxt", Txt.Format(C.c("我的排名:{0}"), data.userorder));
         page.UpdatePage(data.pagenum, data.pagecount);
         SetVisible(true);
     }

@@ -66,9 +66,9 @@ public sealed class CaribRankItemAfter4 : CaribRankItem
     {
         base.Show(info);
         row.Active = true;
-        row.Find("rankTxt")!.Get<Text>()!.Value = Txt.Format("{0}", info.rank);
-        row.Find("nameTxt")!.Get<Text>()!.Value = DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId);
-        row.Find("powerTxt")!.Get<Text>()!.Value = Txt.Format("{0}", info.value);
+        row.Write("rankTxt", info.rank);
+        row.Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId));
+        row.Write("powerTxt", info.value);
     }
 
     public override void Close()

@@ -50,7 +50,7 @@ public sealed class CaribTitle : FullScreenView
         currTitle = Titles.ElementAtOrDefault(pagenum - 1) ?? new();
         page.UpdatePage(pagenum, Titles.Count);
         titleFace.Show(currTitle.id, enabled: true);
-        GetChild<Text>("introTxt").Value = currTitle.intro;
+        Write("introTxt", currTitle.intro);
         money.ShowMoney(currTitle.price);
         foreach (var (i, step) in Find("ladderG").Children.Index())
         {
@@ -64,13 +64,13 @@ public sealed class CaribTitle : FullScreenView
 
     private void DataDone(down.TitleUI data)
     {
-        GetChild<Text>("nameTxt").Value = data.owner is { } first ? DisStyle.GetRoleName(first.name, first.server) : C.c("无");
-        GetChild<Text>("numTxt").Value = Txt.Format(C.c("已有{0}人获得此爵位"), data.num);
+        Write("nameTxt", data.owner is { } first ? DisStyle.GetRoleName(first.name, first.server) : C.c("无"));
+        Write("numTxt", Txt.Format(C.c("已有{0}人获得此爵位"), data.num));
 
         var (isHeld, isNext) = (page.pagenum <= Held, page.pagenum == Held + 1);
         (Find("alert").Active, Find("btn").Active) = (!isNext, isNext);
         GetChild<Image>("alert/mark").Picture = Pictures.Get(isHeld ? "honour/crown" : "kit/lock");
-        if (!isNext) GetChild<Text>("alert/alertTxt").Value = isHeld ? C.c("已获得此爵位") : Txt.Format(C.c("需要先获得{0}"), Titles[page.pagenum - 2].name);
+        if (!isNext) Write("alert/alertTxt", isHeld ? C.c("已获得此爵位") : Txt.Format(C.c("需要先获得{0}"), Titles[page.pagenum - 2].name));
         foreach (var (i, item) in taskItems.Index()) item.Show(isNext ? data.titleTask.ElementAtOrDefault(i) : null);
     }
 
@@ -94,7 +94,7 @@ public sealed class CaribTitleModel : Model
     {
         // First: the values of the ships and captains in the answer are those of the new title.
         Proxies.player.vo.titleId = answer.titleId;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowTitle(answer.titleId);
         showDefault();
     });

@@ -33,8 +33,8 @@ public sealed class CaribTitleProgressItem(SceneObject row) : UIItem(row)
         SetActive(info is not null);
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId);
-        GetChild<Text>("stateTxt")!.Value = info.ts == 0 ? C.c("未获得") : Txt.Format(C.c("{0}获得"), TimeFormatter.Date(info.ts, "yyyy-M-d"));
-        GetChild<Text>("progressTxt")!.Value = Txt.Format("{0}/{1}", info.num, info.max);
+        Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId));
+        Write("stateTxt", info.ts == 0 ? C.c("未获得") : Txt.Format(C.c("{0}获得"), TimeFormatter.Date(info.ts, "yyyy-M-d")));
+        Write("progressTxt", Txt.Format("{0}/{1}", info.num, info.max));
     }
 }

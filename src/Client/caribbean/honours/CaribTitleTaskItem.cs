@@ -27,11 +27,11 @@ public sealed class CaribTitleTaskItem : UIItem
         if (task is null) return;
         data = task;
         icon.ShowRes(task.resid);
-        GetChild<Text>("titleTxt")!.Value = task.name;
-        GetChild<Text>("introTxt")!.Value = Subject() is { } subject ? Txt.Format(task.intro, subject, task.param.ElementAtOrDefault(1)) : "";
+        Write("titleTxt", task.name);
+        Write("introTxt", Subject() is { } subject ? Txt.Format(task.intro, subject, task.param.ElementAtOrDefault(1)) : "");
         var isDone = info!.status == TaskStage.Done;
         (Find("gou")!.Active, Find("numTxt")!.Active) = (isDone, !isDone);
-        GetChild<Text>("numTxt")!.Value = Txt.Format("{0}/{1}", info.num, TargetOf(task));
+        Write("numTxt", Txt.Format("{0}/{1}", info.num, TargetOf(task)));
     }
 
     /// <summary>Null: the type is unknown.</summary>

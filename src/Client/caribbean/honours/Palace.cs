@@ -85,7 +85,7 @@ public sealed class Palace : Panel
         foreach (var button in tabs) button.Select(button.idx == tab);
         GetChild<Image>("face").Picture = Proxies.res.GetRes(portrait);
         (GetChild<Text>("nameG/titleTxt").Value, GetChild<Text>("nameTxt").Value, GetChild<Text>("timeTxt").Value) = (headline, name, time);
-        GetChild<Text>("introTxt/view/content/txt").Value = intro;
+        Write("introTxt/view/content/txt", intro);
         SetVisible(true);
     }
 }

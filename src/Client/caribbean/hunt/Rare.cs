@@ -24,7 +24,7 @@ public sealed class Rare : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("tipsTxt").Value = TextData.GetTxt(useXunbao ? TextData.XUNBAO : TextData.DIAOBAO);
+        Write("tipsTxt", TextData.GetTxt(useXunbao ? TextData.XUNBAO : TextData.DIAOBAO));
         if (useXunbao) pm.XunbaoRareWatch(cityid);
         else pm.DiaobaoRareWatch();
     }
@@ -44,8 +44,8 @@ public sealed class XunbaoTreasureItem(SceneObject node) : UIItem(node)
 
     public void Show(Finder finder)
     {
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(finder.Name, finder.Server, titleid: finder.Title);
-        GetChild<Text>("itemTxt")!.Value = ProtobufUtils.GetName(ItemData.Shown(finder.Item));
+        Write("nameTxt", DisStyle.GetRoleName(finder.Name, finder.Server, titleid: finder.Title));
+        Write("itemTxt", ProtobufUtils.GetName(ItemData.Shown(finder.Item)));
         icon.ShowData(new down.UpdateItem { itemsn = finder.Item });
     }
 }

@@ -58,9 +58,9 @@ public sealed class Xunbao : FullScreenView
     private void Redraw()
     {
         var data = pm.data;
-        GetChild<Text>("numTxt").Value = Txt.Format("{0}", data.freeXunnum);
-        GetChild<Text>("progressTxt").Value = Txt.Format("{0}", data.xunProgress);
-        GetChild<Text>("boxTxt").Value = Txt.Format("{0}/{1}", data.num, data.total);
+        Write("numTxt", data.freeXunnum);
+        Write("progressTxt", data.xunProgress);
+        Write("boxTxt", Txt.Format("{0}/{1}", data.num, data.total));
         if (data.freeXunnum > 0) stepPrice.ShowMoney(data.xunMoney);
         else stepPrice.ShowTongbao(data.xunTongbao);
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);

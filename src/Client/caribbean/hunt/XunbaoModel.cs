@@ -33,7 +33,7 @@ public sealed class XunbaoModel : Model
             (data.type, data.status, data.itemlist, data.currency, data.cost) = (step.type, step.status, step.itemlist, step.currency, step.cost);
             (data.plat, data.server, data.rolename, data.resid, data.sex) = (step.plat, step.server, step.rolename, step.resid, step.sex);
             (data.xunNum, data.power) = (step.xunNum, step.power);
-            Proxies.ani.ShowAward(Proxies.player.UpdateAssets(step));
+            Proxies.player.TakeAssets(step);
         }
         // After a refusal too: the view has put the event out of sight, and it is still there.
         refreshUI();
@@ -45,7 +45,7 @@ public sealed class XunbaoModel : Model
         var deed = (down.XunbaoAct)recv.param;
         (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (deed.xunTongbao, deed.xunMoney, deed.freeXunnum, deed.xunProgress);
         (data.type, data.status, data.num, data.total, data.rareNum) = (deed.type, deed.status, deed.num, deed.total, deed.rareNum);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(deed));
+        Proxies.player.TakeAssets(deed);
         if (data.type == HuntEvent.Rare) Proxies.ani.ShowXunbaoRareAni();
         refreshUI();
     }

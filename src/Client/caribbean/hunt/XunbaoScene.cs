@@ -79,7 +79,7 @@ public sealed class XunbaoScene : UIItem
         if (offered is null) return;
 
         var isKnown = data.status == HuntStatus.Taken || data.type == HuntEvent.Pirates;
-        GetChild<Text>("prize/nameTxt")!.Value = isKnown ? ProtobufUtils.GetName(offered, useColor: true) : "? ? ?";
+        Write("prize/nameTxt", isKnown ? ProtobufUtils.GetName(offered, useColor: true) : "? ? ?");
         icon.ShowNone();
         if (isKnown)
         {
@@ -105,7 +105,7 @@ public sealed class XunbaoScene : UIItem
         figure.Find("frame")!.Get<Image>()!.Picture = Pictures.Get($"card/k{frame}_frame");
         figure.Find("face")!.Get<Image>()!.Picture = Proxies.res.GetRes(data.type == HuntEvent.Rival ? ResidData.GetLead(data.sex) : data.resid);
         figure.Find("power")!.Active = data.power > 0;
-        figure.Find("power/powerTxt")!.Get<Text>()!.Value = Txt.Format("{0}", data.power);
+        figure.Write("power/powerTxt", data.power);
         figure.Find("merchant")!.Active = data is { type: HuntEvent.Merchant, power: <= 0 };
     }
 }

@@ -54,16 +54,16 @@ public sealed class Tiant : FullScreenView
         rightRank.ShowRank(data.objDan, data.objRank);
         money.SetActive(MustPay(data));
         money.ShowTongbao(data.tiantiTongbao);
-        GetChild<Text>("fightCostTxt").Value = MustPay(data) ? ""
-            : data.freeTiantinum > 0 ? Txt.Format(C.c("免费次数:{0}"), data.freeTiantinum) : Txt.Format(C.c("挑战卡:{0}"), data.tiantiCardnum);
+        Write("fightCostTxt", MustPay(data) ? ""
+            : data.freeTiantinum > 0 ? Txt.Format(C.c("免费次数:{0}"), data.freeTiantinum) : Txt.Format(C.c("挑战卡:{0}"), data.tiantiCardnum));
 
         var opponent = data.objPlayer ?? new();
         rightRole.Show(opponent.name, opponent.server, opponent.titleId, data.objShipresid, opponent.power);
         ShowMembers(rightItems, data.objMasterList2, data.objHelperlist);
         awardIcon.ShowNone();
         if (data.winItem is [var prize, ..]) awardIcon.ShowData(new down.UpdateItem { itemsn = prize.id });
-        GetChild<Text>("matchTxt").Value = data.lastPlayer is not { } last ? ""
-            : Txt.Format(C.c("上场对手：{0}({1})"), DisStyle.GetRoleName(last.name, last.server), C.c(data.lastWin == Verdict.Won ? "胜利" : "失败"));
+        Write("matchTxt", data.lastPlayer is not { } last ? ""
+            : Txt.Format(C.c("上场对手：{0}({1})"), DisStyle.GetRoleName(last.name, last.server), C.c(data.lastWin == Verdict.Won ? "胜利" : "失败")));
     }
 
     private static void ShowMembers(TiantiMemberItem[] items, List<int> masterList, List<down.YuanyangTeam> teams)

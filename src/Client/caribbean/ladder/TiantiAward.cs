@@ -23,7 +23,7 @@ public sealed class TiantiAward : Panel
     private static void Fill(SceneObject row, int dan, string caption, List<Param.ItemCount> items)
     {
         new TiantiRankFace(row.Find("badge")!).ShowRank(dan);
-        row.Find("txt")!.Get<Text>()!.Value = caption;
+        row.Write("txt", caption);
         new PrizeRow(row.Find("icons")!).Show(items);
     }
 

@@ -25,7 +25,7 @@ public sealed class TiantiAwardNew : Panel
     {
         SetVisible(true);
         new TiantiRankFace(Find("myDanFace")).ShowRank(data.dan);
-        GetChild<Text>("myPointTxt").Value = Txt.Format("{0}", data.point);
+        Write("myPointTxt", data.point);
         topGroup.RefreshTopRank(data);
         otherGroup.RefreshData(data);
         tab.Select(0, must: true);
@@ -52,9 +52,9 @@ public sealed class TiantiOtherGroup(SceneObject node) : UIItem(node)
     {
         var row = YuanyangData.GetTT(dan);
         danFace.ShowRank(dan);
-        GetChild<Text>("danTitleTxt")!.Value = Txt.Format(C.c(dan == TiantiRankFace.Bronze ? "{0}段位没有奖励" : "{0}段位奖励"), row?.name ?? "");
-        GetChild<Text>("pointTxt")!.Value = row?.point is [var lowest, var highest] ? Txt.Format("{0}~{1}", lowest, highest) : "";
-        GetChild<Text>("numTxt")!.Value = Txt.Format(C.c("共有{0}人在此段位"), people.FindLast(count => count.id == dan)?.num ?? 0);
+        Write("danTitleTxt", Txt.Format(C.c(dan == TiantiRankFace.Bronze ? "{0}段位没有奖励" : "{0}段位奖励"), row?.name ?? ""));
+        Write("pointTxt", row?.point is [var lowest, var highest] ? Txt.Format("{0}~{1}", lowest, highest) : "");
+        Write("numTxt", Txt.Format(C.c("共有{0}人在此段位"), people.FindLast(count => count.id == dan)?.num ?? 0));
         prize.Show(row?.season_item);
     }
 }

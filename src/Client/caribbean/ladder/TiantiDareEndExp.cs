@@ -21,8 +21,8 @@ public sealed class TiantiDareEndExp : Panel
     {
         var end = data;
         RateCall(0);
-        GetChild<Text>("pointTxt").Value = Txt.Format("{0}", end.point);
-        GetChild<Text>("addTxt").Value = Style.SetColor(Txt.Format(end.addPoint > 0 ? "+{0}" : "{0}", end.addPoint), end.addPoint > 0 ? Style.extra : Style.less);
+        Write("pointTxt", end.point);
+        Write("addTxt", Style.SetColor(Txt.Format(end.addPoint > 0 ? "+{0}" : "{0}", end.addPoint), end.addPoint > 0 ? Style.extra : Style.less));
         loop?.Stop();
         loop = new TiantiDareEndExpLoop(end.point, end.addPoint, RateCall, () => Done(end));
         lastFace.ShowRank(end.dan, end.rank);

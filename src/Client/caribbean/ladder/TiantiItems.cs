@@ -11,9 +11,9 @@ public sealed class TiantiRoleItem(SceneObject node) : UIItem(node)
     {
         SetActive(true);
         face.Show(shipResid);
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(name, color: false, titleid: titleid);
-        GetChild<Text>("serverTxt")!.Value = Markup.Plain(server);
-        GetChild<Text>("powerTxt")!.Value = Txt.Format("{0}", power);
+        Write("nameTxt", DisStyle.GetRoleName(name, color: false, titleid: titleid));
+        Write("serverTxt", Markup.Plain(server));
+        Write("powerTxt", power);
     }
 }
 

@@ -8,23 +8,20 @@ public sealed class TiantiModel(Action<down.TiantiUI> done) : Model
 
     public void TiantiUI() => conn.Ask<down.TiantiUI>(new up.TiantiUI(), ResultTiantiUI);
 
-    public void TiantiChange() => conn.Ask<down.TiantiChange>(new up.TiantiChange(), ResultTiantiChange);
+    public void TiantiChange() => conn.Claim<down.TiantiChange>(new up.TiantiChange(), ResultTiantiChange);
 
-    public void TiantiDare() => conn.Ask<down.TiantiDare>(new up.TiantiDare(), ShowAward);
+    public void TiantiDare() => conn.Ask<down.TiantiDare>(new up.TiantiDare(), Proxies.player.TakeAssets);
 
     private void ResultTiantiUI(down.TiantiUI answer) => done(data = answer);
 
     private void ResultTiantiChange(down.TiantiChange next)
     {
-        ShowAward(next);
         if (data is null) return;
         (data.objPoint, data.objRank, data.objDan) = (next.objPoint, next.objRank, next.objDan);
         (data.objPlayer, data.objShipresid) = (next.objPlayer, next.objShipresid);
         (data.objHelperlist, data.objMasterList2, data.winItem) = (next.objHelperlist, next.objMasterList2, next.winItem);
         done(data);
     }
-
-    private static void ShowAward(object answer) => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
 }
 
 public sealed class TiantiAwardModel(Action<down.TiantiWatch> refreshTopRank) : Model

@@ -57,9 +57,9 @@ public sealed class TiantiTopItem(SceneObject node, int idx) : UIItem(node)
     private void ShowInfo(down.TiantiWatch.RankInfo rInfo)
     {
         info = rInfo;
-        GetChild<Text>("rTxt")!.Value = Txt.Format("{0}", info.rank);
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId);
-        GetChild<Text>("pTxt")!.Value = Txt.Format("{0}", info.point);
+        Write("rTxt", info.rank);
+        Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId));
+        Write("pTxt", info.point);
         prize.Show(YuanyangData.GetTTDiamond(info.rank)?.season_item);
     }
 }

@@ -91,6 +91,4 @@ public sealed class CaribExchange : Panel
         if (question is null) pm.ExSellYY();
         else MoneyAlert.Show(Txt.Format(question, cost), pm.ExSellYYForced, null, C.c("确定"), cost, CurrencyType.TYPE_TONGBAO);
     }
-
-    private void Write(string name, object? value) => GetChild<Text>(name).Value = Txt.Format("{0}", value);
 }

@@ -25,7 +25,7 @@ public sealed class CaribExchangeRank : Panel
 
     private void UpdateData(down.ExWatchYY data)
     {
-        GetChild<Text>("pageTxt").Value = data.day == 0 ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), data.day);
+        Write("pageTxt", data.day == 0 ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), data.day));
         page.UpdatePage(data.day, data.daycount, min: 0);
         foreach (var (i, item) in itemList.Index()) item.ShowData(data.ranklist.ElementAtOrDefault(i));
         SetVisible(true);
@@ -40,9 +40,9 @@ public sealed class CaribExchangeRankItem(SceneObject row) : UIItem(row)
         SetActive(info is not null);
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
-        GetChild<Text>("roleTxt")!.Value = DisStyle.GetRoleName(info.rolename, info.server);
-        GetChild<Text>("profitTxt")!.Value = Txt.Format("{0}", info.profit);
-        GetChild<Text>("numTxt")!.Value = Txt.Format("{0}", info.num);
+        Write("roleTxt", DisStyle.GetRoleName(info.rolename, info.server));
+        Write("profitTxt", info.profit);
+        Write("numTxt", info.num);
     }
 }
 

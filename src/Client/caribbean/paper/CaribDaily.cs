@@ -30,7 +30,7 @@ public sealed class CaribDaily : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("dateTxt").Value = Txt.Format("{0:yyyy-M-d}", Proxies.date.GetNow());
+        Write("dateTxt", Txt.Format("{0:yyyy-M-d}", Proxies.date.GetNow()));
         tab.Select(initTab, must: true);
     }
 

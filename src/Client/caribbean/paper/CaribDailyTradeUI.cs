@@ -26,7 +26,7 @@ public abstract class PortPages<T> : UIItem where T : class
         page.UpdatePage(pagenum, ports.Count);
         var port = ports.ElementAtOrDefault(pagenum - 1);
         var city = port is null ? null : CityData.GetCityById(CityOf(port));
-        GetChild<Text>("cityTxt")!.Value = city?.name ?? "";
+        Write("cityTxt", city?.name ?? "");
         Find("town")!.Active = city is not null;
         if (city is not null) GetChild<Image>("town")!.Picture = TownPicture.Of(city);
         ShowData(port);
@@ -55,8 +55,8 @@ public sealed class CaribDailyTradeUIItem(SceneObject transform)
         transform.Active = info is not null;
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
-        transform.Find("nameTxt")!.Get<Text>()!.Value = DisStyle.GetRoleName(info.rolename, info.server, color: false);
-        transform.Find("numTxt")!.Get<Text>()!.Value = Txt.Format("{0}", info.profit);
+        transform.Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, color: false));
+        transform.Write("numTxt", info.profit);
     }
 }
 
@@ -69,7 +69,7 @@ public sealed class CaribDailyCompeteUI(SceneObject node) : PortPages<down.Yuany
 
     protected override void ShowData(down.YuanyangDailyCompete.CompeteInfo? port)
     {
-        GetChild<Text>("introTxt")!.Value = string.Concat((port?.text ?? []).Select(static doc => new Article(doc).GetFsa() + "\n"));
+        Write("introTxt", string.Concat((port?.text ?? []).Select(static doc => new Article(doc).GetFsa() + "\n")));
         Find("none")!.Active = port is { text: [] };
     }
 }

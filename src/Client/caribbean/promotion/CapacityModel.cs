@@ -17,7 +17,7 @@ public sealed class CapacityModel : Model
         var answer = (down.UpCapacity)recv.param;
         if (answer.updateCaptain is not null) Proxies.captain.UpdateCaptain(answer.updateCaptain);
         if (answer.upCapacityInfo is not null) Proxies.carib.UpdateCaptainMaster(answer.upCapacityInfo);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         if (answer.updateCaptain is not null) Proxies.ani.ShowUpCapacity(BodyOf(answer.updateCaptain));
     }
 }

@@ -45,8 +45,8 @@ public sealed class CapacityUI : UIItem
         var (owned, needed) = (Proxies.item.GetItemCount(material.itemsn), capacity.material[0].count + CapacityModel.Surcharge(capacity));
         lackCount = needed - owned;
         icon.ShowData(material);
-        GetChild<Text>("itemTxt")!.Value = ProtobufUtils.GetName(material, useColor: true);
-        GetChild<Text>("numTxt")!.Value = Wording.OfNeeded(owned, needed);
+        Write("itemTxt", ProtobufUtils.GetName(material, useColor: true));
+        Write("numTxt", Wording.OfNeeded(owned, needed));
         money.ShowMoney(capacity.price);
         introTxt.Value = capacity.intro;
         fillBtn.SetActive(lackCount > 0 && capacity.up_capacity == CapacityType.LEGEND);

@@ -31,9 +31,9 @@ public sealed class CaribcapacityRankItem(SceneObject node) : UIItem(node)
     {
         SetActive(racer is not null);
         if (racer is null) return;
-        GetChild<Text>("rankTxt")!.Value = Txt.Format("{0}", racer.rank);
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(racer.rolename);
-        GetChild<Text>("progressTxt")!.Value = Txt.Format("{0}%", racer.progress);
+        Write("rankTxt", racer.rank);
+        Write("nameTxt", DisStyle.GetRoleName(racer.rolename));
+        Write("progressTxt", Txt.Format("{0}%", racer.progress));
         GetChild<Bar>("bar")!.Value = racer.progress / 100f;
     }
 }

@@ -12,9 +12,9 @@ public sealed class LegendTrueIntroUI : UIItem
         legendTrue = CaptainData.GetCapacity(captain.id, CapacityType.LEGEND_TRUE);
         SetActive(legendTrue is not null);
         if (legendTrue is null) return;
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetQualityName(legendTrue.up_name, legendTrue.up_quality);
-        GetChild<Text>("tipsTxt")!.Value = Proxies.carib.GetCaptainMaster(legendTrue.id) is { } holders
+        Write("nameTxt", DisStyle.GetQualityName(legendTrue.up_name, legendTrue.up_quality));
+        Write("tipsTxt", Proxies.carib.GetCaptainMaster(legendTrue.id) is { } holders
             ? Txt.Format(C.c("已有{0}人获得，升阶材料增加{1}"), holders.num, CapacityModel.Surcharge(legendTrue))
-            : C.c("目前尚未有玩家获得");
+            : C.c("目前尚未有玩家获得"));
     }
 }

@@ -22,7 +22,7 @@ public sealed class MasterUI : UIItem
     public void Show()
     {
         var me = Proxies.player.vo;
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(me.name, me.server, color: false);
+        Write("nameTxt", DisStyle.GetRoleName(me.name, me.server, color: false));
         foreach (var (icon, badge) in iconList) icon.SetGray(!Proxies.carib.IsBadgeOpen(badge.id));
         face.Show(me.titleId, enabled: true);
         Find("commoner")!.Active = me.titleId == 0;

@@ -92,8 +92,6 @@ public sealed class Siege : Panel
         }
     }
 
-    private void Write(string label, object value) => GetChild<Text>(label).Value = Txt.Format("{0}", value);
-
     private void ClickAttack()
     {
         if (currPirate is not null) pm.Siege(currPirate.id);

@@ -7,7 +7,7 @@ public sealed class SiegeModel : Model
 
     public void SiegeUI(int cityid, Action<down.SiegeUI> done) => conn.Ask(new up.SiegeUI { cityid = cityid }, done);
 
-    public void Siege(int id) => conn.Ask<down.Siege>(new up.Siege { id = id }, static answer => Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer)));
+    public void Siege(int id) => conn.Ask<down.Siege>(new up.Siege { id = id }, Proxies.player.TakeAssets);
 
     /// <summary>Each pirate's teams are fetched once.</summary>
     public void SiegeWatch(int id, Action<down.SiegeWatch> callBack)

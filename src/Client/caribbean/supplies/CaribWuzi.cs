@@ -45,7 +45,7 @@ public sealed class CaribWuzi : Panel
     private void ShowBar()
     {
         var (wuzi, most, bar) = (Proxies.carib.data?.wuzi ?? 0, VariableData.WuziMax(), Find("bar"));
-        GetChild<Text>("barTxt").Value = Txt.Format("{0}/{1}", wuzi, most);
+        Write("barTxt", Txt.Format("{0}/{1}", wuzi, most));
         var width = barW * Math.Min(wuzi, most) / Math.Max(1, most);
         (bar.Active, bar.Rect!.Width) = (width > Unseen, MathF.Max(width, Shortest));
     }

@@ -30,7 +30,7 @@ public sealed class CaribWuziItem : UIItem
         if (card is null) ShowRation();
         else
         {
-            introTxt.Value = card.name + "\r\n" + Txt.Format(C.c("可恢复{0}物资"), Green(card.value));
+            introTxt.Value = card.name + "\r\n" + Txt.Format(C.c("可恢复{0}物资"), Style.Green(card.value));
             m.ShowTongbao(card.price_tongbao);
         }
     }
@@ -38,7 +38,7 @@ public sealed class CaribWuziItem : UIItem
     private void ShowRation()
     {
         var (vip, isThere) = (VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel), Proxies.carib.data?.dayWuziStatus == Claimable);
-        introTxt.Value = C.c("每日免费恢复") + "\r\n" + Txt.Format(C.c("你是VIP{0},每日可恢复{1}物资"), vip?.level ?? 0, Green(vip?.wuzi ?? 0));
+        introTxt.Value = C.c("每日免费恢复") + "\r\n" + Txt.Format(C.c("你是VIP{0},每日可恢复{1}物资"), vip?.level ?? 0, Style.Green(vip?.wuzi ?? 0));
         getBtn.SetLabel(C.c("领取"));
         getBtn.SetActive(isThere);
         if (!isThere) numTxt.Value = C.c("已领取");
@@ -52,6 +52,4 @@ public sealed class CaribWuziItem : UIItem
             MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), card.price_tongbao),
                 () => pm.UseWuziCard(card.id), null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
     }
-
-    private static string Green(int amount) => Style.SetColor(Txt.Format("{0}", amount), Style.extra);
 }

@@ -1,7 +1,7 @@
 namespace Client.contests.boss;
 
 /// <summary>The world boss's activity. Window and tabs share one record, and change it when something has been claimed.</summary>
-public sealed class CaribBossModel : ContestModel
+public sealed class CaribBossModel : Model
 {
     /// <summary>Claims name it, whatever the table says.</summary>
     public const int Activity = 1;
@@ -36,13 +36,13 @@ public sealed class CaribBossModel : ContestModel
 
     private void ResultGetAct4DamageAward(down.GetAct4DamageAward answer)
     {
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
         getAct4DamageAwardDone();
     }
 
     private void ResultGetAct4AttackAward(down.GetAct4AttackAward answer)
     {
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
         getAct4AttackAwardDone();
     }
 }

@@ -31,7 +31,7 @@ public sealed class CaribDrawAni : Panel
     {
         var prize = Roll.PrizeOf(data);
         awardIcon.ShowData(prize);
-        GetChild<Text>("prize/nameTxt").Value = prize is null ? "" : ProtobufUtils.GetName(prize, true);
+        Write("prize/nameTxt", prize is null ? "" : ProtobufUtils.GetName(prize, true));
         Find("prize").Active = false;
         delay.ClearTimeOut();
         delay.SetTimeOut(() => Find("prize").Active = prize is not null, SecondsToThePrize);

@@ -20,7 +20,7 @@ public sealed class CompeteJoin : Panel
 
     protected override void InitFace()
     {
-        GetChild<Text>("ruleTxt").Value = C.c(" ·如果你的出价被超过，系统会通过邮件退还报名费") + "\r\n" + C.c("·竞争城主所有战斗均不消耗物资");
+        Write("ruleTxt", C.c(" ·如果你的出价被超过，系统会通过邮件退还报名费") + "\r\n" + C.c("·竞争城主所有战斗均不消耗物资"));
         money = new MoneyLabel(Find("money"), Find("moneyTxt"));
         exitBtn = new XButton(Find("buttons/exitBtn"), null, () => pm.CompeteExit());
         _ = new XButton(Find("buttons/okBtn"), null, () => pm.CompeteJoin(pos, bid));
@@ -31,7 +31,7 @@ public sealed class CompeteJoin : Panel
     protected override void OnLive()
     {
         limitCost = YuanyangData.GetCompeteCost(pos);
-        GetChild<Text>("roleTxt").Value = info is null ? C.c("无") : Markup.Plain(info.rolename);
+        Write("roleTxt", info is null ? C.c("无") : Markup.Plain(info.rolename));
         money.ShowMoney(info?.price ?? 0);
         money.transform.Active = info is not null;
         if (info is null) money.txt!.Value = C.c("无");
@@ -40,7 +40,7 @@ public sealed class CompeteJoin : Panel
         SetVisible(true);
     }
 
-    private void Offer(long silver) => GetChild<Text>("page/txt").Value = Txt.Format("{0}", bid = int.CreateSaturating(silver));
+    private void Offer(long silver) => Write("page/txt", bid = int.CreateSaturating(silver));
 
     private void ClickReduce()
     {

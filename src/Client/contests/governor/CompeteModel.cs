@@ -1,7 +1,7 @@
 namespace Client.contests.governor;
 
 /// <summary>One port's contest, for as long as it is looked at.</summary>
-public sealed class CompeteModel : ContestModel
+public sealed class CompeteModel : Model
 {
     public down.CompeteUI data { get; private set; } = new();
 
@@ -50,7 +50,7 @@ public sealed class CompeteModel : ContestModel
 
     private void SlotChanged(object answer, bool isJoined, down.Competitor? slot, bool isHeld)
     {
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
         data.isJoined = isJoined;
         data.competitorlist.RemoveAll(holder => holder.pos == slot?.pos);
         if (isHeld && slot is not null) data.competitorlist.Add(slot);

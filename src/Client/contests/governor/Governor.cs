@@ -39,12 +39,12 @@ public sealed class Governor : Panel
     {
         if (!isLiving) return;
         var governor = data.governor;
-        GetChild<Text>("nameTxt").Value = governor is null ? C.c("无") : Markup.Plain(governor.name);
-        GetChild<Text>("serverTxt").Value = Markup.Plain(governor?.server ?? "");
-        Write("cityNameTxt", C.c("{0}城主"), CityData.GetCityById(cityid)?.name);
-        Write("powerTxt", C.c("城主当前战力：{0}"), data.power);
-        Write("armyNumTxt", C.c("城主佣兵数：{0}"), data.armyNum);
-        Write("introTxt", C.c("已连续担任城主{0}日"), data.electNum);
+        Write("nameTxt", governor is null ? C.c("无") : Markup.Plain(governor.name));
+        Write("serverTxt", Markup.Plain(governor?.server ?? ""));
+        Write("cityNameTxt", Txt.Format(C.c("{0}城主"), CityData.GetCityById(cityid)?.name));
+        Write("powerTxt", Txt.Format(C.c("城主当前战力：{0}"), data.power));
+        Write("armyNumTxt", Txt.Format(C.c("城主佣兵数：{0}"), data.armyNum));
+        Write("introTxt", Txt.Format(C.c("已连续担任城主{0}日"), data.electNum));
         Find("roleFace").Active = governor is not null;
         if (governor is not null) GetChild<Image>("roleFace").Picture = Proxies.res.GetRes(ResidData.GetLead(governor.sex));
         titleFace.Show(governor?.titleId ?? 0, true);
@@ -60,12 +60,10 @@ public sealed class Governor : Panel
 
     private void ItemChanged(Event? _)
     {
-        Write("wuzhuangTxt", "{0}", data.armVal);
+        Write("wuzhuangTxt", data.armVal);
         var bonus = Txt.Format(data.armPercent < 0 ? "{0:G7}%" : "+{0:G7}%", data.armPercent);
-        Write("upTxt", C.c("竞争城主时，城主及其佣兵战力 {0}"), Style.SetSize(Style.SetColor(bonus, data.armPercent < 0 ? Red : Green), 42));
+        Write("upTxt", Txt.Format(C.c("竞争城主时，城主及其佣兵战力 {0}"), Style.SetSize(Style.SetColor(bonus, data.armPercent < 0 ? Red : Green), 42)));
     }
-
-    private void Write(string path, string format, object? value) => GetChild<Text>(path).Value = Txt.Format(format, value);
 
     private void ClickGoods()
     {

@@ -24,7 +24,7 @@ public sealed class GovernorAlert : Panel
     protected override void OnLive()
     {
         icon.ShowIntro(DisStyle.GetSimpleNum(money));
-        GetChild<Text>("contentTxt").Value = content;
+        Write("contentTxt", content);
         SetVisible(true);
     }
 }

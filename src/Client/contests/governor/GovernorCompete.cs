@@ -38,7 +38,7 @@ public sealed class GovernorCompete : FullScreenView
 
     protected override void OnActive()
     {
-        GetChild<Text>("startTxt").Value = Txt.Format(C.c("每天{0}开战"), Txt.Format("{0:HH:mm:ss}", YuanyangData.GetYuanyangCompeteTime(pm.data.cityid)));
+        Write("startTxt", Txt.Format(C.c("每天{0}开战"), Txt.Format("{0:HH:mm:ss}", YuanyangData.GetYuanyangCompeteTime(pm.data.cityid))));
         (isLast, pm.refreshCompetitor, pm.showLast) = (false, RefreshCompetitor, ShowLast);
         base.OnActive();
         timeTxt.ShowLefttime(pm.data.lefttime);
@@ -78,13 +78,13 @@ public sealed class GovernorCompete : FullScreenView
 
     private void ShowGovernor(down.Competitor? governor, float armPercent)
     {
-        GetChild<Text>("pTxt").Value = governor is null ? C.c("无") : Markup.Plain(governor.rolename);
-        GetChild<Text>("upTxt").Value = Txt.Format("{0:G7}%", armPercent);
+        Write("pTxt", governor is null ? C.c("无") : Markup.Plain(governor.rolename));
+        Write("upTxt", Txt.Format("{0:G7}%", armPercent));
         Find("arrow").Turn = armPercent < 0 ? 180 : 0;
     }
 
     private void ShowJoined(bool isJoined) =>
-        GetChild<Text>("joinTxt").Value = isJoined ? Style.SetColor(C.c("你已参战"), Governor.Green) : Style.SetColor(C.c("你还未参战"), Governor.Red);
+        Write("joinTxt", isJoined ? Style.SetColor(C.c("你已参战"), Governor.Green) : Style.SetColor(C.c("你还未参战"), Governor.Red));
 
     private void ShowAct(List<down.CompeteAct> actionlist)
     {

@@ -13,8 +13,8 @@ public sealed class GovernorHistory : Panel
     protected override void OnLive()
     {
         SetTitle(Txt.Format(C.c("{0}历任城主"), CityData.GetCityById(data.cityid)?.name));
-        GetChild<Text>("pNameTxt").Value = data.pioneer is { } pioneer ? DisStyle.GetRoleName(pioneer.name, pioneer.server) : C.c("无");
-        GetChild<Text>("pTsTxt").Value = data.pioneer is null ? "" : TimeFormatter.Date(data.openTs, "yyyy-M-d");
+        Write("pNameTxt", data.pioneer is { } pioneer ? DisStyle.GetRoleName(pioneer.name, pioneer.server) : C.c("无"));
+        Write("pTsTxt", data.pioneer is null ? "" : TimeFormatter.Date(data.openTs, "yyyy-M-d"));
         foreach (var (i, row) in itemList.Index()) row.Show(data.ranklist.ElementAtOrDefault(i));
         SetVisible(true);
     }

@@ -1,7 +1,7 @@
 namespace Client.contests.governor;
 
 /// <summary>One port's governorship, for the office and all its windows.</summary>
-public sealed class GovernorModel : ContestModel
+public sealed class GovernorModel : Model
 {
     public down.GovernorUI data { get; private set; } = new();
     public Action uiDone = static () => { };
@@ -27,14 +27,14 @@ public sealed class GovernorModel : ContestModel
 
     private void ResultGetNativeTax(down.GetNativeTax answer, Action nativeTaxDone)
     {
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
         data.nativeStat = answer.nativeStat;
         nativeTaxDone();
     }
 
     private void ResultGetExTax(down.GetExTax answer, Action exTaxDone)
     {
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
         data.exStat = answer.exStat;
         exTaxDone();
     }
@@ -45,6 +45,6 @@ public sealed class GovernorModel : ContestModel
         var change = Txt.Format("{0:+#;-#;0}", answer.armVal - data.armVal);
         Proxies.ani.ShowPropAni(new PropItem(PropAniType.Type4, Txt.Format(C.c("{0}武装度{1}"), CityData.GetCityById(answer.cityid)?.name, change)));
         (data.armVal, data.armPercent) = (answer.armVal, answer.armPercent);
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
     }
 }

@@ -30,7 +30,7 @@ public sealed class GovernorWuzhuang : Panel
 
     private void Refresh(Event? _)
     {
-        GetChild<Text>("wzTxt").Value = Txt.Format("{0}", pm.data.armVal);
+        Write("wzTxt", pm.data.armVal);
         List<down.UpdateItem> cards =
         [
             .. from card in Proxies.item.GetItemByType(ArmsCard, false)

@@ -93,9 +93,9 @@ public sealed partial class Zhengba : FullScreenView
             PageTop8 => (C.c("八强赛"), C.c("A组"), C.c("B组")),
             _ => (C.c("小组赛B组"), C.c("八强"), C.c("A组")),
         };
-        GetChild<Text>("matchTxt").Value = number == PageTop8
+        Write("matchTxt", number == PageTop8
             ? Txt.Format(C.c("八强赛每周六{0}自动开战"), VariableData.Zhengba_start())
-            : C.c("小组赛于每周一~周五进行,小组赛前4名将进入周六的淘汰赛");
+            : C.c("小组赛于每周一~周五进行,小组赛前4名将进入周六的淘汰赛"));
         if (number is PageA or PageB) ShowPlayers(number == PageA ? data.A : data.B, isA: number == PageA);
     }
 

@@ -1,7 +1,7 @@
 namespace Client.contests.tournament;
 
 /// <summary>The week's tournament, for its view and the windows over it.</summary>
-public sealed class ZhengbaModel : ContestModel
+public sealed class ZhengbaModel : Model
 {
     /// <summary>The phases of the week.</summary>
     public const int NoTournament = 0, GroupStage = 1, KnockoutDay = 2, Finished = 3;
@@ -61,7 +61,7 @@ public sealed class ZhengbaModel : ContestModel
 
     private static void FightComes(object answer)
     {
-        TakeAssets(answer);
+        Proxies.player.TakeAssets(answer);
         Proxies.fight.Save(Zhengba.Show);
     }
 

@@ -64,7 +64,7 @@ public sealed class CaptainCarry : Panel
 
     private void CaptainShow(down.ShipDetail ship)
     {
-        Object.Write("shipTxt", Wording.NameOf(ship.data));
+        Write("shipTxt", Wording.NameOf(ship.data));
         ShowTitleAdd();
 
         var (main, crew) = (Proxies.captain.GetCaptain(ship.captain), ComboEffects.CrewOf(ship));
@@ -85,7 +85,7 @@ public sealed class CaptainCarry : Panel
     }
 
     /// <summary>How much of their power vice captains bring under the player's title.</summary>
-    private void ShowTitleAdd() => Object.Write("text", YuanyangData.GetTitle(Proxies.player.vo.titleId)?.staff_text ?? C.c("副船长发挥 20 % 战力"));
+    private void ShowTitleAdd() => Write("text", YuanyangData.GetTitle(Proxies.player.vo.titleId)?.staff_text ?? C.c("副船长发挥 20 % 战力"));
 
     public static int GetMaxStuffNum() => ShipData.shipList.Select(static type => type.staff_num).DefaultIfEmpty().Max();
 

@@ -24,12 +24,12 @@ public sealed class CaptainCarry2 : Panel
     protected override void OnLive()
     {
         var steps = CaptainCombos.Reachable(combo.Row, CaptainData.comboAddList);
-        Object.Write("comboName", combo.Row.name);
-        Object.Write("introTxt", combo.Row.intro);
-        Object.Write("effectTxt", ComboEffects.GetEffectTxt([combo]));
-        Object.Write("numberTxt", ComboEffects.GetNumber(combo.Reached));
-        Object.Write("txt", GetCaptainComboName());
-        Object.Write("txt0", C.c("最高加成:") + ComboEffects.GetNumber(steps));
+        Write("comboName", combo.Row.name);
+        Write("introTxt", combo.Row.intro);
+        Write("effectTxt", ComboEffects.GetEffectTxt([combo]));
+        Write("numberTxt", ComboEffects.GetNumber(combo.Reached));
+        Write("txt", GetCaptainComboName());
+        Write("txt0", C.c("最高加成:") + ComboEffects.GetNumber(steps));
         itemList.Show(steps, (row, step) =>
         {
             if (combo.Reached.Contains(step)) row.Show(step);
@@ -55,14 +55,14 @@ public sealed class CaptainCarry2Item(SceneObject node) : UIItem(node)
 
     private void ShowCommon(Param.CaptainComboAdd step, bool isReached)
     {
-        transform.Write("txt", Txt.Format(step.type switch
+        Write("txt", Txt.Format(step.type switch
         {
             CaptainCombos.TrueLegends => C.c("组合中任意{0}人为【真·传奇】"),
             CaptainCombos.Legends => C.c("组合中任意{0}人为【传奇】"),
             CaptainCombos.Members => C.c("达成组合中任意{0}人"),
             _ => "",
         }, step.n));
-        transform.Write("number", Style.SetColor(ComboEffects.GetNumber([step]), isReached ? Style.normal : Grey));
+        Write("number", Style.SetColor(ComboEffects.GetNumber([step]), isReached ? Style.normal : Grey));
         transform.At("bg1").Active = isReached;
     }
 }

@@ -39,6 +39,6 @@ public sealed class CaptainCarryItem : UIItem
         btn.SetActive(!isLocked);
         transform.At("imageLock").Active = isLocked;
         Style.SetGray(card.GetChild<Image>("ground")!, isLocked);
-        transform.Write("zhanTxt", aboard is null ? "" : Txt.Format(C.c("战力:{0}"), aboard.power));
+        Write("zhanTxt", aboard is null ? "" : Txt.Format(C.c("战力:{0}"), aboard.power));
     }
 }

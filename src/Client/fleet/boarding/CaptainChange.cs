@@ -64,7 +64,7 @@ public sealed class CaptainChangeItem : UIItem
 
     public void ShowUninstall()
     {
-        transform.Write("nameTxt", C.c("卸下"));
+        Write("nameTxt", C.c("卸下"));
         transform.At("cross").Active = true;
     }
 
@@ -74,7 +74,7 @@ public sealed class CaptainChangeItem : UIItem
         SetActive(captain is not null);
         icon.Fill(captain);
         if (captain is null) return;
-        transform.Write("nameTxt", Wording.NameOf(captain));
-        transform.Write("powerTxt", Txt.Format(C.c("战:{0}"), captain.power));
+        Write("nameTxt", Wording.NameOf(captain));
+        Write("powerTxt", Txt.Format(C.c("战:{0}"), captain.power));
     }
 }

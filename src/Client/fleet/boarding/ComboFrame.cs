@@ -23,9 +23,9 @@ public sealed class ComboFrame : UIItem
         shown = active;
         transform.Position = transform.Position with { X = left + pitch * firstPlace };
         rect!.Width = pitch * active.Members.Count;
-        transform.Write("comboName", active.Row.name);
-        transform.Write("effectTxt", ComboEffects.GetEffectTxt([active]));
-        transform.Write("numberTxt", ComboEffects.GetNumber(active.Reached));
+        Write("comboName", active.Row.name);
+        Write("effectTxt", ComboEffects.GetEffectTxt([active]));
+        Write("numberTxt", ComboEffects.GetNumber(active.Reached));
     }
 
     private void ShowCaptainCarry2() => CaptainCarry2.Show(shown);

@@ -70,7 +70,7 @@ public sealed class Captain : Panel
             SelectCaptain(first, isM: true);
             content.ToStart();
         }
-        Object.Write("numTxt", Txt.Format(C.c("船长数量:{0}/{1}"), content.captainNum, Proxies.player.vo.captainMax));
+        Write("numTxt", Txt.Format(C.c("船长数量:{0}/{1}"), content.captainNum, Proxies.player.vo.captainMax));
     }
 
     private void SelectCaptainM(CaptainItem item, bool _) => SelectCaptain(item, isM: true);
@@ -92,11 +92,11 @@ public sealed class Captain : Panel
     private void ShowIntro(down.CaptainInfo captain)
     {
         icon.Show(captain);
-        Object.Write("nameTxt", Wording.NameOf(captain));
-        Object.Write("qualityTxt", Wording.GradeOf(captain.quality));
-        Object.Write("starsTxt", Wording.Stars(captain.quality));
-        Object.Write("shipTxt", Wording.ShipOf(captain));
-        Object.Write("jobTxt",
+        Write("nameTxt", Wording.NameOf(captain));
+        Write("qualityTxt", Wording.GradeOf(captain.quality));
+        Write("starsTxt", Wording.Stars(captain.quality));
+        Write("shipTxt", Wording.ShipOf(captain));
+        Write("jobTxt",
             captain.shipid == 0 ? C.c("无") : IsVice(captain) ? C.c("副船长(仅副船长技能生效)") : C.c("主船长(仅主船长技能生效)"));
         starBtn.SetActive(captain.quality < QualityType.QUALITY5);
     }

@@ -12,9 +12,9 @@ public sealed class CaptainIntroUI(SceneObject node, Action upFunc) : UIItem(nod
         // The template's plain name, even of a captain who has been promoted.
         var name = captain.capacity == CapacityType.MASTER ? Markup.Plain(captain.name) : CaptainData.GetCommando(captain.id)?.name ?? "";
         icon.Fill(captain);
-        transform.Write("nameTxt", DisStyle.GetQualityName(name, captain.quality));
-        transform.Write("qualityTxt", Wording.GradeOf(captain.quality));
-        transform.Write("shipTxt", Wording.ShipOf(captain));
+        Write("nameTxt", DisStyle.GetQualityName(name, captain.quality));
+        Write("qualityTxt", Wording.GradeOf(captain.quality));
+        Write("shipTxt", Wording.ShipOf(captain));
         btn.SetActive(captain.quality < QualityType.QUALITY5);
     }
 }

@@ -50,8 +50,8 @@ public sealed class CaptainItem : UIItem
     {
         captain = owned;
         icon.ShowData(face);
-        transform.Write("txt", name);
-        transform.Write("zhanTxt", power);
+        Write("txt", name);
+        Write("zhanTxt", power);
         transform.Get<Image>()!.Tint = owned is null ? Missing : Color.White;
         transform.At("war").Active = false;
     }

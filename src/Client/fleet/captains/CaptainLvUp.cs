@@ -45,8 +45,8 @@ public sealed class CaptainLvUp : Panel
     {
         pm.upgradeLvDone = UpdateInfo;
         icon.Show(Pupil);
-        Object.Write("t0", Txt.Format(C.c("船长等级上限为{0}"), Proxies.player.GetMaxLv()));
-        foreach (var (i, name) in Modes.Index()) Object.Write($"s{i}/txt", i == ByChance || MayExcite ? C.c(name) : Style.SetColor(C.c(name), Barred));
+        Write("t0", Txt.Format(C.c("船长等级上限为{0}"), Proxies.player.GetMaxLv()));
+        foreach (var (i, name) in Modes.Index()) Write($"s{i}/txt", i == ByChance || MayExcite ? C.c(name) : Style.SetColor(C.c(name), Barred));
         page.UpdatePage(1, 1);
         SelectToggle(ByChance);
         UpdateInfo();
@@ -78,7 +78,7 @@ public sealed class CaptainLvUp : Panel
         var cards = Proxies.item.GetItemCountByType(ItemType.typeReup);
         demoteMoney.SetActive(cards == 0);
         demoteMoney.ShowTongbao(VariableData.Demote());
-        Object.Write("numTxt", cards == 0 ? "" : Txt.Format(C.c("重练卡:{0}"), cards));
+        Write("numTxt", cards == 0 ? "" : Txt.Format(C.c("重练卡:{0}"), cards));
         UpdateUpIntro();
         UpdateCost();
     }
@@ -89,14 +89,14 @@ public sealed class CaptainLvUp : Panel
         var price = mode == ByChance ? LvData.GetLevelByLv(Pupil.level)?.captain_upgrade : CaptainData.GetExcite(Pupil.exciteNum)?.cost;
         upMoney.SetActive(!isFree && price is not null);
         upMoney.ShowTongbao(price ?? 0);
-        Object.Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");
+        Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");
         Find("t1").Active = mode != ByChance;
     }
 
     private void UpdateUpIntro()
     {
         var entries = page.Turn(History, page.pagenum, introCount);
-        Object.Write("introTxt", string.Concat(entries.Select(static it => $"{Txt.Format(C.c("{0}级"), it.level)}  {Proxies.captain.GetUpStr(it)}\n")));
+        Write("introTxt", string.Concat(entries.Select(static it => $"{Txt.Format(C.c("{0}级"), it.level)}  {Proxies.captain.GetUpStr(it)}\n")));
     }
 
     private void ClickUp()

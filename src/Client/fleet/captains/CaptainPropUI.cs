@@ -5,8 +5,8 @@ public sealed class CaptainPropUI(SceneObject node) : UIItem(node)
 {
     public void Show(down.CaptainInfo captain)
     {
-        transform.Write("lvTxt", captain.level);
+        Write("lvTxt", captain.level);
         GetChild<Bar>("exp")!.Value = captain.expmax > 0 ? (float)captain.exp / captain.expmax : 1;
-        foreach (var (i, value) in ((int[])[captain.lifeAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd]).Index()) transform.Write("txt" + i, value);
+        foreach (var (i, value) in ((int[])[captain.lifeAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd]).Index()) Write("txt" + i, value);
     }
 }

@@ -14,7 +14,7 @@ public sealed class CaptainStarUp : Panel
     protected override void InitFace()
     {
         SetTitle(C.c("品质提升"));
-        Object.Write("tipsTxt", C.c("升星后<color=#32FF32FF>保留所有定向升级属性</color>且<color=#32FF32FF>船长等级变为1级</color>"));
+        Write("tipsTxt", C.c("升星后<color=#32FF32FF>保留所有定向升级属性</color>且<color=#32FF32FF>船长等级变为1级</color>"));
         money = new MoneyLabel(Find("money"));
         itemList = [.. Find("icons").Children.Select(static row => new CaptainUpStarItem(row))];
         Object.OnTap("btn", ClickUp);
@@ -27,8 +27,8 @@ public sealed class CaptainStarUp : Panel
         var (next, stars) = (captain.quality + 1, DisStyle.GetQualityStr(captain.quality + 1, true));
         new HeroCard(Find("now")).Show(HeroCard.BodyOf(captain), captain.quality, Wording.Stars(captain.quality));
         new HeroCard(Find("then")).Show(HeroCard.BodyOf(captain), next, Wording.Stars(next));
-        Object.Write("t0", Txt.Format(C.c("提升{0}品质至{1}"), Wording.NameOf(captain), stars));
-        Object.Write("t1", Txt.Format(C.c("{0}船长每次升级随机激发{1}项属性"), stars, next));
+        Write("t0", Txt.Format(C.c("提升{0}品质至{1}"), Wording.NameOf(captain), stars));
+        Write("t1", Txt.Format(C.c("{0}船长每次升级随机激发{1}项属性"), stars, next));
         star = CaptainData.GetUpStar(captain.quality);
         Find("btn").Active = Find("money").Active = star is not null;
         money.ShowMoney(star?.price ?? 0);

@@ -21,8 +21,8 @@ public sealed class CaptainUpStarItem : UIItem
         baseItem = new() { itemsn = material?.itemsn ?? 0, count = material?.count ?? 0 };
         if (material is null) return;
         icon.Fill(new down.UpdateItem { itemsn = material.itemsn });
-        transform.Write("nameTxt", ProtobufUtils.GetName(ItemData.Shown(material.itemsn)));
-        transform.Write("numTxt", Wording.OfNeeded(myItem?.count ?? 0, material.count));
+        Write("nameTxt", ProtobufUtils.GetName(ItemData.Shown(material.itemsn)));
+        Write("numTxt", Wording.OfNeeded(myItem?.count ?? 0, material.count));
         btn.SetActive(lackCount > 0);
     }
 

@@ -15,7 +15,7 @@ public sealed class ExpCardHelp : Panel
         SetTitle(C.c("获得经验卡"));
         foreach (var (i, source) in Sources.Index())
         {
-            Object.Write("txt" + i, C.c(source.Text));
+            Write("txt" + i, C.c(source.Text));
             Object.OnTap("btn" + i, () => Proxies.menu.GuidMenu(source.Guide));
         }
         SetVisible(true);

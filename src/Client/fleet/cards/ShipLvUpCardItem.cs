@@ -16,8 +16,8 @@ public sealed class ShipLvUpCardItem(SceneObject node, Action selectCard) : UIIt
     {
         card = newItem;
         icon.Fill(card);
-        transform.Write("nameTxt", ProtobufUtils.GetName(card, useColor: true));
-        transform.Write("expTxt", Txt.Format(C.c("经验+{0}"), card.data?.ship_exp + card.data?.captain_exp));
+        Write("nameTxt", ProtobufUtils.GetName(card, useColor: true));
+        Write("expTxt", Txt.Format(C.c("经验+{0}"), card.data?.ship_exp + card.data?.captain_exp));
         page.UpdatePage(0, card.count, min: 0);
     }
 }

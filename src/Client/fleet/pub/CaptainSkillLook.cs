@@ -54,7 +54,7 @@ public sealed class CaptainSkillItem : UIItem
     {
         skill = guide;
         GetChild<Image>("icon")!.Picture = Proxies.res.GetRes(guide.resid);
-        transform.Write("txt", DisStyle.GetQualityName(guide.name, guide.quality));
+        Write("txt", DisStyle.GetQualityName(guide.name, guide.quality));
     }
 }
 
@@ -67,7 +67,7 @@ public sealed class KungfuItem(SceneObject node) : UIItem(node)
     {
         icon.Fill(kungfu);
         icon.ShowIntro(Txt.Format(C.c("{0}阶"), kungfu.grade));
-        transform.Write("nameTxt", DisStyle.GetQualityName(kungfu.name, kungfu.quality));
-        transform.Write("effectTxt", kungfu.intro);
+        Write("nameTxt", DisStyle.GetQualityName(kungfu.name, kungfu.quality));
+        Write("effectTxt", kungfu.intro);
     }
 }

@@ -53,7 +53,7 @@ public sealed class CaptainView : UIItem
     {
         List<Param.Commando> listed = tab.IsSelectedNone() ? [] : [.. CaptainData.commandoList.Where(Classes[tab.selectIdx])];
         selectedCap = page.Turn(listed, pageNum, onEach: 1).FirstOrDefault();
-        transform.Write("percentTxt", CaptainPercent());
+        Write("percentTxt", CaptainPercent());
         var sheet = transform.At("sheet");
         sheet.Active = selectedCap is not null;
         if (selectedCap is not { } shown) return;
@@ -71,7 +71,7 @@ public sealed class CaptainView : UIItem
     private void IsGetCaptain(Param.Commando commando)
     {
         var isOwned = Proxies.captain.GetIntList().Contains(commando.id);
-        transform.Write("sheet/isGetTxt", Wording.Judged(isOwned ? C.c("已获得") : C.c("未获得"), isOwned));
+        Write("sheet/isGetTxt", Wording.Judged(isOwned ? C.c("已获得") : C.c("未获得"), isOwned));
         transform.At("sheet/exchange").Active = !isOwned;
     }
 
@@ -84,7 +84,7 @@ public sealed class CaptainView : UIItem
             var material = commando.material.ElementAtOrDefault(i);
             icon.SetActive(material is not null);
             icon.Fill(material is null ? null : new down.UpdateItem { itemsn = material.itemsn });
-            transform.Write("sheet/exchange/txt" + i, material is null ? "" : Wording.OfNeeded(Proxies.item.GetItemCount(material.itemsn), material.count));
+            Write("sheet/exchange/txt" + i, material is null ? "" : Wording.OfNeeded(Proxies.item.GetItemCount(material.itemsn), material.count));
         }
     }
 
@@ -110,7 +110,7 @@ public sealed class CaptainView : UIItem
     private void ResultClickExchange(RecvEvent recv)
     {
         if (!Errors.CheckOk(recv)) return;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(recv.param));
+        Proxies.player.TakeAssets(recv.param);
         ShowCaptain(page.pagenum);
     }
 }

@@ -10,10 +10,10 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
     public void Show(Param.CaptainCombo combo, bool isHighestEf)
     {
         var owned = Proxies.captain.GetIntList();
-        transform.Write("teamName", combo.name);
-        transform.Write("captainsName", GetComboName(combo));
-        transform.Write("effect", isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo));
-        transform.Write("number", Wording.OfNeeded(combo.captain.Count(owned.Contains), combo.captain.Count));
+        Write("teamName", combo.name);
+        Write("captainsName", GetComboName(combo));
+        Write("effect", isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo));
+        Write("number", Wording.OfNeeded(combo.captain.Count(owned.Contains), combo.captain.Count));
         foreach (var (i, face) in faces.Index())
         {
             face.SetActive(i < combo.captain.Count);

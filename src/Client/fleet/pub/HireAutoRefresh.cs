@@ -25,7 +25,7 @@ public sealed class HireAutoRefresh : Panel
             toggle.SetAction((tapped, _) => Choose(tapped));
         }
         Choose(tgList[0]);
-        Object.Write("tipsTxt", string.Join("\n",
+        Write("tipsTxt", string.Join("\n",
             Txt.Format(C.c("每次刷新消耗{0}金币"), VariableData.PubNumCost()),
             C.c("刷出目标船长后自动停止"),
             Txt.Format(C.c("选择{0}次时,必出{1}船长"), Wording.Judged(numList[^1], isMet: true), DisStyle.GetQualityStr(QualityType.QUALITY5, true))));
@@ -36,7 +36,7 @@ public sealed class HireAutoRefresh : Panel
         SetVisible(true);
     }
 
-    protected override void OnLive() => Object.Write("freeTxt", Txt.Format(C.c("今日免费次数:{0}"), HireModel.Free));
+    protected override void OnLive() => Write("freeTxt", Txt.Format(C.c("今日免费次数:{0}"), HireModel.Free));
 
     /// <summary>One of them is always on.</summary>
     private void Choose(ToggleX chosen)
@@ -46,7 +46,7 @@ public sealed class HireAutoRefresh : Panel
 
     private void PageHandler()
     {
-        Object.Write("numTxt", Num);
+        Write("numTxt", Num);
         Find("ani").Active = Num == numList[^1];
     }
 

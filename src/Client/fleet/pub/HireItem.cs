@@ -20,9 +20,9 @@ public class HireItem : UIItem
         if (hero is null) return;
         pubid = hero.id;
         icon.Show(hero);
-        transform.Write("qualityTxt", Wording.Stars(hero.quality));
-        transform.Write("skillTxt", Txt.Format(C.c("{0}个"), hero.quality));
-        transform.Write("upTxt", Txt.Format(C.c("{0}项属性"), hero.quality));
+        Write("qualityTxt", Wording.Stars(hero.quality));
+        Write("skillTxt", Txt.Format(C.c("{0}个"), hero.quality));
+        Write("upTxt", Txt.Format(C.c("{0}项属性"), hero.quality));
         money.SetActive(true);
         money.ShowVaule(hero.cost, hero.currency);
     }
@@ -40,7 +40,7 @@ public sealed class HireBigItem(SceneObject node, Action<int> hireFunc) : HireIt
     {
         base.Show(hero);
         if (hero is null) return;
-        transform.Write("nameTxt", hero.name);
+        Write("nameTxt", hero.name);
         GetChild<Image>("caidai")!.Picture = Proxies.res.LoadSprite(ResidData.caidai, hero.quality == QualityType.QUALITY4 ? ResidData.caidai4 : ResidData.caidai5);
         introTxt.SetText(hero.intro);
         sharebtn.SetData(SharesCaptain, hero.id);

@@ -36,14 +36,14 @@ public sealed class HireModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.RefreshPub)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Offer(answer.pubid, (answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum));
     }
 
     private void ResultHire(RecvEvent recv)
     {
         if (!Errors.CheckOk(recv)) return;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(recv.param));
+        Proxies.player.TakeAssets(recv.param);
         refreshPubList?.Invoke(((down.Hire)recv.param).pubid);
     }
 

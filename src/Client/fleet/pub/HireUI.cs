@@ -48,8 +48,8 @@ public sealed class HireUI : UIItem
 
         money.SetActive(HireModel.Free <= 0);
         money.ShowTongbao(Proxies.player.vo.pubnumTongbao);
-        transform.Write("freeTxt", HireModel.Free > 0 ? Txt.Format(C.c("今日免费次数:{0}"), HireModel.Free) : "");
-        transform.Write("numTxt", Txt.Format(C.c("已有船长:{0}/{1}"), Proxies.captain.captainlist.Count, pm.captainMax));
+        Write("freeTxt", HireModel.Free > 0 ? Txt.Format(C.c("今日免费次数:{0}"), HireModel.Free) : "");
+        Write("numTxt", Txt.Format(C.c("已有船长:{0}/{1}"), Proxies.captain.captainlist.Count, pm.captainMax));
     }
 
     public void HireCaptain(int pubid) => pm.Hire(pubid);

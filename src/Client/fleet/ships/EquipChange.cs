@@ -90,7 +90,7 @@ public sealed class EquipChange : Panel
     private void ShowEquipItem(down.UpdateItem? item)
     {
         itemIcon.Fill(equipItem = item);
-        Object.Write("nameTxt", item is null ? C.c("无") : ProtobufUtils.GetName(item, useColor: true));
+        Write("nameTxt", item is null ? C.c("无") : ProtobufUtils.GetName(item, useColor: true));
         Find("btnUnequip").Active = item is not null;
     }
 
@@ -99,7 +99,7 @@ public sealed class EquipChange : Panel
         readyItem = icon?.data is null ? null : icon;
         Find("shineIcon").Active = Find("btn").Active = readyItem is not null;
         if (readyItem is not null) Find("shineIcon").WorldPosition = readyItem.transform.WorldPosition;
-        Object.Write("readyTxt", Chosen is { } piece ? ProtobufUtils.GetName(piece, useColor: true) : "");
+        Write("readyTxt", Chosen is { } piece ? ProtobufUtils.GetName(piece, useColor: true) : "");
         RefreshIntro();
     }
 
@@ -107,8 +107,8 @@ public sealed class EquipChange : Panel
     {
         var lines = Wording.TotalsOf(currShip);
         if (Chosen is { } piece) lines = [.. lines.Zip(Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now)), string.Concat)];
-        Object.Write("introTxt0", string.Join("\n", lines[..LeftLines]));
-        Object.Write("introTxt1", string.Join("\n", lines[LeftLines..]));
+        Write("introTxt0", string.Join("\n", lines[..LeftLines]));
+        Write("introTxt1", string.Join("\n", lines[LeftLines..]));
     }
 
     /// <summary>In the order of the ship's totals.</summary>

@@ -45,9 +45,9 @@ public sealed class FleetInfo : UIItem
     {
         currShip = ship = Proxies.ship.GetShip(ship.shipid) ?? ship;
         face.Show(ship.id);
-        transform.Write("nameTxt", Wording.NameOf(ship.data));
-        transform.Write("lvTxt", Txt.Format(C.c("等级:{0}"), $"{ship.level}/{Cap}"));
-        transform.Write("introTxt", string.Join("\n", Wording.TotalsOf(ship)[..ValuesShown]));
+        Write("nameTxt", Wording.NameOf(ship.data));
+        Write("lvTxt", Txt.Format(C.c("等级:{0}"), $"{ship.level}/{Cap}"));
+        Write("introTxt", string.Join("\n", Wording.TotalsOf(ship)[..ValuesShown]));
         transform.At("btnAdd").Active = ship.level < Cap;
         ShowCaptains();
         foreach (var (icon, group) in equipIcons.Zip(EquipGroup.OfOwn(ship)))
@@ -61,8 +61,8 @@ public sealed class FleetInfo : UIItem
     {
         var main = Proxies.captain.GetCaptain(currShip.captain);
         majorCap.Fill(main);
-        transform.Write("captainTxt", Wording.NameOf(main));
-        transform.Write("starsTxt", Wording.Stars(main?.quality ?? 0));
+        Write("captainTxt", Wording.NameOf(main));
+        Write("starsTxt", Wording.Stars(main?.quality ?? 0));
         foreach (var (i, icon) in assCaps.Index())
         {
             icon.Fill(Proxies.captain.GetCaptain(currShip.staff.ElementAtOrDefault(i)));

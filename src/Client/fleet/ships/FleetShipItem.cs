@@ -23,8 +23,8 @@ public sealed class FleetShipItem : UIItem
         SetActive(ship is not null);
         if (ship is null) return;
         face.Show(ship.id);
-        transform.Write("nameTxt", Wording.NameOf(ship.data));
-        transform.Write("powerTxt", Txt.Format(C.c("战:{0}"), ship.power));
+        Write("nameTxt", Wording.NameOf(ship.data));
+        Write("powerTxt", Txt.Format(C.c("战:{0}"), ship.power));
     }
 
     public override void OnClickHandler()

@@ -19,9 +19,9 @@ public sealed class FleetShipTabItem(SceneObject node, Action<FleetShipTabItem, 
         if (ship is null) return;
         face?.Show(ship.id);
         ShowText(ship.data?.name ?? "");
-        transform.Write("lvTxt", Txt.Format(C.c("{0}级"), ship.level));
+        Write("lvTxt", Txt.Format(C.c("{0}级"), ship.level));
         masterT?.Active = Proxies.ship.IsMaster(ship.shipid);
     }
 
-    public void ShowText(string str) => transform.Write("txt", str);
+    public void ShowText(string str) => Write("txt", str);
 }

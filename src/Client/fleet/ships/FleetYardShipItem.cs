@@ -14,9 +14,9 @@ public sealed class FleetYardShipItem : UIItem
         currShip = ship;
         SetActive(ship is not null);
         if (ship is null) return;
-        transform.Write("txt0", Wording.NameOf(ship.data));
-        transform.Write("txt1", ship.level);
-        transform.Write("txt2", ship.power);
-        transform.Write("txt3", Wording.NameOf(Proxies.captain.GetCaptain(ship.captain)));
+        Write("txt0", Wording.NameOf(ship.data));
+        Write("txt1", ship.level);
+        Write("txt2", ship.power);
+        Write("txt3", Wording.NameOf(Proxies.captain.GetCaptain(ship.captain)));
     }
 }

@@ -32,7 +32,7 @@ public sealed class ShipLvUpModel : Model
     private static bool Awarded(RecvEvent recv)
     {
         if (!Errors.CheckOk(recv)) return false;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(recv.param));
+        Proxies.player.TakeAssets(recv.param);
         return true;
     }
 }

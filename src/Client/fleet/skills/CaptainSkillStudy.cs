@@ -45,7 +45,7 @@ public sealed class CaptainSkillStudy : Panel
         foreach (var row in itemList.Shown) row.transform.At("shineIcon").Active = row == item;
         Find("tips").Active = item is null;
         btnLearn.SetActive(item is not null);
-        Object.Write("introTxt", SkillData.GetSkill(item?.updateItem.data?.kungfuid ?? 0)?.intro ?? "");
+        Write("introTxt", SkillData.GetSkill(item?.updateItem.data?.kungfuid ?? 0)?.intro ?? "");
     }
 
     private void ClickView() => Proxies.menu.ShowSkillLook(pm.skillTab);

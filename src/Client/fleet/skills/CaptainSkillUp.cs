@@ -43,9 +43,9 @@ public sealed class CaptainSkillUp : Panel
         var owned = Proxies.item.GetItemCount(Book.itemsn);
         icon.Fill(new down.UpdateItem { itemsn = Book.itemsn });
         icon.ShowIntro(owned);
-        Object.Write("needs/nameTxt", ProtobufUtils.GetName(ItemData.Shown(Book.itemsn)));
-        Object.Write("needs/numTxt", Wording.OfNeeded(owned, Book.count));
-        Object.Write("needs/lvTxt", Txt.Format(C.c("需要船长等级:{0}"), next.level));
+        Write("needs/nameTxt", ProtobufUtils.GetName(ItemData.Shown(Book.itemsn)));
+        Write("needs/numTxt", Wording.OfNeeded(owned, Book.count));
+        Write("needs/lvTxt", Txt.Format(C.c("需要船长等级:{0}"), next.level));
         money.ShowMoney(kungfu.fee);
     }
 

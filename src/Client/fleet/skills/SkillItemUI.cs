@@ -19,9 +19,9 @@ public sealed class SkillItemUI : UIItem
     {
         var book = ItemData.Shown((updateItem = stack).itemsn);
         icon.Fill(stack);
-        transform.Write("txt0", ProtobufUtils.GetName(stack, useColor: true));
-        transform.Write("txt1", Wording.Judged(book.require_level, currCaptain.level >= book.require_level));
-        transform.Write("txt2", Wording.OfNeeded(stack.count, book.require_kungfu));
+        Write("txt0", ProtobufUtils.GetName(stack, useColor: true));
+        Write("txt1", Wording.Judged(book.require_level, currCaptain.level >= book.require_level));
+        Write("txt2", Wording.OfNeeded(stack.count, book.require_kungfu));
         money.ShowMoney(book.fee);
     }
 }

@@ -11,7 +11,7 @@ public sealed class SkillUp(SceneObject node) : UIItem(node)
         icon.SetActive(skill is not null);
         icon.Fill(skill);
         icon.ShowIntro(skill is null ? null : Txt.Format(C.c("{0}阶"), skill.grade));
-        transform.Write("name", skill is null ? C.c("已达到最高等级！") : DisStyle.GetQualityName(skill.name, skill.quality));
-        transform.Write("intro", skill?.intro ?? "");
+        Write("name", skill is null ? C.c("已达到最高等级！") : DisStyle.GetQualityName(skill.name, skill.quality));
+        Write("intro", skill?.intro ?? "");
     }
 }

@@ -35,10 +35,10 @@ public class Alert : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("btnTxt").Value = okLabel ?? C.c("确定");
-        GetChild<Text>("txt").Value = msg;
-        GetChild<Text>("titleTxt").Value = titleLabel ?? C.c("提示");
-        GetChild<Text>("cancelTxt").Value = cancelLabel ?? C.c("取消");
+        Write("btnTxt", okLabel ?? C.c("确定"));
+        Write("txt", msg);
+        Write("titleTxt", titleLabel ?? C.c("提示"));
+        Write("cancelTxt", cancelLabel ?? C.c("取消"));
     }
 
     /// <summary>Only a button answers.</summary>

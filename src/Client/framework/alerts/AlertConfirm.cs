@@ -23,9 +23,9 @@ public sealed class AlertConfirm : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("btnTxt").Value = okLabel ?? C.c("确定");
-        GetChild<Text>("txt").Value = msg;
-        GetChild<Text>("titleTxt").Value = titleLabel ?? C.c("提示");
+        Write("btnTxt", okLabel ?? C.c("确定"));
+        Write("txt", msg);
+        Write("titleTxt", titleLabel ?? C.c("提示"));
     }
 
     public override void ClickBlock() { }

@@ -13,8 +13,8 @@ public sealed class AlertTxt : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("scroll/view/content/txt").Value = msg;
-        GetChild<Text>("titleTxt").Value = titleStr;
+        Write("scroll/view/content/txt", msg);
+        Write("titleTxt", titleStr);
         GetChild<ScrollView>("scroll").ToStart();
         SetVisible(true);
     }

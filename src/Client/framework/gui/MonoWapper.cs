@@ -55,11 +55,13 @@ public abstract partial class MonoWapper : MonoEventDispatcher
     }
 
     /// <summary>The child at a path such as "bg/closeBtn". A missing one is a fault in the layout.</summary>
-    public SceneObject Find(string childName) =>
-        Object.Find(childName) ?? throw new ArgumentOutOfRangeException(childName + " 没找到");
+    public SceneObject Find(string childName) => Object.At(childName);
 
     public T GetChild<T>(string childName) where T : Behaviour => Find(childName).Get<T>()
         ?? throw new InvalidOperationException($"\"{childName}\" in {Object.Path} is no {typeof(T).Name}.");
+
+    /// <summary>Puts a text or a number into the label at a path.</summary>
+    public void Write(string path, object? value) => Object.Write(path, value);
 
     /// <summary>A new copy of a layout, under the parent or as a root of the scene.</summary>
     public static SceneObject GetView(string name, SceneObject? parent = null) => Layouts.Build(name, parent);

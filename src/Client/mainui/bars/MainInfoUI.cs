@@ -71,10 +71,10 @@ public sealed class MainInfoUI : UIItem
 
     private void OnTimer()
     {
-        Show("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", CultureInfo.InvariantCulture) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
+        Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", CultureInfo.InvariantCulture) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
         if (++powerTimeIdx < TicksForPower) return;
         powerTimeIdx = 0;
-        Show("powerTxt", player.InCarib() ? Proxies.carib.GetMaxPower() : Proxies.ship.GetPower());
+        Write("powerTxt", player.InCarib() ? Proxies.carib.GetMaxPower() : Proxies.ship.GetPower());
     }
 
     // An answer may change an amount several times; it is drawn once.
@@ -82,19 +82,19 @@ public sealed class MainInfoUI : UIItem
     private void TongbaoChanged(Event _) => Core.CallLater(UpdateTongbao);
     private void HonorChanged(Event _) => Core.CallLater(UpdateHonor);
 
-    private void UpdateMoney() => Show("moneyTxt", DisStyle.GetSimpleNum(vo.money));
-    private void UpdateTongbao() => Show("tongbaoTxt", player.Tongbao);
-    private void SnumChange(Event? _) => Show("snumTxt", vo.snum);
+    private void UpdateMoney() => Write("moneyTxt", DisStyle.GetSimpleNum(vo.money));
+    private void UpdateTongbao() => Write("tongbaoTxt", player.Tongbao);
+    private void SnumChange(Event? _) => Write("snumTxt", vo.snum);
 
     private void LevelChanged(Event? _)
     {
-        Show("lvTxt", vo.roleLevel);
+        Write("lvTxt", vo.roleLevel);
         watchBtn.Active = !player.IsNewbie();
     }
 
     private void UpdateHonor()
     {
-        Show("lvTxt", vo.roleLevel);
+        Write("lvTxt", vo.roleLevel);
         var needed = LvData.GetHonorByLv(vo.roleLevel + 1);
         GetChild<Bar>("honorBar")!.Value = needed > 0 ? (float)vo.honor / needed : 1;
     }
@@ -113,10 +113,8 @@ public sealed class MainInfoUI : UIItem
             ZoneType.ZONE_TYPE_SEA => CampType.GetCampName(zone.sceneid) + (now is { lx: not 0, ly: not 0 } ? $"({now.lx},{now.ly})" : ""),
             _ => null,
         };
-        if (place is not null) Show("zoneTxt", Txt.Format(C.c("现位于:{0}"), place));
+        if (place is not null) Write("zoneTxt", Txt.Format(C.c("现位于:{0}"), place));
     }
-
-    private void Show(string label, object value) => GetChild<Text>(label)!.Value = Txt.Format("{0}", value);
 
     private static void AddSnum() => SnumAddPanel.Show();
     private static void AddTongbao() => Proxies.menu.ShowMall(1, 0);

@@ -23,7 +23,7 @@ public sealed class MainBtnFuli(SceneObject element, int btnId) : MainBtnItem(el
     {
         if (arrow is not null) return;
         arrow = Layouts.Build("Prefabs/module/mainFuliArrow", transform);
-        arrow.Find("txt")!.Get<Text>()!.Value = C.c("明日登录送VIP");
+        arrow.Write("txt", C.c("明日登录送VIP"));
     }
 
     public void CloseArrow()

@@ -71,7 +71,7 @@ public sealed class MailBodyUI : UIItem
         okBtn.SetActive(false);
         inputBar.Object.Active = awardDoneTxt.Active = false;
         ShowAttachments(false);
-        Write("", "");
+        ShowLetter("", "");
         scroll.ToStart();
         empty.Active = true;
     }
@@ -85,7 +85,7 @@ public sealed class MailBodyUI : UIItem
         privateBtn.SetActive(asks);
     }
 
-    private void Write(string title, string text)
+    private void ShowLetter(string title, string text)
     {
         AskName(false);
         (inputTitle.Value, bodyTxt.Value, empty.Active) = (title, text, false);
@@ -93,7 +93,7 @@ public sealed class MailBodyUI : UIItem
 
     public void ShowNotice(down.Announcement.AnncData notice)
     {
-        Write(notice.text, notice.content);
+        ShowLetter(notice.text, notice.content);
         scroll.ToStart();
         okBtn.SetActive(notice.btn != 0);
         okBtn.SetAction(() => Proxies.menu.GuidMenu(notice.btn2));
@@ -103,7 +103,7 @@ public sealed class MailBodyUI : UIItem
     {
         if (currMail?.mailId != data.mailId) scroll.ToStart();
         currMail = data;
-        Write(data.text, data.content);
+        ShowLetter(data.text, data.content);
         delBtn.SetActive(true);
         ShowAwardStatus();
         DisStyle.ShowAwardIcons(new AwardIconVo
@@ -132,7 +132,7 @@ public sealed class MailBodyUI : UIItem
     {
         if (currRole != Partner.Of(data)) scroll.ToStart();
         currRole = Partner.Of(data);
-        Write(data.name, string.Join("\r\n", data.chatList.Select(Line)));
+        ShowLetter(data.name, string.Join("\r\n", data.chatList.Select(Line)));
         delBtn.SetActive(true);
         okBtn.SetActive(true);
         inputBar.Object.Active = true;

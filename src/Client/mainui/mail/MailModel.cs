@@ -81,11 +81,7 @@ public sealed partial class MailModel : Model
 
     public void GetMailAccessoryAll() => conn.Ask<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true));
 
-    public void DeleteMail(int mailId) => conn.Ask<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer =>
-    {
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
-        Remove([answer.mailId]);
-    });
+    public void DeleteMail(int mailId) => conn.Claim<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer => Remove([answer.mailId]));
 
     public void DeleteMailAll() => conn.Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
 

@@ -8,7 +8,7 @@ public sealed class MainTipsUI : UIItem
     public void Show(string tips)
     {
         var vo = Proxies.player.vo;
-        GetChild<Text>("txt")!.Value = tips;
+        Write("txt", tips);
         GetChild<Image>("face")!.Picture = Proxies.res.GetRes(vo.captainlist is { Count: > 0 } crew ? crew[Chance.Source.Next(crew.Count)].resid : vo.resid);
     }
 

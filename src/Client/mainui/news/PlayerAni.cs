@@ -9,8 +9,8 @@ public sealed class PlayerAni(Action<PlayerAni> returnAct) : Behaviour
 
     public void Show(down.CampProfitToast data)
     {
-        Object.Find("roleTxt")!.Get<Text>()!.Value = Markup.Plain(data.rolename);
-        Object.Find("introTxt")!.Get<Text>()!.Value = Txt.Format("{0}+{1}", CampType.GetCampName(data.campid), data.profit);
+        Object.Write("roleTxt", Markup.Plain(data.rolename));
+        Object.Write("introTxt", Txt.Format("{0}+{1}", CampType.GetCampName(data.campid), data.profit));
         Object.ToFront();
         Object.Active = isShow = true;
     }

@@ -68,6 +68,4 @@ public sealed class CaptainInfo : Panel
             icon.ShowIntro(Txt.Format(C.c("{0}阶"), skill.grade));
         }
     }
-
-    private void Write(string child, string text) => GetChild<Text>(child).Value = text;
 }

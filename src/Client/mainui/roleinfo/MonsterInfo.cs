@@ -17,9 +17,9 @@ public sealed class MonsterInfo : Panel
     {
         this.data = data;
         var row = FubenData.GetNpcName(data.fooId);
-        GetChild<Text>("nameTxt").Value = row?.name ?? Markup.Plain(data.name);
-        GetChild<Text>("powerTxt").Value = C.c("战力:") + data.power;
-        GetChild<Text>("introTxt").Value = row?.intro ?? "";
+        Write("nameTxt", row?.name ?? Markup.Plain(data.name));
+        Write("powerTxt", C.c("战力:") + data.power);
+        Write("introTxt", row?.intro ?? "");
         GetChild<Image>("face").Picture = row is null ? null : Proxies.res.GetRes(row.resid);
     }
 

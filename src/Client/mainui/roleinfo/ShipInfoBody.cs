@@ -58,8 +58,6 @@ public sealed class ShipInfoBody : UIItem
         Txt.Format(C.c("载重:{0}"), ship.volume),
         Txt.Format(C.c("航速:{0}"), ship.speed));
 
-    private void Write(string child, string text) => GetChild<Text>(child)!.Value = text;
-
     private static void Fill(Icon icon, object? record)
     {
         icon.ShowNone();

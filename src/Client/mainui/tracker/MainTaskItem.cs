@@ -23,8 +23,8 @@ public sealed class MainTaskItem : UIItem
         var (title, intro) = (TaskType.GetModelStr(model), proxy.GetIntro(info, data, data.guide));
         if (model != TaskType.MOLD_MAIN) title += " " + Style.SetColor(Txt.Format(C.c("(剩{0}个)"), proxy.GetTaskNumByModel(model)), Style.normal);
         var isDone = info.status == TaskStage.Done;
-        GetChild<Text>("title")!.Value = title;
-        GetChild<Text>("intro")!.Value = isDone ? Style.SetColor(intro, Style.extra) : intro;
+        Write("title", title);
+        Write("intro", isDone ? Style.SetColor(intro, Style.extra) : intro);
         Find("doneAni")!.Active = isDone;
         SetActive(true);
     }

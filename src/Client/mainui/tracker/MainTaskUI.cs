@@ -57,7 +57,7 @@ public sealed class MainTaskUI
     {
         if (Proxies.player.vo.roleLevel > VariableData.PathfindAnim()) return;
         arrow ??= Layouts.Build("Prefabs/module/mainTaskArrow", mainTaskItem.transform);
-        arrow.Find("txt")!.Get<Text>()!.Value = C.c("点击这里进行任务");
+        arrow.Write("txt", C.c("点击这里进行任务"));
         arrow.Active = true;
     }
 

@@ -27,7 +27,7 @@ public sealed class MainTimeAwardUI : UIItem
             CurrencyType.TYPE_VIPEXP => "主界面UI_95",
             _ => "主界面UI_14",
         });
-        GetChild<Text>("numTxt")!.Value = $"{row.value}";
+        Write("numTxt", $"{row.value}");
         timer.Start();
         OnTimer();
     }
@@ -50,7 +50,7 @@ public sealed class MainTimeAwardUI : UIItem
         var left = lefttime - XTimer.GetTimer();
         var isRipe = timeTask!.status != TaskStage.Running || left <= 0;
         Find("guang")!.Active = isRipe;
-        GetChild<Text>("timeTxt")!.Value = isRipe ? Style.SetColor(C.c("可领取"), Style.extra) : GetTimeStr((int)Math.Ceiling(left / 1000.0));
+        Write("timeTxt", isRipe ? Style.SetColor(C.c("可领取"), Style.extra) : GetTimeStr((int)Math.Ceiling(left / 1000.0)));
         if (!isRipe) return;
         timeTask.status = TaskStage.Done;
         timer.Stop();

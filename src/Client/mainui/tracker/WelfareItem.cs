@@ -24,8 +24,8 @@ public sealed class WelfareItem : UIItem
         SetActive(true);
         var stack = new down.UpdateItem { itemsn = prize.id, count = prize.num };
         icon.ShowData(stack);
-        GetChild<Text>("txt")!.Value = Txt.Format(C.c("{0}位幸运在线玩家将获得{1}"),
-            Style.SetColor($"{welfare.num}", Style.extraNum), $"\n{ProtobufUtils.GetName(stack, true)}×{prize.num}");
+        Write("txt", Txt.Format(C.c("{0}位幸运在线玩家将获得{1}"),
+            Style.SetColor($"{welfare.num}", Style.extraNum), $"\n{ProtobufUtils.GetName(stack, true)}×{prize.num}"));
         timer.Start();
         OnTimer();
     }
@@ -39,6 +39,6 @@ public sealed class WelfareItem : UIItem
     private void OnTimer()
     {
         var seconds = (int)Math.Round((Proxies.act.lefttime - XTimer.GetTimer()) / 1000.0);
-        GetChild<Text>("timeTxt")!.Value = Txt.Format(C.c("{0}后"), TimeFormatter.mmss(Math.Max(0, seconds)));
+        Write("timeTxt", Txt.Format(C.c("{0}后"), TimeFormatter.mmss(Math.Max(0, seconds))));
     }
 }

@@ -23,25 +23,25 @@ public sealed class ActModel : Model
     private readonly Dictionary<int, down.TimedCollectionWatch> collectionList = [];
     private down.TimedStarfishWatch? mallData;   // null: not asked for yet
 
-    public void ActBossWatch(int id) => Ask(new up.ActBossWatch { id = id }, bossDone);
-    public void FubenWatch(int fubenid) => Ask(new up.FubenWatch { fubenid = fubenid }, fubenDone);
-    public void TimedLoginWatch(int id) => Ask(new up.TimedLoginWatch { id = id }, awardDone);
-    public void TimedTongbaoWatch(int id) => Ask(new up.TimedTongbaoWatch { id = id }, tongBaoDone);
-    public void TimedRankWatch(int id) => Ask(new up.TimedRankWatch { id = id }, rankDone);
-    public void TimedBossWatch(int id) => Ask(new up.TimedBossWatch { id = id }, limiteBossDone);
-    public void TimedWelfareWatch(int id) => Ask(new up.TimedWelfareWatch { id = id }, welfareDone);
-    public void TimedYuanyangLostWatch(int id) => Ask(new up.TimedYuanyangLostWatch { id = id }, loseWatchDone);
-    public void TimedRebateWatch(int id) => Ask(new up.TimedRebateWatch { id = id }, rebateWatchDone);
-    public void NewbieLoginWatch(int id) => Ask(new up.NewbieLoginWatch { id = id }, nbawardDone);
-    public void NewbieTongbaoWatch(int id) => Ask(new up.NewbieTongbaoWatch { id = id }, nbtongBaoDone);
-    public void NewbieRankWatch(int id) => Ask(new up.NewbieRankWatch { id = id }, nbrankDone);
-    public void NewbieRebateWatch(int id) => Ask(new up.NewbieRebateWatch { id = id }, nbrebateWatchDone);
+    public void ActBossWatch(int id) => conn.Ask(new up.ActBossWatch { id = id }, bossDone);
+    public void FubenWatch(int fubenid) => conn.Ask(new up.FubenWatch { fubenid = fubenid }, fubenDone);
+    public void TimedLoginWatch(int id) => conn.Ask(new up.TimedLoginWatch { id = id }, awardDone);
+    public void TimedTongbaoWatch(int id) => conn.Ask(new up.TimedTongbaoWatch { id = id }, tongBaoDone);
+    public void TimedRankWatch(int id) => conn.Ask(new up.TimedRankWatch { id = id }, rankDone);
+    public void TimedBossWatch(int id) => conn.Ask(new up.TimedBossWatch { id = id }, limiteBossDone);
+    public void TimedWelfareWatch(int id) => conn.Ask(new up.TimedWelfareWatch { id = id }, welfareDone);
+    public void TimedYuanyangLostWatch(int id) => conn.Ask(new up.TimedYuanyangLostWatch { id = id }, loseWatchDone);
+    public void TimedRebateWatch(int id) => conn.Ask(new up.TimedRebateWatch { id = id }, rebateWatchDone);
+    public void NewbieLoginWatch(int id) => conn.Ask(new up.NewbieLoginWatch { id = id }, nbawardDone);
+    public void NewbieTongbaoWatch(int id) => conn.Ask(new up.NewbieTongbaoWatch { id = id }, nbtongBaoDone);
+    public void NewbieRankWatch(int id) => conn.Ask(new up.NewbieRankWatch { id = id }, nbrankDone);
+    public void NewbieRebateWatch(int id) => conn.Ask(new up.NewbieRebateWatch { id = id }, nbrebateWatchDone);
 
     /// <summary>All runs have the same goods.</summary>
     public void TimedStarfishWatch(int id)
     {
         if (mallData is not null) mallDone?.Invoke(mallData);
-        else Ask<down.TimedStarfishWatch>(new up.TimedStarfishWatch(), answer =>
+        else conn.Ask<down.TimedStarfishWatch>(new up.TimedStarfishWatch(), answer =>
         {
             mallData = answer;
             mallDone?.Invoke(answer);
@@ -51,20 +51,20 @@ public sealed class ActModel : Model
     public void TimedCollectionWatch(int id)
     {
         if (collectionList.TryGetValue(id, out var known)) collectionDone?.Invoke(known);
-        else Ask<down.TimedCollectionWatch>(new up.TimedCollectionWatch { id = id }, answer =>
+        else conn.Ask<down.TimedCollectionWatch>(new up.TimedCollectionWatch { id = id }, answer =>
         {
             collectionList[answer.id] = answer;
             collectionDone?.Invoke(answer);
         });
     }
 
-    public void TimedLoginAward(int id, Action done) => Claim<down.TimedLoginAward>(new up.TimedLoginAward { id = id }, answer =>
+    public void TimedLoginAward(int id, Action done) => conn.Claim<down.TimedLoginAward>(new up.TimedLoginAward { id = id }, answer =>
     {
         Proxies.player.vo.timedLoginStatus = answer.status;
         done();
     });
 
-    public void NewbieLoginAward(int id, Action done) => Claim<down.NewbieLoginAward>(new up.NewbieLoginAward { id = id }, answer =>
+    public void NewbieLoginAward(int id, Action done) => conn.Claim<down.NewbieLoginAward>(new up.NewbieLoginAward { id = id }, answer =>
     {
         Proxies.player.vo.newbieLoginStatus = answer.status;
         done();
@@ -72,19 +72,19 @@ public sealed class ActModel : Model
 
     /// <param name="done">Is told the tier's new status.</param>
     public void TimedTongbaoAward(int id, int id2, Action<int> done) =>
-        Claim<down.TimedTongbaoAward>(new up.TimedTongbaoAward { id = id, id2 = id2 }, answer => done(answer.status));
+        conn.Claim<down.TimedTongbaoAward>(new up.TimedTongbaoAward { id = id, id2 = id2 }, answer => done(answer.status));
 
     public void NewbieTongbaoAward(int id, int id2, Action<int> done) =>
-        Claim<down.NewbieTongbaoAward>(new up.NewbieTongbaoAward { id = id, id2 = id2 }, answer => done(answer.status));
+        conn.Claim<down.NewbieTongbaoAward>(new up.NewbieTongbaoAward { id = id, id2 = id2 }, answer => done(answer.status));
 
-    public void TimedRebateAward(int id, Action<down.TimedRebateAward> doneAct) => Claim<down.TimedRebateAward>(new up.TimedRebateAward { id = id }, answer =>
+    public void TimedRebateAward(int id, Action<down.TimedRebateAward> doneAct) => conn.Claim<down.TimedRebateAward>(new up.TimedRebateAward { id = id }, answer =>
     {
         Proxies.player.hint.topupRebate = false;
         Proxies.player.UpdateHint();
         doneAct(answer);
     });
 
-    public void NewbieRebateAward(int id, Action<down.NewbieRebateAward> doneAct) => Claim<down.NewbieRebateAward>(new up.NewbieRebateAward { id = id }, answer =>
+    public void NewbieRebateAward(int id, Action<down.NewbieRebateAward> doneAct) => conn.Claim<down.NewbieRebateAward>(new up.NewbieRebateAward { id = id }, answer =>
     {
         Proxies.player.hint.newbieTopupRebate = false;
         Proxies.player.UpdateHint();
@@ -104,7 +104,7 @@ public sealed class ActModel : Model
             }
             request.stocklist.Add(new() { id = stack.stockId, num = need.num });
         }
-        Claim<down.TimedCollectionAward>(request, ResultTimedCollectionAward);
+        conn.Claim<down.TimedCollectionAward>(request, ResultTimedCollectionAward);
     }
 
     private void ResultTimedCollectionAward(down.TimedCollectionAward answer)
@@ -114,12 +114,4 @@ public sealed class ActModel : Model
             (entry.product, entry.limitNum, entry.usedNum) = (answer.product, answer.limitNum, answer.usedNum);
         collectionDone?.Invoke(known);
     }
-
-    private static void Claim<TAnswer>(Record request, Action<TAnswer> done) where TAnswer : Record => Ask<TAnswer>(request, answer =>
-    {
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
-        done(answer);
-    });
-
-    private static void Ask<TAnswer>(Record request, Action<TAnswer>? done) => conn.Ask<TAnswer>(request, answer => done?.Invoke(answer));
 }

@@ -69,12 +69,12 @@ public sealed class Task : Panel
         sharebtn.SetActive(!hasTasks && idx == DayTab);
 
         Find("none").Active = !hasTasks;
-        GetChild<Text>("none/noneTxt").Value = idx switch
+        Write("none/noneTxt", idx switch
         {
             MainTab => C.c("你已经完成所有任务"),
             AchievementTab => C.c("你已经完成所有成就"),
             _ => C.c("你已经完成所有任务，明天再来看看吧！"),
-        };
+        });
 
         toggle.Object.Active = idx != AchievementTab;
         toggle.Select(idx switch { MainTab => save.useMainWatch, DayTab => save.useDayWatch, _ => save.useWantedWatch });

@@ -11,9 +11,9 @@ public sealed class TaskDayItem(SceneObject row, Action tracked) : UIItem(row)
     public void Show(TaskProxy tasks, down.TaskInfo info, Param.Task data, bool isDay)
     {
         var isRunning = info.status == TaskStage.Running;
-        GetChild<Text>("nameTxt")!.Value = data.name;
-        GetChild<Text>("progressTxt")!.Value = isRunning ? tasks.GetIntro(info, data, data.guide) : "";
-        GetChild<Text>("intro")!.Value = tasks.GetIntro(info, data, data.intro);
+        Write("nameTxt", data.name);
+        Write("progressTxt", isRunning ? tasks.GetIntro(info, data, data.guide) : "");
+        Write("intro", tasks.GetIntro(info, data, data.intro));
         awardUI.Show(data);
         Find("doneSp")!.Active = !isRunning;
 

@@ -19,8 +19,8 @@ public sealed class TaskMain : UIItem
     {
         if (tasks.mainTask is not { } info || TaskData.GetMainTask(info.id) is not { } data) return false;
         GetChild<Image>("face")!.Picture = Proxies.res.GetRes(OldTom);
-        GetChild<Text>("nameTxt")!.Value = data.name;
-        GetChild<Text>("introTxt")!.Value = tasks.GetIntro(info, data, data.intro);
+        Write("nameTxt", data.name);
+        Write("introTxt", tasks.GetIntro(info, data, data.intro));
         awardUI.Show(data);
         btn0.SetActive(info.status == TaskStage.Running);
         btn0.SetAction(() => tasks.Guide(data));

@@ -6,7 +6,7 @@ public sealed class TaskNewItem(SceneObject card) : UIItem(card)
     public void Show(Param.Task data, string text)
     {
         GetChild<Image>("face")!.Picture = Proxies.res.GetRes(data.resid);
-        GetChild<Text>("introTxt")!.Value = text;
-        GetChild<Text>("bonusTxt")!.Value = data.money > 0 ? Txt.Format("${0}", data.money) : Txt.Format("G{0}", data.feiqian);
+        Write("introTxt", text);
+        Write("bonusTxt", data.money > 0 ? Txt.Format("${0}", data.money) : Txt.Format("G{0}", data.feiqian));
     }
 }

@@ -36,8 +36,8 @@ public sealed class TaskWanted : UIItem
         data = TaskData.GetWantedTask(info.id)!;
 
         poster.Show(data, tasks.GetIntro(info, data, data.guide));
-        GetChild<Text>("nameTxt")!.Value = tasks.GetIntro(info, data, data.name);
-        GetChild<Text>("introTxt")!.Value = tasks.GetIntro(info, data, data.intro);
+        Write("nameTxt", tasks.GetIntro(info, data, data.name));
+        Write("introTxt", tasks.GetIntro(info, data, data.intro));
         awardUI.Show(data);
         toggleSelf.Select(info.id == tasks.WantedWatchId);
         Find("doneSp")!.Active = info.status == TaskStage.Done;

@@ -43,7 +43,7 @@ public sealed class FactoryCostItem(SceneObject node) : UIItem(node)
         if (cost.data is null) icon.ShowRes(cost.resid);
         else icon.ShowData(cost.data);
         icon.ShowIntro(cost.countStr);
-        GetChild<Text>("txt")!.Value = Wording.Judged(cost.intro, cost.isOk);
+        Write("txt", Wording.Judged(cost.intro, cost.isOk));
         gold.ShowTongbao(cost.tongbao);
     }
 }

@@ -10,8 +10,8 @@ public sealed class FactoryRankUI(SceneObject node) : UIItem(node)
         {
             row.Active = i < ownerlist.Count;
             if (ownerlist.ElementAtOrDefault(i) is not { } owner) continue;
-            row.Find("rankTxt")!.Get<Text>()!.Value = Txt.Format("{0}", i + 1);
-            row.Find("nameTxt")!.Get<Text>()!.Value = DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId);
+            row.Write("rankTxt", i + 1);
+            row.Write("nameTxt", DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId));
         }
     }
 }

@@ -76,7 +76,7 @@ public sealed class FactoryShip : Panel
         (ship, composer) = (type, recipe);
         face.Show(type.id);
         lore.Show(type);
-        GetChild<Text>("name").Value = DisStyle.GetQualityName(type.name, type.quality);
+        Write("name", DisStyle.GetQualityName(type.name, type.quality));
         shareBtn.SetData(SharedShip, type.id);
         shareBtn.SetActive(type.grade >= GradeWorthSharing);
         if (type.id < ShipOwnerLimetId) tabG2.Select(1);
@@ -84,7 +84,7 @@ public sealed class FactoryShip : Panel
         iconList[0].ShowShip(ShipData.GetShipById(recipe.shipsn));
         for (var i = 1; i < iconList.Length; i++) iconList[i].ShowMaterial(recipe.material.ElementAtOrDefault(i - 1));
         Find("onlySilver").Active = !Array.Exists(iconList, static slot => slot.transform.Active);
-        GetChild<Text>("requireTxt").Value = Txt.Format(C.c("需要贸易等级:{0}"), recipe.require_level);
+        Write("requireTxt", Txt.Format(C.c("需要贸易等级:{0}"), recipe.require_level));
         UpdateMakeNum(1);
 
         SetVisible(false);
@@ -104,8 +104,8 @@ public sealed class FactoryShip : Panel
         if (!isLiving || ship is null) return;
         historyTxt.SetText(string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n")));
         rankGroup.Show(answer.ownerlist);
-        GetChild<Text>("roleNumTxt").Value =
-            ship.id < ShipOwnerLimetId ? "" : Txt.Format(C.c("共有{0}人拥有{1}"), answer.num, DisStyle.GetQualityName(ship.name, ship.quality));
+        Write("roleNumTxt",
+            ship.id < ShipOwnerLimetId ? "" : Txt.Format(C.c("共有{0}人拥有{1}"), answer.num, DisStyle.GetQualityName(ship.name, ship.quality)));
         SetVisible(true);
     }
 
@@ -113,9 +113,9 @@ public sealed class FactoryShip : Panel
     {
         if (ship is null) return;
         page.UpdatePage(pagenum, makeNumArr.Length);
-        GetChild<Text>("makeNumTxt").Value = Txt.Format("{0}", MakeNum);
-        GetChild<Text>("shipNumTxt").Value = Txt.Format(C.c("当前拥有:{0}艘"), Proxies.ship.GetShipBySn(ship.id).Count);
-        GetChild<Text>("shipMaxTxt").Value = Txt.Format(C.c("最多拥有{0}艘{1}"), ship.compose_max, ship.name);
+        Write("makeNumTxt", MakeNum);
+        Write("shipNumTxt", Txt.Format(C.c("当前拥有:{0}艘"), Proxies.ship.GetShipBySn(ship.id).Count));
+        Write("shipMaxTxt", Txt.Format(C.c("最多拥有{0}艘{1}"), ship.compose_max, ship.name));
         foreach (var slot in iconList) slot.ShowMakeNum(MakeNum);
 
         totalMoney = BuildPrice.Of(composer, VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel)) * MakeNum;

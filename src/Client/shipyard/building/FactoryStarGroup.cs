@@ -30,7 +30,7 @@ public sealed class FactoryStarItem(SceneObject node) : UIItem(node)
 {
     private const string Whole = "彩带_2", Half = "彩带_1";
 
-    public void ShowLabel(string label) => GetChild<Text>("txt")!.Value = label;
+    public void ShowLabel(string label) => Write("txt", label);
 
     public void ShowNum(float value)
     {

@@ -24,8 +24,8 @@ public sealed class ResolveUI : UIItem
         SetActive(true);
         icon0.ShowData(stack);
         icon1.ShowData(new down.UpdateItem { itemsn = row.product });
-        GetChild<Text>("itemName1")!.Value = ProtobufUtils.GetName(stack, true);
-        GetChild<Text>("itemName2")!.Value = ProtobufUtils.GetName(ItemData.Shown(row.product));
+        Write("itemName1", ProtobufUtils.GetName(stack, true));
+        Write("itemName2", ProtobufUtils.GetName(ItemData.Shown(row.product)));
         (slider.Min, slider.Max, slider.Value) = (1, stack.count, 1);
         SliderChanged(1);
     }
@@ -33,7 +33,7 @@ public sealed class ResolveUI : UIItem
     private void SliderChanged(float value)
     {
         selectedValue = (int)value;
-        GetChild<Text>("countTxt")!.Value = Txt.Format("{0}", selectedValue);
+        Write("countTxt", selectedValue);
         icon0.ShowIntro(selectedValue);
         icon1.ShowIntro((int)MathF.Floor(yield.x * selectedValue));
     }

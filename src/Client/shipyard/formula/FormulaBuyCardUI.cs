@@ -22,8 +22,8 @@ public sealed class FormulaBuyCardItemUI : UIItem
 {
     public FormulaBuyCardItemUI(SceneObject node, Param.Cardbag bag, Action<int> buyFunc) : base(node)
     {
-        GetChild<Text>("nameTxt")!.Value = bag.name;
-        GetChild<Text>("numTxt")!.Value = Txt.Format(C.c("{0}张卡片"), bag.num);
+        Write("nameTxt", bag.name);
+        Write("numTxt", Txt.Format(C.c("{0}张卡片"), bag.num));
         new MoneyLabel(Find("money")!).ShowTongbao(bag.tongbao);
         _ = new XButton(Find("getBtn")!, null, () => buyFunc(bag.id));
 

@@ -48,10 +48,10 @@ public sealed class FormulaIntroItem(SceneObject node) : UIItem(node)
 {
     public void Show(Param.Formula formula, down.FormulaWatch.RankInfo info)
     {
-        GetChild<Text>("goodsTxt")!.Value = FormulaTab.GoodsOf(formula);
-        GetChild<Text>("roleTxt")!.Value = info.rolename.Length == 0 ? C.c("无") : DisStyle.GetRoleName(info.rolename, info.server, true, info.titleId);
-        GetChild<Text>("numTxt")!.Value = Txt.Format("{0}", info.num);
-        GetChild<Text>("rankTxt")!.Value = info.rank < 0 ? C.c("无") : Txt.Format("{0}", info.rank);
+        Write("goodsTxt", FormulaTab.GoodsOf(formula));
+        Write("roleTxt", info.rolename.Length == 0 ? C.c("无") : DisStyle.GetRoleName(info.rolename, info.server, true, info.titleId));
+        Write("numTxt", info.num);
+        Write("rankTxt", info.rank < 0 ? C.c("无") : Txt.Format("{0}", info.rank));
         SetActive(true);
     }
 

@@ -44,9 +44,9 @@ public sealed class FormulaModel : Model
 
     public void Clear() => rankList = null;
 
-    public void OpenCardBag(int id) => Ask<down.OpenCardBag>(CMD.OpenCardBag, new up.OpenCardBag { id = id }, Dealt);
+    public void OpenCardBag(int id) => conn.Ask<down.OpenCardBag>(new up.OpenCardBag { id = id }, Dealt);
 
-    public void OneKeyCombo() => Ask<down.OneKeyCombo>(CMD.OneKeyCombo, new up.OneKeyCombo(), answer =>
+    public void OneKeyCombo() => conn.Ask<down.OneKeyCombo>(new up.OneKeyCombo(), answer =>
     {
         Dealt(answer);
         changeQualityTab?.Invoke(QualityType.QUALITY4);
@@ -60,14 +60,14 @@ public sealed class FormulaModel : Model
         return cost;
     }
 
-    public void FreeCombo(List<up.IdNum> list) => Ask<down.FreeCombo>(CMD.FreeCombo, new up.FreeCombo { stocklist = list },
+    public void FreeCombo(List<up.IdNum> list) => conn.Ask<down.FreeCombo>(new up.FreeCombo { stocklist = list },
         answer => Combined(freeComboDone, answer, Unlock(answer.openGoods, answer.openFormula)));
 
     public void MaterialCombo(List<up.IdNum> list) =>
-        Ask<down.MaterialCombo>(CMD.MaterialCombo, new up.MaterialCombo { stocklist = list }, answer => Combined(freeComboDone, answer));
+        conn.Ask<down.MaterialCombo>(new up.MaterialCombo { stocklist = list }, answer => Combined(freeComboDone, answer));
 
     public void UpCapacityCombo(List<up.IdNum> list) =>
-        Ask<down.UpCapacityCombo>(CMD.UpCapacityCombo, new up.UpCapacityCombo { stocklist = list }, answer => Combined(freeComboDone, answer));
+        conn.Ask<down.UpCapacityCombo>(new up.UpCapacityCombo { stocklist = list }, answer => Combined(freeComboDone, answer));
 
     /// <summary>Tries a formula, after a warning if these cards have been wrong before.</summary>
     public void FormulaCombo(int id, List<up.IdNum> list)
@@ -79,7 +79,7 @@ public sealed class FormulaModel : Model
     public void FormulaTryWatch(int id)
     {
         if (tryDict.ContainsKey(id)) FormulaCombo1();
-        else Ask<down.FormulaTryWatch>(CMD.FormulaTryWatch, new up.FormulaTryWatch { id = id }, answer =>
+        else conn.Ask<down.FormulaTryWatch>(new up.FormulaTryWatch { id = id }, answer =>
         {
             tryDict[answer.id] = answer.trylist;
             FormulaCombo1();
@@ -93,7 +93,7 @@ public sealed class FormulaModel : Model
         else Alert.Show(C.c("你已经尝试过这个错误的组合了,确定要继续合成吗?"), FormulaComboTrue);
     }
 
-    public void FormulaComboTrue() => Ask<down.FormulaCombo>(CMD.FormulaCombo, new up.FormulaCombo { id = comboId, stocklist = comboList }, answer =>
+    public void FormulaComboTrue() => conn.Ask<down.FormulaCombo>(new up.FormulaCombo { id = comboId, stocklist = comboList }, answer =>
     {
         tryDict.GetValueOrDefault(comboId)?.Add(new() { material = Chosen() });   // while the stacks are still there
         Combined(formulaComboDone, answer, Unlock(answer.openGoods, answer.openFormula));
@@ -105,7 +105,7 @@ public sealed class FormulaModel : Model
     public void FormulaWatch()
     {
         if (rankList is not null) rankWatchDone?.Invoke();
-        else Ask<down.FormulaWatch>(CMD.FormulaWatch, new up.FormulaWatch(), answer =>
+        else conn.Ask<down.FormulaWatch>(new up.FormulaWatch(), answer =>
         {
             rankList = answer.ranklist;
             rankWatchDone?.Invoke();
@@ -116,7 +116,7 @@ public sealed class FormulaModel : Model
 
     private void Dealt(object answer)
     {
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         showComboDepotChangedAni?.Invoke();
     }
 
@@ -131,9 +131,4 @@ public sealed class FormulaModel : Model
         Proxies.goods.UpdateFormula(openFormula);
         return Proxies.goods.UpdateOpen(openGoods);
     }
-
-    private static void Ask<TAnswer>(string cmd, object request, Action<TAnswer> done) => conn.Fetch(cmd, recv =>
-    {
-        if (Errors.CheckOk(recv)) done((TAnswer)recv.param);
-    }, request);
 }

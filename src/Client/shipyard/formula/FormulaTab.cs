@@ -62,8 +62,8 @@ public sealed class FormulaTab : SlotsTab
 
         Write("comboBg/materialTxt", C.c("需要") + string.Concat(Used.Select(static slot => NewLine + NameOf(slot))) + NewLine);
         Write("comboBg/introTxt", isOpen ? "" : Txt.Format(C.c("首次合成可解锁货物 {0}"), GoodsOf(formula)));
-        Write("alertTxt", Txt.Format(C.c("累计解锁{0}个货物后开放"), Green(formula.goods_num)) + NewLine
-            + Txt.Format(C.c("（现已解锁{0}个）"), Green(Proxies.player.vo.openGoods.Count)));
+        Write("alertTxt", Txt.Format(C.c("累计解锁{0}个货物后开放"), Style.Green(formula.goods_num)) + NewLine
+            + Txt.Format(C.c("（现已解锁{0}个）"), Style.Green(Proxies.player.vo.openGoods.Count)));
     }
 
     /// <summary>The name of what a formula unlocks, in its colour.</summary>
@@ -110,8 +110,4 @@ public sealed class FormulaTab : SlotsTab
 
     private static string NameOf(FormulaTabIcon slot) =>
         slot.isKown ? ProtobufUtils.GetName(slot.kownItem, true) : DisStyle.GetQualityName("???", ItemData.Shown(slot.kownItem.itemsn).quality);
-
-    private static string Green(int number) => Style.SetColor(Txt.Format("{0}", number), Style.extra);
-
-    private void Write(string label, string text) => GetChild<Text>(label)!.Value = text;
 }

@@ -39,8 +39,8 @@ public sealed class FactoryRank21UIItem(SceneObject node) : UIItem(node)
     {
         SetActive(info is not null);
         if (info is null) return;
-        GetChild<Text>("rankTxt")!.Value = Txt.Format("{0}", info.rank);
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetRoleName(info.rolename, info.server);
-        GetChild<Text>("progressTxt")!.Value = info.num > 0 ? Txt.Format(C.c("{0}艘"), info.num) : Txt.Format("{0}%", info.progress);
+        Write("rankTxt", info.rank);
+        Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server));
+        Write("progressTxt", info.num > 0 ? Txt.Format(C.c("{0}艘"), info.num) : Txt.Format("{0}%", info.progress));
     }
 }

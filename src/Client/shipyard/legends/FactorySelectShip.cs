@@ -28,7 +28,7 @@ public sealed class FactorySelectShip : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("tipsTxt").Value = Txt.Format(C.c("只有满级的{0}阶船才能选择"), shipGrade);
+        Write("tipsTxt", Txt.Format(C.c("只有满级的{0}阶船才能选择"), shipGrade));
         shiplist = Proxies.ship.shiplist.FindAll(ship => ship.data?.grade == shipGrade && !used.Exists(other => other.shipid == ship.shipid));
         ShowPage(1);
     }
@@ -75,9 +75,9 @@ public sealed class FactorySelectShipItem : UIItem
         if (ship?.data is not { } type) return;
         shipid = ship.shipid;
         icon.ShowData(type);
-        GetChild<Text>("nameTxt")!.Value = DisStyle.GetQualityName(type.name, type.quality);
-        GetChild<Text>("lvTxt")!.Value = Txt.Format("{0}", ship.level);
-        GetChild<Text>("powerTxt")!.Value = Txt.Format("{0}", Proxies.ship.GetShipPower(ship));
-        GetChild<Text>("captainTxt")!.Value = Proxies.captain.GetCaptain(ship.captain) is { } captain ? ProtobufUtils.GetName(captain, true) : "";
+        Write("nameTxt", DisStyle.GetQualityName(type.name, type.quality));
+        Write("lvTxt", ship.level);
+        Write("powerTxt", Proxies.ship.GetShipPower(ship));
+        Write("captainTxt", Proxies.captain.GetCaptain(ship.captain) is { } captain ? ProtobufUtils.GetName(captain, true) : "");
     }
 }

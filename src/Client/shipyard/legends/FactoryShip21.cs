@@ -45,7 +45,7 @@ public sealed class FactoryShip21 : Panel
 
         var vip = VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
         var discount = BuildPrice.LegendaryDiscount(composer, vip);
-        GetChild<Text>("vipTxt").Value = Txt.Format(C.c("你是VIP{0}，可减少{1}银币花费"), vip?.level, discount);
+        Write("vipTxt", Txt.Format(C.c("你是VIP{0}，可减少{1}银币花费"), vip?.level, discount));
         money.ShowMoney(totalMoney = composer.price - discount);
     }
 

@@ -43,7 +43,7 @@ public sealed class FactoryTree21 : YardView
         GetChild<Image>("legend/shipname").Picture = Factory21Model.NameOf(change);
         Find("legend/wu").Active = !answer.historylist.Contains(id);
 
-        GetChild<Text>("legend/leaderTxt").Value = named is null ? C.c("无") : DisStyle.GetRoleName(named.rolename, named.server, false);
+        Write("legend/leaderTxt", named is null ? C.c("无") : DisStyle.GetRoleName(named.rolename, named.server, false));
         (Find("legend/ownern").Active, Find("legend/leadern").Active) = (answer.owner is not null, answer.owner is null);
         (progressTxt.Object.Active, Find("legend").Active) = (false, true);
         if (answer.owner is null) pm.ComposeProgressYY(1, change);

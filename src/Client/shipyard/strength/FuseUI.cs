@@ -106,6 +106,4 @@ public sealed class FuseUI : UIItem
     {
         if (selectedfItem is not null) ChooseProduct(selectedfItem);
     }
-
-    private void Write(string label, string text) => GetChild<Text>(label)!.Value = text;
 }

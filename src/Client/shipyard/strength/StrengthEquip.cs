@@ -188,6 +188,4 @@ public sealed class StrengthEquip : UIItem
     public void ClickIcon(Icon _) => showChoose();
     public void ClickChooseEquip() => showChoose();
     public void ClickHelp() => Proxies.menu.ShowHelpIntro(HelpTopic);
-
-    private void Write(string label, string text) => GetChild<Text>(label)!.Value = text;
 }

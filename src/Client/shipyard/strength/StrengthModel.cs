@@ -26,7 +26,7 @@ public sealed class StrengthModel : Model
     public void Fuse(int id, List<up.IdNum> stocklist, Action done) => conn.Fetch(CMD.Fuse, recv =>
     {
         if (!Errors.CheckOk(recv)) return;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(recv.param));
+        Proxies.player.TakeAssets(recv.param);
         done();
     }, new up.Fuse { id = id, stocklist = stocklist });
 
@@ -34,7 +34,7 @@ public sealed class StrengthModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.Strengthen)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowStrengthen(answer.ending);
         strengthDone?.Invoke();
     }

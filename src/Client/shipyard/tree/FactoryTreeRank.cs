@@ -24,15 +24,15 @@ public sealed class FactoryTreeRank : Panel
         var portrait = GetChild<Image>("icon/icon");
         (portrait.Object.Active, Find("icon/nobody").Active) = (wendrake is not null, wendrake is null);
         portrait.Picture = Proxies.res.GetRes(ResidData.GetLead(Proxies.player.vo.sex));
-        GetChild<Text>("roleTxt").Value = Txt.Format(C.c("Velnorian{0}"),
-            "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId)));
+        Write("roleTxt", Txt.Format(C.c("Velnorian{0}"),
+            "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId))));
     }
 
     private void Fill(string row, int place, string name, int progress)
     {
-        GetChild<Text>(row + "/rankTxt").Value = Txt.Format("{0}", place);
-        GetChild<Text>(row + "/nameTxt").Value = name;
-        GetChild<Text>(row + "/progressTxt").Value = Txt.Format("{0}%", progress);
+        Write(row + "/rankTxt", place);
+        Write(row + "/nameTxt", name);
+        Write(row + "/progressTxt", Txt.Format("{0}%", progress));
         GetChild<Bar>(row + "/bar").Value = progress / 100f;
     }
 }

@@ -19,8 +19,8 @@ public sealed class FactoryTreeShipItem : UIItem
         makerName = GetChild<Text>("maker/name")!;
         mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == Boat ? GroundOfTheBoat : ship.quality - 1));
         GetChild<Image>("glow")!.Tint = Color.Parse(Style.GetQualityColor(ship.quality)).Fade(.55f);
-        GetChild<Text>("ship")!.Value = ship.name;
-        GetChild<Text>("grade")!.Value = Txt.Format(C.c("{0}阶"), ship.grade);
+        Write("ship", ship.name);
+        Write("grade", Txt.Format(C.c("{0}阶"), ship.grade));
         new ShipFace(shipImage).Show(ship.id);
         shipImage.Object.Get<Swell>()!.Phase = ship.id * .37f;   // no two ride the same wave
         _ = new XButton(Find("btn")!, null, Click);
@@ -43,8 +43,8 @@ public sealed class FactoryTreeShipItem : UIItem
 
         Find("progress")!.Active = owner is null && leader is not null;
         if (leader is null) return;
-        GetChild<Text>("progress/intro")!.Value =
-            DisStyle.GetRoleName(leader.name, leader.server, true, leader.titleId) + "\n\r" + Txt.Format(C.c("进度:{0}%"), leader.progress);
+        Write("progress/intro",
+            DisStyle.GetRoleName(leader.name, leader.server, true, leader.titleId) + "\n\r" + Txt.Format(C.c("进度:{0}%"), leader.progress));
     }
 
     private void Click()

@@ -35,7 +35,7 @@ public sealed class ChargeItem(SceneObject entry) : UIItem(entry)
     private void Write(string gold, string intro, string tips, string price, string resid)
     {
         foreach (var (label, text) in (ReadOnlySpan<(string, string)>)[("tongbaoTxt", gold), ("introTxt", intro), ("tipsTxt", tips), ("priceTxt", price)])
-            GetChild<Text>(label)!.Value = text;
+            Write(label, text);
         if (resid != currRes) GetChild<Image>("icon")!.Picture = Proxies.res.GetRes(currRes = resid);
     }
 

@@ -41,7 +41,7 @@ public sealed class Gift : Panel
     {
         var pack = (currIcon = widget).data;
         foreach (var other in gift1List.Shown) other.ShowState(isChosen: other == widget);
-        GetChild<Text>("t3").Value = pack.intro;
+        Write("t3", pack.intro);
         (Find("entry").Active, Find("giftTips").Active) = (!pack.used, pack.used);
 
         var award = new AwardIconVo
@@ -79,7 +79,7 @@ public sealed class GiftItem1 : UIItem
     {
         data = pack;
         icon.ShowRes(pack.resid);
-        GetChild<Text>("txt")!.Value = pack.name;
+        Write("txt", pack.name);
     }
 
     public void ShowState(bool isChosen) => (Find("shineMc")!.Active, Find("gou")!.Active) = (isChosen, data.used);

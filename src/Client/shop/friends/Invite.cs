@@ -53,7 +53,7 @@ public sealed class InviteItem : UIItem
     public void Show(Param.FriendAward award)
     {
         data = award;
-        GetChild<Text>("txt")!.Value = Txt.Format(C.c("{0}位好友达到{1}级"), award.num, award.level);
+        Write("txt", Txt.Format(C.c("{0}位好友达到{1}级"), award.num, award.level));
         new IconShelf(Find("icons")!).Show(new AwardIconVo { money = award.money, feiqian = award.feiqian, items = ProtobufUtils.GetItems(award.item) });
     }
 
@@ -63,11 +63,11 @@ public sealed class InviteItem : UIItem
         if (status is < AwardStage.NotYet or > AwardStage.Claimed) return;
         btn.SetLabel(C.c("领取"));
         btn.SetActive(status == AwardStage.Due);
-        GetChild<Text>("stateTxt")!.Value = status switch
+        Write("stateTxt", status switch
         {
             AwardStage.Claimed => Style.SetColor(C.c("已领取"), "#00FF00"),
             AwardStage.NotYet => Txt.Format(C.c("{0}/{1}"), friends, data.num),
             _ => "",
-        };
+        });
     }
 }

@@ -46,7 +46,7 @@ public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.
         StopWaiting();
         Core.FetchDone();
         if (!Errors.CheckOk(recv)) return;
-        Awards.Take(recv.param);
+        Proxies.player.TakeAssets(recv.param);
         Proxies.player.vo.inviteCodeFilled = ((down.FillInviteCodeOK)recv.param).inviteCodeFilled;
         Panel.CloseLv(LayerDistance.Lv2);
         fillCodeDone();

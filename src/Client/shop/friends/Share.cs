@@ -41,7 +41,7 @@ public sealed class Share : Panel
     protected override void OnLive()
     {
         var code = Proxies.player.vo.inviteCode;
-        GetChild<Text>("t1").Value = Markup.Plain(code);
+        Write("t1", Markup.Plain(code));
         imgPath = ShareCapture.GetSharePic(code);
 
         var isQQ = Proxies.conf.accountPlat == PlatPlugins.QQ_SIGN;
@@ -49,7 +49,7 @@ public sealed class Share : Panel
         Find("qqBtn0").Active = Find("qqBtn1").Active = canShare && isQQ;
         Find("wxBtn0").Active = Find("wxBtn1").Active = canShare && !isQQ;
         Find("txt0").Active = Find("txt1").Active = canShare;
-        GetChild<Text>("txt1").Value = isQQ ? C.c("空间") : C.c("朋友圈");
+        Write("txt1", isQQ ? C.c("空间") : C.c("朋友圈"));
 
         var img = GetChild<Image>("img");
         (img.Picture, img.KeepsShape) = (Proxies.res.GetRes(ObjectUtils.GetRandom(reslist)!), true);

@@ -34,7 +34,7 @@ public static class ShareCapture
     public static SceneObject Build(string inviteNum, SceneObject? parent = null)
     {
         var card = Layouts.Build("Prefabs/other/shareCapture", parent);
-        card.Find("canvas/txt")!.Get<Text>()!.Value = inviteNum;
+        card.Write("canvas/txt", inviteNum);
         return card;
     }
 

@@ -25,7 +25,7 @@ public sealed class HelpIntroItem(SceneObject row) : UIItem(row)
 {
     public void ShowData(Param.GuideTable entry)
     {
-        GetChild<Text>("introTxt")!.Value = entry.content;
+        Write("introTxt", entry.content);
         if (Proxies.res.LoadSprite(Txt.Format("btn/btn_{0}", entry.btn)) is { } sign) GetChild<Image>("go/face")!.Picture = sign;
         _ = new XButton(Find("go")!, null, () => Proxies.menu.GuidMenu(entry.jump));
     }

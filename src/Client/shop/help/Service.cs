@@ -20,9 +20,9 @@ public sealed class Service : Panel
             ("gift", Gift.Show), ("btnRepot", Bao.Show), ("group/btnCopy", ClickCopyQQ),
         ];
         foreach (var (button, click) in ways) _ = new XButton(Find(button), null, click);
-        GetChild<Text>("t2").Value = C.c("点击上方图标，关注我们即可获得：") + "\n"
-            + C.c("【<color=#FFFFFFFF>独家礼包</color>】【<color=#FFFFFFFF>最新资讯</color>】【<color=#FFFFFFFF>实用攻略</color>】【<color=#FFFFFFFF>优质客服</color>】");
-        GetChild<Text>("group/qqNumTxt").Value = qqNum;
+        Write("t2", C.c("点击上方图标，关注我们即可获得：") + "\n"
+            + C.c("【<color=#FFFFFFFF>独家礼包</color>】【<color=#FFFFFFFF>最新资讯</color>】【<color=#FFFFFFFF>实用攻略</color>】【<color=#FFFFFFFF>优质客服</color>】"));
+        Write("group/qqNumTxt", qqNum);
         Find("group").Active = qqNum.Length > 0;
         SetVisible(true);
     }

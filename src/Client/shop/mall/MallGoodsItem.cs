@@ -31,12 +31,12 @@ public sealed class MallGoodsItem : UIItem
         var isChanging = ShopTabId.IsChanging(goods.tab);
         icon.ShowData(stack);
         if (isChanging) icon.ShowIntro(goods.count);
-        GetChild<Text>("nameTxt")!.Value = ProtobufUtils.GetName(stack, true);
+        Write("nameTxt", ProtobufUtils.GetName(stack, true));
 
         var isBought = isChanging && goods.max == goods.num;
         m.ShowVaule(isBought ? Pricing.Share(goods.proportion, goods.price) : Pricing.Each(goods), goods.currency);
         if (!(Find("officon")!.Active = isBought || Pricing.IsDiscounted(goods))) return;
         GetChild<Image>("officon")!.Picture = Proxies.res.LoadSprite(Labels, isBought ? SoldLabel : SaleLabel);
-        GetChild<Text>("officon/offTxt")!.Value = isBought ? C.c("已购") : Txt.Format(C.c("{0}折"), Pricing.Share(goods.proportion, 100) / 10.0);
+        Write("officon/offTxt", isBought ? C.c("已购") : Txt.Format(C.c("{0}折"), Pricing.Share(goods.proportion, 100) / 10.0));
     }
 }

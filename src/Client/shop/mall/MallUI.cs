@@ -136,7 +136,7 @@ public class MallUI : UIItem
     private int ShowCountdown()
     {
         var left = (int)Math.Max(0, Math.Ceiling(((currTab?.id == ShopTabId.Random ? lefttime : pearlLefttime) - XTimer.GetTimer()) / 1000.0));
-        GetChild<Text>("leftBar/lefttimeTxt")!.Value = Txt.Format(C.c("{0}后,商场道具将发生变化"), TimeFormatter.hhmmss(left));
+        Write("leftBar/lefttimeTxt", Txt.Format(C.c("{0}后,商场道具将发生变化"), TimeFormatter.hhmmss(left)));
         return left;
     }
 

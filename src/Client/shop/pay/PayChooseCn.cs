@@ -53,14 +53,14 @@ public sealed class PayChooseCn : Panel
         slider.Value = 1;
         SliderValueChaned(1);
         Find("tongbaoTxt").Active = tongbao != 0;
-        GetChild<Text>("tongbaoTxt").Value = Txt.Format(C.c("{0}金币"), tongbao);
+        Write("tongbaoTxt", Txt.Format(C.c("{0}金币"), tongbao));
     }
 
     private void SliderValueChaned(float v)
     {
         var count = (int)Math.Min(v, slider.Max);
         inputTxt.Value = Txt.Format("{0}", count);
-        GetChild<Text>("totalTxt").Value = Pricing.Fee(currency, (long)fee * count);
+        Write("totalTxt", Pricing.Fee(currency, (long)fee * count));
     }
 
     /// <returns>0: refused.</returns>

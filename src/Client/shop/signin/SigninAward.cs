@@ -39,7 +39,7 @@ public sealed class SigninAwardItem : UIItem
     public SigninAwardItem(int idx, SceneObject slot) : base(slot)
     {
         icon = IconShelf.IconOn(Find("icon")!);
-        GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("第{0}天"), idx + 1);
+        Write("titleTxt", Txt.Format(C.c("第{0}天"), idx + 1));
     }
 
     public void Show(down.IdNum day)
@@ -63,7 +63,7 @@ public sealed class SigninAwardModel(Action update) : Model
     private void ResultSignAward(down.SignAward answer)
     {
         Proxies.player.UpdateSign(answer.id, answer.status);
-        Awards.Take(answer);
+        Proxies.player.TakeAssets(answer);
         update();
     }
 }

@@ -15,8 +15,8 @@ public sealed class VipBar : UIItem
     {
         var vo = Proxies.player.vo;
         var missing = VipData.vipList.Where(it => it.level > vo.vipLevel && it.level <= row.level).Sum(static it => it.tongbao) - vo.vtb;
-        GetChild<Text>("txt")!.Value = Txt.Format("VIP {0}", row.level);
-        GetChild<Text>("introTxt")!.Value = vo.vipLevel >= row.level ? C.c("已达到此VIP等级") : Txt.Format(C.c("再购买{0}金币即可升级到VIP{1}"), missing, row.level);
+        Write("txt", Txt.Format("VIP {0}", row.level));
+        Write("introTxt", vo.vipLevel >= row.level ? C.c("已达到此VIP等级") : Txt.Format(C.c("再购买{0}金币即可升级到VIP{1}"), missing, row.level));
     }
 
     public override void SetActive(bool show)

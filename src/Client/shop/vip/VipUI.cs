@@ -61,7 +61,7 @@ public sealed class VipUI : UIItem
         btn.SetActive(Find("t0")!.Active = isReached && !isClaimed);
         Find("doneTxt")!.Active = isReached && isClaimed;
 
-        GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("VIP{0} 特权"), row.level);
+        Write("titleTxt", Txt.Format(C.c("VIP{0} 特权"), row.level));
         GetChild<Image>("badge")!.Picture = Proxies.res.LoadSprite("UI/VIP", Txt.Format("v{0}", row.level));
         iconList.Show(ProtobufUtils.GetItems(row.item));
         itemList.Show(row.intro, (line, text) => line.Show(ObjectUtils.ToString(row, text)));

@@ -20,10 +20,10 @@ public sealed class FuliCard : UIItem
         if ((cardData = cards.Find(static it => it.day == ChargeModel.Permanent)) is not { } card) return;
         btn.SetActive(card.leftday == 0);
         Find("boughtTxt")!.Active = card.leftday != 0;
-        GetChild<Text>("t0")!.Value = card.name;
-        GetChild<Text>("t1")!.Value = Txt.Format(C.c("每日登录赠送 {0}"), SetBig(Txt.Format(C.c("{0}金币"), card.feiqian)));
-        GetChild<Text>("t2")!.Value = Txt.Format(
-            C.c("另获得 {0} (可从{1}升至{2})"), SetBig(Txt.Format(C.c("{0}VIP经验"), card.vipExp + card.feiqian)), SetBig(C.c("VIP1")), SetBig(C.c("VIP5")));
+        Write("t0", card.name);
+        Write("t1", Txt.Format(C.c("每日登录赠送 {0}"), SetBig(Txt.Format(C.c("{0}金币"), card.feiqian))));
+        Write("t2", Txt.Format(
+            C.c("另获得 {0} (可从{1}升至{2})"), SetBig(Txt.Format(C.c("{0}VIP经验"), card.vipExp + card.feiqian)), SetBig(C.c("VIP1")), SetBig(C.c("VIP5"))));
     }
 
     private static string SetBig(string text) => Style.SetSize(Style.SetColor(text, "#FBFF00FF"), 36);

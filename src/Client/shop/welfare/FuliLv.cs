@@ -27,9 +27,9 @@ public sealed class FuliLv : UIItem
             money = award.money, items = ProtobufUtils.GetItems(award.item), fbnum = award.fb_num, feiqian = award.feiqian, pearl = award.pearl,
             shelly = award.shell, snum = award.sell_num,
         });
-        GetChild<Text>("t1")!.Value = Txt.Format(C.c("升至{0}等级可领取"), Green(award.level));
-        GetChild<Text>("tipsTxt")!.Value =
-            vo.roleLevel < award.level ? Txt.Format(C.c("当前等级{0},再完成{1}次贸易可升级"), Green(vo.roleLevel), Green(TradesUntil(award.level))) : "";
+        Write("t1", Txt.Format(C.c("升至{0}等级可领取"), Style.Green(award.level)));
+        Write("tipsTxt",
+            vo.roleLevel < award.level ? Txt.Format(C.c("当前等级{0},再完成{1}次贸易可升级"), Style.Green(vo.roleLevel), Style.Green(TradesUntil(award.level))) : "");
     }
 
     private static int TradesUntil(int goal)
@@ -39,8 +39,6 @@ public sealed class FuliLv : UIItem
             trades += (float)(next.honor - (level == vo.roleLevel ? vo.honor : 0)) / Math.Max(1, LvData.GetLevelByLv(level)?.ex_honor ?? 0);
         return (int)MathF.Ceiling(trades);
     }
-
-    private static string Green(int number) => Style.SetColor(Txt.Format("{0}", number), "#00FF00");
 
     private void ClickGetAward()
     {

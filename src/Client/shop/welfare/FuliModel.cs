@@ -11,14 +11,14 @@ public sealed class FuliModel : Model
     private static void ResultLevelTaskSubmit(down.LevelTaskSubmit answer, Action subDone)
     {
         Proxies.player.UpdateLevelTask(answer.updateLevelTask, answer.nextLevelTask);
-        Awards.Take(answer);
+        Proxies.player.TakeAssets(answer);
         subDone();
     }
 
     private static void ResultGetFuliVip(down.GetFuliVip answer)
     {
         Proxies.player.UpdateFuliVip(answer.fuliVip);
-        Awards.Take(answer);
+        Proxies.player.TakeAssets(answer);
         Proxies.menu.ShowVip();
     }
 }

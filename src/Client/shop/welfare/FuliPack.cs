@@ -20,8 +20,8 @@ public abstract class FuliPack(SceneObject section) : UIItem(section)
         SetActive(pack is not null);
         if (pack is null) return;
         GetChild<Image>("body")!.Picture = Proxies.res.GetRes(pack.resid);
-        GetChild<Text>("intro")!.Value = pack.body;
-        GetChild<Text>("orig")!.Value = pack.originPrice;
+        Write("intro", pack.body);
+        Write("orig", pack.originPrice);
         iconList.Show(new AwardIconVo
         {
             money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl, vipExp = pack.vipExp, items = ProtobufUtils.GetItems(pack.item),
@@ -55,5 +55,5 @@ public sealed class FuliGift : FuliPack
         OnTimer();
     }
 
-    private void OnTimer() => GetChild<Text>("time")!.Value = Txt.Format(C.c("{0}后结束"), TimeFormatter.hhmmss(Proxies.pay.GiftLefttime));
+    private void OnTimer() => Write("time", Txt.Format(C.c("{0}后结束"), TimeFormatter.hhmmss(Proxies.pay.GiftLefttime)));
 }

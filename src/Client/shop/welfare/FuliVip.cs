@@ -11,9 +11,9 @@ public sealed class FuliVip : UIItem
     {
         this.pm = pm;
         GetChild<Image>("piece")!.Picture = Proxies.res.GetRes("shop_vip");
-        GetChild<Text>("t0")!.Value = Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60))
-            + Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF");
-        GetChild<Text>("t1")!.Value = Txt.Format(C.c("{0}银币"), Silver);
+        Write("t0", Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60))
+            + Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF"));
+        Write("t1", Txt.Format(C.c("{0}银币"), Silver));
         _ = new XButton(Find("btn")!, C.c("领取"), ClickGetAward);
     }
 

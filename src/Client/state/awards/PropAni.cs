@@ -45,7 +45,7 @@ public sealed class PropAniItem
     public PropAniItem(PropItem line, Action doneFunc)
     {
         var ani = Layouts.Build("Prefabs/ani/PropAni", Core.aniCanvas.gameObject);
-        ani.Find("txt")!.Get<Text>()!.Value = line.Coloured;
+        ani.Write("txt", line.Coloured);
         ani.Rect!.AnchoredPosition = Start;
         ani.AnchorTo(Start + Rise, totalTime).Ease(Easing.Linear).Then(ani.Destroy).Then(doneFunc);
     }

@@ -10,7 +10,7 @@ public static class ShipAni
         var ani = Proxies.ani.GetAni("Prefabs/ani/makeship/makeshipani", Core.aniCanvas.gameObject);
         var ship = ani.Find("ship")!;
         new ShipFace(ship.Get<Image>()!).Show(shipsn);
-        ani.Find("shipname/name")!.Get<Text>()!.Value = ShipData.GetShipById(shipsn)?.name ?? "";
+        ani.Write("shipname/name", ShipData.GetShipById(shipsn)?.name ?? "");
         _ = new LiteAni(ani, ship.Get<AniEventBehaviour>()!);
 
         // Each launch holds a block of its own, and gives it back however the effect goes.

@@ -64,7 +64,7 @@ internal sealed partial class NoticeText
     /// <summary>The first item's id is what is left of the boss, its amount the whole.</summary>
     private string LifeLeft => Green((r.itemlist is [var life, ..] ? NoticeProxy.GetPercent(life.id, life.num) : NoticeProxy.GetPercent(0, 0)) + "%");
 
-    private static string Green(object? value) => value is null ? "" : Style.SetColor(Txt.Format("{0}", value), Style.extra);
+    private static string Green(object? value) => value is null ? "" : Style.Green(value);
     private string InQuality(string? name) => Named(name, r.quality);
     private static string Named(string? name, int? quality) => name is null ? "" : DisStyle.GetQualityName(name, quality ?? 0);
 }

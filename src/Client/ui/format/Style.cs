@@ -22,6 +22,9 @@ public static class Style
     public static string SetSize(string str, int size) => $"<size={size}>{str}</size>";
     public static string SetBord(string str) => $"<b>{str}</b>";
 
+    /// <summary>A number that stands out in a sentence.</summary>
+    public static string Green(object? value) => SetColor(Txt.Format("{0}", value), extra);
+
     public static string GetQualityColor(int quality) => quality switch
     {
         -2 => "#00FFFF",

@@ -20,9 +20,9 @@ public sealed class FreeAlert : QuestionPanel<FreeAlert.Question>
     protected override void ShowQuestion(Question question)
     {
         btn.SetLabel(question.Label);
-        GetChild<Text>("txt").Value = question.Msg;
-        GetChild<Text>("titleTxt").Value = question.Title ?? C.c("提示");
-        GetChild<Text>("freeTxt").Value = question.FreeIntro;
+        Write("txt", question.Msg);
+        Write("titleTxt", question.Title ?? C.c("提示"));
+        Write("freeTxt", question.FreeIntro);
     }
 
     private void Click()

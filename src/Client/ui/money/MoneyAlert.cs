@@ -24,8 +24,8 @@ public sealed class MoneyAlert : QuestionPanel<MoneyAlert.Question>
     protected override void ShowQuestion(Question question)
     {
         btn.SetLabel(question.Label ?? C.c("确定"));
-        GetChild<Text>("txt").Value = question.Msg;
-        GetChild<Text>("titleTxt").Value = question.Title ?? C.c("提示");
+        Write("txt", question.Msg);
+        Write("titleTxt", question.Title ?? C.c("提示"));
         money.SetActive(true);   // the question before may have had a price without a sign
         money.ShowVaule(question.Cost, question.Currency);
     }

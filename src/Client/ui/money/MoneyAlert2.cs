@@ -23,8 +23,8 @@ public sealed class MoneyAlert2 : QuestionPanel<MoneyAlert2.Question>
 
     protected override void ShowQuestion(Question question)
     {
-        GetChild<Text>("txt").Value = question.Msg;
-        GetChild<Text>("titleTxt").Value = question.Title ?? C.c("提示");
+        Write("txt", question.Msg);
+        Write("titleTxt", question.Title ?? C.c("提示"));
         ShowChoice(question.First, btn0, money0);
         ShowChoice(question.Second, btn1, money1);
     }

@@ -32,22 +32,22 @@ public sealed class MoneySlider : Panel
         (m, mAll) = (new MoneyLabel(Find("m0"), Find("m0Txt")), new MoneyLabel(Find("m1"), Find("m1Txt")));
         (slider, input) = (GetChild<Slider>("slider"), GetChild<TextField>("input"));
         (slider.Changed, input.Ended) = (SliderChanged, OnEndEdit);
-        GetChild<Text>("t0").Value = C.c("回收价格");
-        GetChild<Text>("t1").Value = C.c("数量");
-        GetChild<Text>("t2").Value = C.c("获得银币");
+        Write("t0", C.c("回收价格"));
+        Write("t1", C.c("数量"));
+        Write("t2", C.c("获得银币"));
         SetVisible(true);
     }
 
     protected override void OnLive()
     {
-        GetChild<Text>("titleTxt").Value = titleLabel ?? C.c("选择");
+        Write("titleTxt", titleLabel ?? C.c("选择"));
         okBtn.SetLabel(okLabel ?? C.c("确定"));
     }
 
     public void ShowRecycle(down.UpdateItem stack)
     {
         price = ProtobufUtils.GetPrice(stack);
-        GetChild<Text>("cardNameTxt").Value = ProtobufUtils.GetName(stack, true);
+        Write("cardNameTxt", ProtobufUtils.GetName(stack, true));
         m.ShowMoney(price);
         input.Takes = Letters.Digits;
         input.Limit = Txt.Format("{0}", stack.count).Length;

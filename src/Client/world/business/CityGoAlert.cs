@@ -21,7 +21,7 @@ public sealed class CityGoAlert : Panel
 
     protected override void OnLive()
     {
-        GetChild<Text>("txt").Value = Txt.Format(C.c("前往{0}"), city.name);
+        Write("txt", Txt.Format(C.c("前往{0}"), city.name));
         GetChild<Image>("town").Picture = TownPicture.Of(city);
         price.OnLive();
     }

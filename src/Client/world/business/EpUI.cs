@@ -51,8 +51,8 @@ public sealed class EpUI : UIItem
     {
         currCity = city;
         Log.C(city.name);
-        GetChild<Text>("cityTitle")!.Value = city.name;
-        GetChild<Text>("cityIntro")!.Value = city.intro;
+        Write("cityTitle", city.name);
+        Write("cityIntro", city.intro);
         GetChild<Image>("town")!.Picture = TownPicture.Of(city);
         Proxies.goods.EpCity(city.id, answer => ResultEpCity(city, answer.buyList), refused: () => ShowRows(city, []));
     }

@@ -34,7 +34,7 @@ public sealed class Exchange : Panel
         // It still holds the rows of the last port.
         SetVisible(false);
         currCity = CityData.GetCityById(Proxies.player.vo.zone?.cityid ?? 0);
-        GetChild<Text>("portTxt").Value = currCity is null ? "" : $"{currCity.name} · {CampType.GetCampName(currCity.campid)}";
+        Write("portTxt", currCity is null ? "" : $"{currCity.name} · {CampType.GetCampName(currCity.campid)}");
         var fleet = Proxies.ship.masterList;
         for (var i = 0; i < Rows; i++)
         {

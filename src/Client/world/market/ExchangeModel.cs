@@ -35,7 +35,7 @@ public sealed class ExchangeModel : Model
         var answer = (down.ExBuy)recv.param;
         ShowBonuses((C.c("船长技能节省{0}银币"), answer.saving));
         Proxies.ship.UpdateCargo(answer.updateShip);
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         UpdateShip(answer.updateShip);
         UpdateBuy(answer.updateBuy);
         Proxies.sound.ShowSound(SoundType.m16);
@@ -45,7 +45,7 @@ public sealed class ExchangeModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var answer = (down.ExUnlock)recv.param;
-        Proxies.ani.ShowAward(Proxies.player.UpdateAssets(answer));
+        Proxies.player.TakeAssets(answer);
         Proxies.goods.UpdateOpen(answer.openGoods);
         UpdateBuy(answer.updateBuy);
     }

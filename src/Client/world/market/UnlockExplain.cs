@@ -28,7 +28,7 @@ public sealed class UnlockExplain : Panel
         {
             var port = ports.ElementAtOrDefault(i);
             Find($"bg{i + 1}").Active = port is not null;
-            GetChild<Text>($"text{i + 1}").Value = port?.name ?? "";
+            Write($"text{i + 1}", port?.name ?? "");
             if (port is not null) GetChild<Image>($"bg{i + 1}/town").Picture = TownPicture.Of(port);
         }
     }

@@ -25,7 +25,7 @@ public sealed class MiniMap : ChartPanel
     protected override void OnLive()
     {
         listening.To(Proxies.item, ItemChanged, ItemEvent.ITEM_CHANGE);
-        GetChild<Text>("treasureTips/txt").Value = Txt.Format(C.c("进入任意{0}城市以获得副本战利品"), CampType.GetCampName(Proxies.player.vo.campid));
+        Write("treasureTips/txt", Txt.Format(C.c("进入任意{0}城市以获得副本战利品"), CampType.GetCampName(Proxies.player.vo.campid)));
         base.OnLive();
     }
 

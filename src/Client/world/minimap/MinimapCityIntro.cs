@@ -35,7 +35,7 @@ public sealed class MinimapCityIntro : Panel
         currCity = city;
         SetVisible(false);
         SetTitle(city.name);
-        GetChild<Text>("cityIntroTxt").Value = city.intro;
+        Write("cityIntroTxt", city.intro);
         GetChild<Image>("town").Picture = TownPicture.Of(city);
         Ask();
     }
@@ -44,7 +44,7 @@ public sealed class MinimapCityIntro : Panel
     {
         var city = currCity;
         var sailing = Proxies.map.GetCityDistanceTime(city, Proxies.ship.GetSpeed());
-        GetChild<Text>("cityTimeTxt").Value = Txt.Format(C.c("预计到达时间:{0}秒"), TimeFormatter.mmss(sailing));
+        Write("cityTimeTxt", Txt.Format(C.c("预计到达时间:{0}秒"), TimeFormatter.mmss(sailing)));
         Proxies.goods.EpCity(city.id, answer => Result(city, answer), refused: Close);
     }
 
@@ -60,7 +60,7 @@ public sealed class MinimapCityIntro : Panel
         SetVisible(true);
     }
 
-    private void ShowTime(string left) => GetChild<Text>("goodsTimeTxt").Value = Txt.Format(C.c("{0}秒后,交易价格将变动"), left);
+    private void ShowTime(string left) => Write("goodsTimeTxt", Txt.Format(C.c("{0}秒后,交易价格将变动"), left));
 
     private void GoCity()
     {

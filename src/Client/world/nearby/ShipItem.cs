@@ -21,8 +21,8 @@ public sealed class ShipItem : UIItem
         var isNpc = fleet.foo == FooType.TYPE_NPC;
         var isFriend = !isNpc && !Proxies.player.InCarib() && fleet.campid == Proxies.player.vo.campid;
         var name = isNpc ? FubenData.GetNpcName(fleet.fooId)?.name ?? fleet.name : fleet.name;
-        GetChild<Text>("name")!.Value = Style.SetColor(Markup.Plain(name), isFriend ? Style.normal : Style.less);
-        GetChild<Text>("power")!.Value = Txt.Format("{0}", fleet.power);
+        Write("name", Style.SetColor(Markup.Plain(name), isFriend ? Style.normal : Style.less));
+        Write("power", fleet.power);
         if (PictureOf(fleet) is { } resid) icon.ShowRes(resid);
         else icon.ClearRes();
         ShowFlag(fleet);
@@ -48,6 +48,6 @@ public sealed class ShipItem : UIItem
             _ => (NeutralFlag, C.c("中立")),
         };
         GetChild<Image>("flag")!.Picture = Proxies.res.LoadSprite(ResidData.mainui, flag);
-        GetChild<Text>("flagTxt")!.Value = text;
+        Write("flagTxt", text);
     }
 }

@@ -21,8 +21,8 @@ public sealed class RoadUI : UIItem
 
     public void SetRoad(Param.Road road)
     {
-        GetChild<Text>("txt2")!.Value = CampType.GetCampName(CampType.CAMP_N);
-        GetChild<Text>("txt1")!.Value = CampType.GetCampName(CampType.CAMP_W);
+        Write("txt2", CampType.GetCampName(CampType.CAMP_N));
+        Write("txt1", CampType.GetCampName(CampType.CAMP_W));
         len = road.length;
     }
 

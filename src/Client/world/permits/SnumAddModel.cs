@@ -7,6 +7,6 @@ public sealed class SnumAddModel : Model
 
     private static void ResultExAddSnum(RecvEvent recv)
     {
-        if (Errors.CheckOk(recv)) Proxies.ani.ShowAward(Proxies.player.UpdateAssets(recv.param));
+        if (Errors.CheckOk(recv)) Proxies.player.TakeAssets(recv.param);
     }
 }

@@ -38,7 +38,7 @@ public sealed class SnumAddPanel : Panel
     private void ShowIntro()
     {
         var player = Proxies.player.vo;
-        GetChild<Text>("snumTxt").Value = $"{player.snum}/{VariableData.SnumMax() + (VipData.GetDataByVipLevel(player.vipLevel)?.free_addsnum ?? 0)}";
+        Write("snumTxt", $"{player.snum}/{VariableData.SnumMax() + (VipData.GetDataByVipLevel(player.vipLevel)?.free_addsnum ?? 0)}");
         money.ShowTongbao(player.snumTongbao);
     }
 
@@ -47,6 +47,6 @@ public sealed class SnumAddPanel : Panel
     {
         var now = Proxies.date.GetNow();
         var lefttime = (59 - now.Minute) * 60 + (59 - now.Second);
-        GetChild<Text>("t0").Value = Txt.Format(C.c("每小时恢复 {0} 个贸易许可证，剩余{1}"), VariableData.SnumPoints(), TimeFormatter.hhmmss(lefttime));
+        Write("t0", Txt.Format(C.c("每小时恢复 {0} 个贸易许可证，剩余{1}"), VariableData.SnumPoints(), TimeFormatter.hhmmss(lefttime)));
     }
 }

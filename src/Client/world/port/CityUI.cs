@@ -18,7 +18,7 @@ public sealed class CityUI(SceneObject canvas, CityModel pm) : UIItem(canvas)
         if (currCity is null) return;
         if (ui is null || city?.campid != currCity.campid) CreateObj(currCity.campid);
         city = currCity;
-        Show("nameTxt", city.name);
+        ui!.Write("nameTxt", city.name);
         if (city.campid == CampType.CAMP_CARIB) ShowGovernor(city);
     }
 
@@ -50,14 +50,12 @@ public sealed class CityUI(SceneObject canvas, CityModel pm) : UIItem(canvas)
     private void ShowGovernor(Param.City port)
     {
         var governor = Proxies.carib.GetCity(port.id)?.governor;
-        Show("cityNameTxt", Txt.Format(C.c("{0}城主"), port.name));
-        Show("gNameTxt", governor?.name ?? C.c("无"));
-        Show("serverTxt", governor?.server ?? C.c("无"));
+        ui!.Write("cityNameTxt", Txt.Format(C.c("{0}城主"), port.name));
+        ui!.Write("gNameTxt", governor?.name ?? C.c("无"));
+        ui!.Write("serverTxt", governor?.server ?? C.c("无"));
         titleFace!.Show(governor?.titleId ?? 0, true);
     }
 
     private void Place(int number, string label, Action action) =>
         _ = new XButton(ui!.Find("btn" + number)!, label, action, ui.Find($"btn{number}Txt"));
-
-    private void Show(string name, string text) => ui!.Find(name)!.Get<Text>()!.Value = text;
 }

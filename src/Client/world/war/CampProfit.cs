@@ -35,9 +35,9 @@ public sealed class CampProfit : Panel
 
     private void ChampionDone(down.CampProfitChampion data)
     {
-        GetChild<Text>("roleTxt").Value = Markup.Plain(data.rolename);
-        GetChild<Text>("moneyTxt").Value = Txt.Format("{0:N0}", data.profit);
-        GetChild<Text>("introTxt").Value = Txt.Format(C.c("(总共获得过{0}次贸易冠军)"), data.num);
+        Write("roleTxt", Markup.Plain(data.rolename));
+        Write("moneyTxt", Txt.Format("{0:N0}", data.profit));
+        Write("introTxt", Txt.Format(C.c("(总共获得过{0}次贸易冠军)"), data.num));
         Find("campImg1").Active = data.winCampid != CampType.CAMP_W;
         Find("campImg2").Active = data.winCampid == CampType.CAMP_W;
         SetVisible(true);
@@ -51,7 +51,7 @@ public sealed class CampProfit : Panel
 
     private void UpdatePage(int day, int pageCount)
     {
-        GetChild<Text>("pageTxt").Value = day == Today ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), day);
+        Write("pageTxt", day == Today ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), day));
         page.UpdatePage(day, pageCount, Today);
     }
 

@@ -12,7 +12,7 @@ public sealed class CampProfitCampUI : UIItem
     public CampProfitCampUI(int camp, SceneObject column, SceneObject pager, SceneObject pagerTxt, Action<int, int> watch) : base(column)
     {
         this.camp = camp;
-        GetChild<Text>("campTxt")!.Value = CampType.GetCampName(camp);
+        Write("campTxt", CampType.GetCampName(camp));
         page = new PageUI(pager, () => watch(camp, page!.pagenum - 1), () => watch(camp, page!.pagenum + 1), txtT: pagerTxt);
         list = [.. Find("list")!.Children.Select(static row => new CampProfitRoleItem(row))];
         Show(new down.CampProfitWatch());
@@ -21,7 +21,7 @@ public sealed class CampProfitCampUI : UIItem
     public void Show(down.CampProfitWatch data)
     {
         page.UpdatePage(data.pagenum, data.pagecount);
-        GetChild<Text>("moneyTxt")!.Value = Txt.Format("{0:N0}", data.profit);
+        Write("moneyTxt", Txt.Format("{0:N0}", data.profit));
         for (var i = 0; i < list.Length; i++)
         {
             list[i].SetActive(i < data.ranklist.Count);
@@ -40,8 +40,8 @@ public sealed class CampProfitRoleItem(SceneObject node) : UIItem(node)
         var medal = Medals.ElementAtOrDefault(info.rank - 1);
         Find("medal")!.Active = medal is not null;
         if (medal is not null) GetChild<Image>("medal")!.Picture = Proxies.res.LoadSprite(ResidData.btnBody, medal);
-        GetChild<Text>("rankTxt")!.Value = Txt.Format("{0}", info.rank);
-        GetChild<Text>("roleTxt")!.Value = DisStyle.GetRoleName(info.name, info.server);
-        GetChild<Text>("moneyTxt")!.Value = Txt.Format("{0:N0}", info.money);
+        Write("rankTxt", info.rank);
+        Write("roleTxt", DisStyle.GetRoleName(info.name, info.server));
+        Write("moneyTxt", Txt.Format("{0:N0}", info.money));
     }
 }

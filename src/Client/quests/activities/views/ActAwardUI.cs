@@ -31,7 +31,7 @@ public sealed class ActAwardItem(SceneObject row) : UIItem(row)
     /// <param name="claim">Calls back when the award has been given.</param>
     public void Show(int idx, down.IActDay info, Action<Action> claim)
     {
-        GetChild<Text>("titleTxt")!.Value = Txt.Format(C.c("第{0}天"), idx + 1);
+        Write("titleTxt", Txt.Format(C.c("第{0}天"), idx + 1));
         icons.Show(info);
         btn.SetAction(() => claim(GetDone));
         ShowStatus(info.status);

@@ -26,7 +26,7 @@ public sealed class ActFubenUI : ActView
     private static down.PlayGame Player => Proxies.player.vo;
     private bool TakesTicket => fbdata.currency == 0;
     private bool LacksVip => Player.vipLevel < fuben.require_vip;
-    private string VipNeeded => Txt.Format(C.c("需要VIP等级达到{0}能进入"), Green(fuben.require_vip));
+    private string VipNeeded => Txt.Format(C.c("需要VIP等级达到{0}能进入"), Style.Green(fuben.require_vip));
     private Param.Item Ticket => ItemData.Shown(fbdata.fbitemsn);
 
     /// <param name="status">The activity's.</param>
@@ -77,7 +77,7 @@ public sealed class ActFubenUI : ActView
     private string? Condition() =>
         fbdata.isFirst ? C.c("首次进入免费")
         : LacksVip ? VipNeeded
-        : fbdata.freenum > 0 ? Txt.Format(C.c("VIP{0}可免费进入{1}次"), Green(Player.vipLevel), Green(fbdata.freenum))
+        : fbdata.freenum > 0 ? Txt.Format(C.c("VIP{0}可免费进入{1}次"), Style.Green(Player.vipLevel), Style.Green(fbdata.freenum))
         : TakesTicket ? Txt.Format(C.c("需要{0}(1/{1})"), ProtobufUtils.GetName(Ticket), fbdata.fbitemNum)
         : null;
 
@@ -102,6 +102,4 @@ public sealed class ActFubenUI : ActView
     private void BuyEnter() => pm.GoFuben(fuben.id, isForced: true);
 
     private static void ClickGetShell() => Proxies.menu.ShowMall(0, ShellTab);
-
-    private static string Green(int number) => Style.SetColor(Txt.Format("{0}", number), Style.extraNum);
 }

@@ -29,7 +29,7 @@ public sealed class ActLuckCollectUIItem(SceneObject row) : UIItem(row)
     public void Show(Exchange info, Action<Exchange> call)
     {
         awardIcon.ShowData(new down.UpdateItem { itemsn = info.product });
-        GetChild<Text>("numTxt")!.Value = Txt.Format(C.c("剩余:{0}"), info.limitNum - info.usedNum);
+        Write("numTxt", Txt.Format(C.c("剩余:{0}"), info.limitNum - info.usedNum));
         icons.Show(info.item.Select(static need => need.id));
         foreach (var (i, label) in Find("txtGroup")!.Children.Index()) label.Get<Text>()!.Value = i < info.item.Count ? Held(info.item[i]) : "";
         money.SetActive(info.price > 0);

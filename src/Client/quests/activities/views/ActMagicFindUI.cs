@@ -21,7 +21,7 @@ public sealed class ActMagicFindUIItem(SceneObject row) : UIItem(row)
 
     public void Show(down.TimedYuanyangLostWatch.AwardInfo source)
     {
-        GetChild<Text>("txt")!.Value = YuanyangData.GetLostType(source.id)?.name ?? "";
+        Write("txt", YuanyangData.GetLostType(source.id)?.name ?? "");
         icons.Show(source.item);
     }
 }

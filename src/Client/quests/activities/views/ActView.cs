@@ -13,8 +13,6 @@ public abstract class ActView(SceneObject node) : UIItem(node)
 
     protected static bool IsNewbie(down.IActEntry act) => act is down.NewbieActUI.TimedActInfo;
 
-    protected void Write(string path, object? value) => GetChild<Text>(path)!.Value = Txt.Format("{0}", value);
-
     /// <summary>Shows the view, whose "list" has been filled.</summary>
     /// <param name="lead">What stands above that.</param>
     protected void ShowList(int lead = 0)

@@ -15,7 +15,7 @@ public sealed class ShipNameUI : UIItem
         var txt = GetChild<Text>("face/plate/txt")!;
         (txt.HasMarkup, txt.Value) = (false, info.name);
         if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
-        GetChild<Text>("face/plate/powerTxt")!.Value = info.power.ToString();
+        Write("face/plate/powerTxt", info.power.ToString());
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
 
         var honours = Find("face/bg")!;

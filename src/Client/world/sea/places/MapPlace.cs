@@ -26,7 +26,7 @@ public abstract class MapPlace : UIItem
         var view = MonoWapper.GetView("citybtn/cityName", transform);
         view.Position = new Vector3(0, -below, 0);
         var plate = view.Find("face/plate")!;
-        plate.Find("txt")!.Get<Text>()!.Value = name;
+        plate.Write("txt", name);
         plate.Find("ground")!.Get<Image>()!.Picture = Pictures.Get("map/port_plate_" + Plates[camp]);
         plate.Get<Stack>()!.Arrange();
         SeaTap.Give(view, plate.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.PortNames, ClickCity);

@@ -10,7 +10,7 @@ public sealed class MapRoad : MapPlace
     {
         var beyond = city.campid != CampType.CAMP_W ? CampType.CAMP_W : city.is_entry == CityEntry.ROAD ? CampType.CAMP_N : CampType.CAMP_CARIB;
         var plate = ShowName(Txt.Format(C.c("前往{0}"), CampType.GetCampName(beyond)), beyond, .86f, camera);
-        if (beyond == CampType.CAMP_CARIB) plate.Find("face/timeTxt")!.Get<Text>()!.Value = OpeningHours();
+        if (beyond == CampType.CAMP_CARIB) plate.Write("face/timeTxt", OpeningHours());
     }
 
     public static string OpeningHours() =>

@@ -22,7 +22,7 @@ public sealed class PathTipsAni : UIItem
 
     private void Show(string place)
     {
-        GetChild<Text>("txt")!.Value = Txt.Format(C.c("目的地:{0}"), place);
+        Write("txt", Txt.Format(C.c("目的地:{0}"), place));
         SetActive(true);
     }
 }

@@ -12,7 +12,7 @@ public sealed class TreasureTips
         if (Core.uiCanvas.gameObject.Find("treasureTips") is not null) return;   // one is enough
         obj = MonoWapper.GetView("module/treasureTips", Core.uiCanvas.gameObject);
         obj.ToBack();
-        obj.Find("txt")!.Get<Text>()!.Value = Txt.Format(C.c("进入任意{0}城市以获得副本战利品"), CampType.GetCampName(player.vo.campid));
+        obj.Write("txt", Txt.Format(C.c("进入任意{0}城市以获得副本战利品"), CampType.GetCampName(player.vo.campid)));
         _ = new XButton(obj.Find("btn")!, clickHandler: () => Close(null));
         _ = new XButton(obj.Find("bg")!, clickHandler: SailHome);
         Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, Close);

@@ -1,14 +1,18 @@
-namespace Client.fleet;
+namespace Client.ui;
 
-/// <summary>Short ways to the parts of a layout, of which these windows have many.</summary>
-internal static class Reach
+/// <summary>Short ways to the parts of a layout.</summary>
+public static class Reach
 {
     extension(SceneObject node)
     {
         /// <summary>A missing child is a fault in the layout.</summary>
         public SceneObject At(string path) => node.Find(path) ?? throw new ArgumentOutOfRangeException(path + " 没找到");
 
-        public void Write(string path, object value) => node.At(path).Get<Text>()!.Value = value as string ?? Txt.Format("{0}", value);
+        public void Write(string path, object? value)
+        {
+            var label = node.At(path).Get<Text>() ?? throw new InvalidOperationException($"\"{path}\" in {node.Path} is no label.");
+            label.Value = value as string ?? Txt.Format("{0}", value);
+        }
 
         public XButton OnTap(string path, Action tapped) => new(node.At(path), null, tapped);
 
