@@ -35,9 +35,12 @@ public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHear
 
         if (!IsOpen) throw new Refusal(Closed);
         if (!IsStrongEnough(captain)) throw new Refusal(TooWeak);
-        captain.TellAsItIs(new down.ArriveYuanyang { campid = CampType.CAMP_CARIB });
+        Expect(captain);
         return captain.State.zone = Berth.Off(tables.city.Find(Homeward)!);
     }
+
+    /// <summary>A client waits for this word before it calls at the region's port.</summary>
+    internal static void Expect(Captain captain) => captain.TellAsItIs(new down.ArriveYuanyang { campid = CampType.CAMP_CARIB });
 
     public void Hear(LoggingIn deed) => deed.Captain.State.caribIsOpen = IsOpen;
 

@@ -88,7 +88,9 @@ public sealed class GameServer(
         if (state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
-        if (!logsIn && (asker.Command == CMD.PlayGame || !post.Admits(frame.RoleId, link, Berth.IsInCaribbean(state.zone))))
+        // A client that missed the answer which sent it home has only the region's link to ask again.
+        var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
+        if (!logsIn && (asker.Command == CMD.PlayGame || !post.Admits(frame.RoleId, link, mayUseRegion)))
             return asker.Gets(new Answer(Status.Busy, null));
 
         object ask;

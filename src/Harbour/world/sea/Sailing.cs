@@ -88,7 +88,12 @@ public sealed class Sailing(
     {
         // A fleet that a battle stops on a port's cell asks to enter.
         battles.RefuseIfFighting(captain);
-        if (Helm.IsAtSea(captain)) Enter(captain, ask.cityid);    // else the client has missed an answer, and is told where the fleet is
+
+        // Who asks while the fleet isn't at sea, or is across the ocean, has missed an answer and is told where it is.
+        var inCaribbean = Berth.IsInCaribbean(captain.Seen.zone);
+        var isAcross = tables.city.Find(ask.cityid) is { } asked && asked.campid == CampType.CAMP_CARIB != inCaribbean;
+        if (Helm.IsAtSea(captain) && !isAcross) Enter(captain, ask.cityid);
+        else if (isAcross && inCaribbean) Gates.Expect(captain);
 
         // Clients take the list as it comes: left out, it would be empty.
         return new() { zone = captain.State.zone, treasure = [.. captain.State.treasure], tipsBuyGoods = stalls.Surplus(captain) };

@@ -18,8 +18,7 @@ public sealed class LostWordTests : VoyageTest
         game.Faults.Next(CMD.ArrivePort, Faults.Kind.NoAnswer);
         game.Taps("出港").Waits(UntilGivenUp).PutsToSea();
 
-        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(game.Home.Port("伦敦").id)!);
-        game.Until("it has asked to enter", () => game.Asked[^1].cmd == CMD.ArrivePort, within: 60).Waits(UntilGivenUp);
+        game.SetsCourse("伦敦").Until("it has asked to enter", () => game.Asked[^1].cmd == CMD.ArrivePort, within: 60).Waits(UntilGivenUp);
         game.SailsTo("伦敦").Taps("交易所").Sees("买入");
     }
 
@@ -38,8 +37,28 @@ public sealed class LostWordTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
         game.Faults.Next(CMD.SceneLine, Faults.Kind.Refused, Status.Busy);
-        Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(game.Home.Port("但泽").id)!);
-        game.Sees("位置错误", within: 90).Hurries(90).SailsTo("但泽");
+        game.SetsCourse("但泽").Sees("位置错误", within: 90).Hurries(90).SailsTo("但泽");
+    }
+
+    [Theory]
+    [InlineData("里斯本", "哈瓦那")]
+    [InlineData("哈瓦那", "里斯本")]
+    public void The_ocean_is_crossed_whichever_answer_is_lost_with_both_links(string from, string to)
+    {
+        foreach (var lost in (string[])[CMD.ArrivePort, CMD.PlayYuanyang, CMD.SceneDone])
+        {
+            var game = new Start(Ready.Veteran, from).Begin(seed: 0).PutsToSea();
+            var traffic = game.Home.Traffic;
+            if (lost == CMD.PlayYuanyang && Proxies.player.InCarib()) continue;    // nobody asks it on the way home
+
+            traffic.Arriving = packet => traffic.IsHeld |= packet.cmd == lost;
+            game.SetsCourse(to).Until("it is under way", () => traffic.IsHeld, within: 120);
+            traffic.Links.ToList().ForEach(static link => link.Close());
+            (traffic.Arriving, traffic.IsHeld) = (null, false);
+
+            game.Waits(UntilGivenUp).FindsAPort().AgreesWithHarbour();
+            Assert.Equal(to == "哈瓦那", Proxies.player.InCarib());
+        }
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Client.boot;
-using Client.data;
 using Harbour.assets;
 using Harbour.caribbean;
 using Harbour.ready;
@@ -17,7 +16,7 @@ namespace Tests.voyage.wild;
 internal sealed record Start(
     Ready Who, string At, int Day = 0, double Hour = 9, Action<Voyage>? Then = null, int Raid = 0, bool IsGuided = false, bool IsRich = false)
 {
-    private const int Saturday = 5, Sunday = 6, WildTown = 45;
+    private const int Saturday = 5, Sunday = 6;
 
     public static readonly Start[] All =
     [
@@ -25,7 +24,7 @@ internal sealed record Start(
         new(Ready.Trader, "不来梅", Hour: 23.9, Then: static game => game.AtHarbour(ReadyCustomer.HasBoughtNothing).LogsInAgain()),
         new(Ready.Veteran, "伦敦", Then: static game => Loads(game).EntersPassage(), Raid: 60),
         new(Ready.Veteran, "哈瓦那", Sunday, 5.99, static game => game.PutsToSea().Plays(40).Taps("watchBtn")),
-        new(Ready.Veteran, "里斯本", Hour: 12, Then: static game => SetsCourse(game.Home.Port("哈瓦那").id)),
+        new(Ready.Veteran, "里斯本", Hour: 12, Then: static game => game.SetsCourse("哈瓦那")),
         new(Ready.Veteran, "哈瓦那", Saturday, 20.45, static game => game.Taps("争霸")),
         new(Ready.Trader, "哥本哈根", Day: 7, Then: static game => Loads(game).PutsToSea(), Raid: 200),
         new(Ready.Veteran, "哈瓦那", Hour: 19.9, Then: static game => game.LoadsWhatIsWanted().Taps("城主府")),
@@ -33,7 +32,7 @@ internal sealed record Start(
         new(Ready.Newcomer, "伦敦", Day: 2),
         new(Ready.Veteran, "不来梅", Day: 3, Then: static game => game.BeginsVoyage()),
         new(Ready.Veteran, "哈瓦那", Day: 1, Hour: 23.8),
-        new(Ready.Veteran, "哈瓦那", Day: 2, Then: static game => SailsToTheSiege(game.HiresCaptains(3))),
+        new(Ready.Veteran, "哈瓦那", Day: 2, Then: static game => game.HiresCaptains(3).SetsCourse("韦拉克鲁斯").Sees("滩头流浪汉", within: 300)),
         new(Ready.Veteran, "伦敦", Day: 4, Then: static game => game.Taps("舰队")),
         new(Ready.Veteran, "哈瓦那", Sunday, 12),
         new(Ready.Veteran, "里斯本", Day: 9, Then: static game => game.Taps("船长")),
@@ -70,12 +69,4 @@ internal sealed record Start(
         captain.State.stockNum += things.Count;
         foreach (var thing in things) captain.Grant(Award.Item(thing.id, 200));
     });
-
-    private static void SetsCourse(int place) => Proxies.map.GoTargetCity(CityData.GetCityById(place)!);
-
-    private static void SailsToTheSiege(Voyage game)
-    {
-        SetsCourse(WildTown);
-        game.Sees("滩头流浪汉", within: 300);
-    }
 }

@@ -6,7 +6,6 @@ using Dravenholt.developing;
 using Engine.device;
 using Engine.input;
 using Engine.scene;
-using Harbour.state;
 using Protocol.codes;
 
 namespace Tests.voyage;
@@ -16,7 +15,7 @@ public sealed partial class Voyage
     /// <summary>Seconds: a lost answer is given up after three minutes, and a battle may follow.</summary>
     private const int LongestWayBack = 480;
 
-    private static readonly string[] WaysOut = ["取消", "closeBtn", "exitBtn", "endBtn", "tasknew", "okBtn", "body/blocker"];
+    private static readonly string[] WaysOut = ["继续等待", "取消", "closeBtn", "exitBtn", "endBtn", "tasknew", "okBtn", "body/blocker"];
 
     /// <summary>
     /// What a sensible player does after a wild hand: waits, closes what is open, gives up booty and says no to all else, until the
@@ -41,10 +40,7 @@ public sealed partial class Voyage
         return Until("the main screen takes taps", InTheWay, within: 1);
     }
 
-    /// <summary>
-    /// Whatever was lost, the player can sail on and put in somewhere, and then lies where the harbour has the fleet. Only a lost
-    /// crossing of the ocean takes a new log-in.
-    /// </summary>
+    /// <summary>Whatever was lost, the player can sail on and put in somewhere, and then lies where the harbour has the fleet.</summary>
     public Voyage FindsAPort()
     {
         const int Attempts = 8, LongestWay = 200;
@@ -52,7 +48,6 @@ public sealed partial class Voyage
         {
             FindsTheMainScreen();
             var (own, harbours) = (Proxies.player.vo.zone!, Harbours(static captain => captain.Seen.zone!));
-            if (Berth.IsInCaribbean(harbours) != Proxies.player.InCarib()) return this;
             if (own.type == ZoneType.ZONE_TYPE_CITY && (own.type, own.cityid) == (harbours.type, harbours.cityid)) return this;
 
             if (CanTap("chat/body/closeBtn")) Taps("chat/body/closeBtn");
@@ -61,6 +56,13 @@ public sealed partial class Voyage
             for (var left = LongestWay; left > 0 && Scenes.ActiveName != SceneName.City; left--) Hurries(1);
         }
         Assert.Fail($"No port is reached. The player reads: {string.Join(" | ", Shown)}\n{LastWords()}");
+        return this;
+    }
+
+    /// <summary>The order that the chart would give. No time passes.</summary>
+    public Voyage SetsCourse(string port)
+    {
+        Proxies.map.GoTargetCity(CityData.GetCityById(Home.Port(port).id)!);
         return this;
     }
 
