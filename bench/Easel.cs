@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Engine.Desktop.drawing;
 using Engine.frames;
-using Engine.scene;
 using Engine.view;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;

@@ -4,7 +4,6 @@ using Dravenholt;
 using Dravenholt.developing;
 using Engine.Desktop;
 using Engine.device;
-using Settings = Dravenholt.Settings;
 
 // The log begins with the first line: whatever fails on the way to the window must be told.
 EngineLog.Received += static line =>

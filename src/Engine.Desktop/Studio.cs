@@ -1,5 +1,4 @@
 using Engine.Desktop.drawing;
-using Engine.view;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.net;
 using Harbour.saves;
 using Harbour.state;

@@ -35,6 +35,9 @@ public static class Records
         }
     }
 
+    /// <summary>A copy that shares nothing with the record.</summary>
+    public static T Copy<T>(T record) where T : notnull => Decode<T>(Encode(record));
+
     public static T Decode<T>(ReadOnlyMemory<byte> bytes) => (T)Decode(typeof(T), bytes);
 
     /// <summary>Throws an InvalidDataException when the bytes are no such record.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine.Desktop;
 using Engine.device;
 using Gallery;

@@ -1,5 +1,3 @@
-using Client.data;
-
 namespace Client.boot;
 
 /// <summary>Knows how far a new captain has come.</summary>

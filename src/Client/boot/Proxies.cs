@@ -2,11 +2,9 @@ using Client.battle;
 using Client.boot.signin;
 using Client.caribbean;
 using Client.channels;
-using Client.data;
 using Client.mainui;
 using Client.quests;
 using Client.shop;
-using Client.state;
 using Client.world;
 
 namespace Client.boot;

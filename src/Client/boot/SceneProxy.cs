@@ -1,6 +1,4 @@
 using Client.boot.loading;
-using Client.state.events;
-using Protocol.codes;
 
 namespace Client.boot;
 

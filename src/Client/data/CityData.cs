@@ -1,5 +1,3 @@
-using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Client.data;

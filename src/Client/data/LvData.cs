@@ -1,4 +1,3 @@
-using protobufdata;
 using Protocol.data;
 
 namespace Client.data;

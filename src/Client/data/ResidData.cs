@@ -1,5 +1,3 @@
-using Protocol.codes;
-
 namespace Client.data;
 
 /// <summary>Pictures that code names. Those with a folder are sheets, the others single pictures or pictures of a sheet.</summary>

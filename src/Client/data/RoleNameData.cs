@@ -1,5 +1,3 @@
-using protobufdata;
-
 namespace Client.data;
 
 /// <summary>Parts from which a new captain's name is drawn. An absent list is one that the tables lack.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using protobufdata;
 using Protocol.data;
 
 namespace Client.data;

@@ -1,5 +1,3 @@
-using Client.data;
-
 namespace Client.state;
 
 /// <summary>What players read for the shared codes, in their language.</summary>

@@ -1,6 +1,3 @@
-using Client.data;
-using Client.state.events;
-
 namespace Client.state;
 
 // New values from the server's answers: each is stored, and then told.

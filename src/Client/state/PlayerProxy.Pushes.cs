@@ -1,7 +1,3 @@
-using Client.state.events;
-using Client.state.vo;
-using Protocol;
-
 namespace Client.state;
 
 // What the server tells unasked, and the one thing that the player asks for here.

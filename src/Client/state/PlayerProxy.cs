@@ -1,7 +1,3 @@
-using Client.data;
-using Client.state.events;
-using Protocol.codes;
-
 namespace Client.state;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Client.data;
-
 namespace Client.state;
 
 /// <summary>The rows of the tables behind the server's records. Null: the tables have none of that id.</summary>

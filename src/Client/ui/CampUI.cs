@@ -1,7 +1,3 @@
-using Client.data;
-using Client.state;
-using Protocol.codes;
-
 namespace Client.ui;
 
 /// <summary>The flag and the name of a camp.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Engine.Desktop.letters;
 using Engine.scene;
 using Engine.view;

@@ -1,5 +1,4 @@
 using System.IO.MemoryMappedFiles;
-using StbTrueTypeSharp;
 using static StbTrueTypeSharp.StbTrueType;
 
 namespace Engine.Desktop.letters;

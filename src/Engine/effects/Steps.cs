@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.motion;
-using Engine.scene;
 using Engine.ui;
 using Engine.view;
 

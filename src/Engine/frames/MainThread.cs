@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Engine.scene;
 
 namespace Engine.frames;
 
@@ -9,13 +8,6 @@ public static class MainThread
     private static readonly ConcurrentQueue<Action> Queue = new();
 
     public static void Post(Action work) => Queue.Enqueue(work);
-
-    /// <summary>Calls the method of that name, taking one text, on a behaviour of the root object of that name.</summary>
-    public static void Send(string objectName, string method, string text) => Post(() =>
-    {
-        foreach (var behaviour in Scenes.Find(objectName)?.Behaviours.ToArray() ?? [])
-            behaviour.GetType().GetMethod(method, [typeof(string)])?.Invoke(behaviour, [text]);
-    });
 
     internal static void RunQueued()
     {

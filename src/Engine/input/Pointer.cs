@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.device;
-using Engine.frames;
 using Engine.scene;
 using Engine.view;
 

@@ -50,7 +50,6 @@ public static class Touches
     public static void Down(int id, Vector2 at) => Report(new Touch(id, at, TouchPhase.Began));
     public static void Move(int id, Vector2 at) => Report(new Touch(id, at, TouchPhase.Moved));
     public static void Up(int id, Vector2 at) => Report(new Touch(id, at, TouchPhase.Ended));
-    public static void Cancel(int id, Vector2 at) => Report(new Touch(id, at, TouchPhase.Cancelled));
 
     /// <summary>Windows report events on their own time, always on the main thread.</summary>
     private static void Report(Touch touch) => Reported.Add(touch);

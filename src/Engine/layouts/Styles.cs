@@ -38,9 +38,6 @@ public static class Styles
     /// <summary>Reads them anew at the next question.</summary>
     public static void Forget() => all = null;
 
-    /// <summary>Every style, for pages that show them.</summary>
-    public static IEnumerable<(string Kind, string Name)> Names => Load().Keys;
-
     private static Dictionary<(string, string), XElement> Load()
     {
         if (all is not null) return all;

@@ -44,19 +44,6 @@ public static class Motions
             return Tween.Start(it, seconds, t => it.Turn = from + (goal - from) * t);
         }
 
-        public Tween TurnOverTo(float goal, float seconds)
-        {
-            var from = it.TurnOver;
-            return Tween.Start(it, seconds, t => it.TurnOver = from + (goal - from) * t);
-        }
-
-        public Tween SizeTo(Vector2 goal, float seconds)
-        {
-            var rect = it.MakeRect();
-            var from = rect.Size;
-            return Tween.Start(it, seconds, t => rect.Size = Vector2.Lerp(from, goal, t));
-        }
-
         public void StopMotions(bool complete = false) => Tween.StopAll(it, complete);
     }
 }

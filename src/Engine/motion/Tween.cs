@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;

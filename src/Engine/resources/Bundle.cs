@@ -29,8 +29,6 @@ public sealed class Bundle : IDisposable
         archives.Add(archive);
     }
 
-    public IEnumerable<string> Names => names.Values;
-
     /// <summary>The bytes under a name such as "开炮.wav"; null: the bundle has no such name.</summary>
     public byte[]? Bytes(string name)
     {

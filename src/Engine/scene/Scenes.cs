@@ -68,7 +68,6 @@ public static class Scenes
 /// <summary>A scene on its way.</summary>
 public sealed class SceneLoad(string name)
 {
-    public bool IsDone { get; private set; }
     public event Action? Done;
 
     internal System.Collections.IEnumerator Steps()
@@ -76,7 +75,6 @@ public sealed class SceneLoad(string name)
         yield return null;
         yield return Wait.EndOfFrame;
         Scenes.Load(name);
-        IsDone = true;
         Done?.Invoke();
     }
 }

@@ -56,7 +56,7 @@ public sealed class Changes
     public CaptainInfo AsUpdate(CaptainInfo member)
     {
         var before = Before<CaptainInfo>(known.Crew, member.captainid) ?? member;
-        var update = Records.Decode<CaptainInfo>(Records.Encode(member));
+        var update = Records.Copy(member);
         update.isUpgrade = member.level > before.level;
         update.upgradeLimited = member.level >= Caps.OfCrew(state, tables);
         update.addexp = Math.Max(0, member.exp - before.exp + (update.isUpgrade ? tables.level.Find(member.level)!.captain_exp : 0));

@@ -6,8 +6,6 @@ namespace Harbour.assets;
 /// <summary>Told for each level, also when one award brings several.</summary>
 public sealed record LevelRose(Captain Captain, int Level) : CaptainsDeed(Captain);
 
-public sealed record VipRose(Captain Captain, int From, int To) : CaptainsDeed(Captain);
-
 /// <summary>Award gold and bought gold alike.</summary>
 public sealed record GoldSpent(Captain Captain, long Amount) : CaptainsDeed(Captain);
 

@@ -7,10 +7,8 @@ public readonly record struct Price(int Currency, long Amount)
 {
     public static Price Silver(long amount) => new(CurrencyType.TYPE_MONEY, amount);
     public static Price Gold(long amount) => new(CurrencyType.TYPE_TONGBAO, amount);
-    public static Price Shells(long amount) => new(CurrencyType.TYPE_SHELL, amount);
     public static Price Pearls(long amount) => new(CurrencyType.TYPE_PEARL, amount);
     public static Price Starfish(long amount) => new(CurrencyType.TYPE_STARFISH, amount);
-    public static Price Glory(long amount) => new(CurrencyType.TYPE_GLORY, amount);
 
     public bool IsGold => Currency is CurrencyType.TYPE_FEIQIAN or CurrencyType.TYPE_TONGBAO;
 

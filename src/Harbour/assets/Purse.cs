@@ -78,7 +78,6 @@ internal readonly struct Purse(Captain captain, GameData tables)
         if (state.vipLevel == before) return;
 
         (state.treasureNum, state.captainMax) = (captain.Vip.treasure + FreeTreasures, captain.Vip.captain_max);
-        captain.Did(new VipRose(captain, before, state.vipLevel));
     }
 
     private (long Amount, ushort Short) Balance(Price price) => (captain.Seen, price.Currency) switch

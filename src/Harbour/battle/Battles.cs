@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.battle.rules;
 using Harbour.folk;
 using Harbour.saves;

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.world;
 using messages.down;
 using protobufdata;

@@ -4,7 +4,6 @@ using Harbour.time;
 using messages.down;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean;

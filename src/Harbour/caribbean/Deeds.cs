@@ -6,9 +6,6 @@ namespace Harbour.caribbean;
 /// </summary>
 public sealed record EnteringCaribbean(Captain Captain, down.PlayYuanyang Snapshot) : CaptainsDeed(Captain);
 
-/// <summary>Through the gate, or by a log-in, which finds the fleet on Europe's side of it.</summary>
-public sealed record LeftCaribbean(Captain Captain) : CaptainsDeed(Captain);
-
 // What the region's tasks and titles count.
 
 /// <summary>A cast has brought something up.</summary>

@@ -18,7 +18,8 @@ public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHear
         get
         {
             var second = (int)calendar.Now.TimeOfDay.TotalSeconds;
-            return tables.yuanyang_open.Any(hours => hours.campid == CampType.CAMP_CARIB && Second(hours.starttime) <= second && second <= Second(hours.endtime));
+            return tables.yuanyang_open.Any(hours => hours.campid == CampType.CAMP_CARIB
+                && Calendar.SecondOfDay(hours.starttime) <= second && second <= Calendar.SecondOfDay(hours.endtime));
         }
     }
 
@@ -56,6 +57,4 @@ public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHear
 
     private bool IsStrongEnough(Captain captain) => captain.Level >= tables.Setting("carib_role_level")
         || captain.Seen.shiplist.Exists(ship => tables.ship.Find(ship.id)?.grade >= tables.Setting("carib_ship_grade"));
-
-    private static int Second(List<int> time) => time[0] * 3600 + time[1] * 60 + time[2];
 }

@@ -40,11 +40,7 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
         End(captain);
     }
 
-    internal static void End(Captain captain)
-    {
-        captain.Keeps<Visit>().isOn = false;
-        captain.Did(new LeftCaribbean(captain));
-    }
+    internal static void End(Captain captain) => captain.Keeps<Visit>().isOn = false;
 
     [ProtoContract, SavedAs("visit to the Caribbean")]
     private sealed class Visit

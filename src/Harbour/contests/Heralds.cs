@@ -12,7 +12,7 @@ public sealed class Heralds(Visits visits, Calendar calendar)
     /// <param name="other">Null: it names only one.</param>
     public down.Fsa About(Mariner? who, int doc, Mariner? other = null) => new()
     {
-        type = Notices.Marquee, isChat = true, doc = doc, campid = CampType.CAMP_CARIB, time = calendar.Now.ToUnixTimeSeconds(),
+        type = Notices.Marquee, isChat = true, doc = doc, campid = CampType.CAMP_CARIB, time = calendar.Stamp,
         rolename = who?.Name ?? "", server = who?.State.server ?? "", titleId = who?.State.titleId ?? 0, sex = who?.State.sex ?? 0,
         player2 = other is null ? null : Brief(other),
     };
@@ -21,7 +21,7 @@ public sealed class Heralds(Visits visits, Calendar calendar)
 
     public down.ReadMail.Param Naming(Mariner who, int id = 0) => new()
     {
-        campid = CampType.CAMP_CARIB, id = id, time = calendar.Now.ToUnixTimeSeconds(), rolename = who.Name, server = who.State.server, titleId = who.State.titleId,
+        campid = CampType.CAMP_CARIB, id = id, time = calendar.Stamp, rolename = who.Name, server = who.State.server, titleId = who.State.titleId,
     };
 
     /// <summary>Europe has its own news, and what happened long ago is none.</summary>

@@ -19,7 +19,6 @@ public sealed class BattleQueue(Battles battles) : IRoom
         if (captain.Fleet.Queue.Except(ships).Any(static leaving => leaving.cargo is { num: > 0 })) throw new Refusal(Loaded);
 
         captain.State.masterList = [.. ask.masterList];
-        captain.Did(new QueueChanged(captain));
         return new() { masterList = [.. ask.masterList] };
     }
 }

@@ -49,7 +49,6 @@ public sealed class Careers(GameData tables, Battles battles, Notices notices) :
         member.exp = Math.Min(member.exp, tables.level.Find(member.level)!.captain_exp - 1);
         member.level--;
         member.upgradeFreenum++;
-        captain.Did(new Retrained(captain, member));
         return new() { updateCaptain = member };
     }
 
@@ -72,7 +71,6 @@ public sealed class Careers(GameData tables, Battles battles, Notices notices) :
         (member.quality, member.level, member.exp) = (member.quality + 1, 1, 0);
 
         if (member.quality >= QualityType.QUALITY4) notices.Announce(captain.Realm, Tidings.Of(captain, StarNotice, member));
-        captain.Did(new StarGained(captain, member));
         return new() { updateCaptain = member };
     }
 
@@ -83,7 +81,6 @@ public sealed class Careers(GameData tables, Battles battles, Notices notices) :
         captain.Crew.Dismiss(member);
         captain.Keeps<Excitations>().byMember.Remove(member.captainid);
         if (member.shipid != 0) Fitting.MustHoldCargo(captain, captain.Fleet.Ship(member.shipid), Fitting.CargoNeedsCaptain);
-        captain.Did(new Dismissed(captain, member));
         return new();
     }
 

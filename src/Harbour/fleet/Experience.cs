@@ -21,7 +21,6 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
         var prices = new ShipUpPrice(tables.level, tables.vip, tables.Setting("hang_interval"), tables.Setting("cost_time"));
         captain.Pay(Price.Gold(prices.Of(captain.Level, ship.exp, ship.level, cap, captain.Seen.vipLevel)));
         (ship.level, ship.exp) = (cap, 0);
-        captain.Did(new ShipsTrained(captain));
         return new();
     }
 
@@ -31,7 +30,6 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
         var gaining = captain.State.shiplist.FindAll(ship => ship.level < captain.Fleet.LevelCap(ship));
         if (gaining.Count == 0) throw new Refusal(ShipAtCap);
         foreach (var ship in gaining) captain.Fleet.Train(ship, exp);
-        captain.Did(new ShipsTrained(captain));
         return new();
     }
 

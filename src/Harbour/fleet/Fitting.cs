@@ -134,7 +134,6 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
     private static ShipDetail Settled(Captain captain, ShipDetail ship, ushort ifOverloaded)
     {
         MustHoldCargo(captain, ship, ifOverloaded);
-        captain.Did(new Refitted(captain, ship));
         return ship;
     }
 

@@ -31,11 +31,7 @@ public sealed class Offers(GameData tables, HarbourTables own, Random chance)
         return offer;
     }
 
-    private int Stars(int most)
-    {
-        var lot = chance.Next(odds.Where(row => row.stars <= most).Sum(static row => row.share));
-        return odds.First(row => (lot -= row.share) < 0).stars;
-    }
+    private int Stars(int most) => chance.Weighted(odds.FindAll(row => row.stars <= most), static row => row.share).stars;
 
     /// <summary>The common captains nearest to these stars: owning the others must not make rare ones frequent.</summary>
     private static IEnumerable<Param.Commando> Instead(ILookup<int, Param.Commando> lacking, int stars, List<Param.Commando> offer) =>

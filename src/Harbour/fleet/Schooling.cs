@@ -27,7 +27,6 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
         captain.Depot.Take(book.id, book.require_kungfu);
         captain.Pay(Price.Silver(book.fee));
         ListOf(member, ask.tab).Add(book.kungfuid);
-        captain.Did(new SkillChanged(captain, member, From: 0, book.kungfuid));
         return new() { updateCaptain = member };
     }
 
@@ -41,7 +40,6 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
         captain.Depot.Spend(skill.book, ask.stocklist);
         captain.Pay(Price.Silver(skill.fee));
         ListOf(member, ask.tab)[slot] = next.id;
-        captain.Did(new SkillChanged(captain, member, skill.id, next.id));
         return new() { updateCaptain = member };
     }
 
@@ -55,7 +53,6 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
             captain.Grant(Award.Things([books]));
         }
         ListOf(member, ask.tab).RemoveAt(slot);
-        captain.Did(new SkillChanged(captain, member, skill.id, To: 0));
         return new() { updateCaptain = member };
     }
 

@@ -56,18 +56,18 @@ public sealed class Mariner : IEquatable<Mariner>
     /// <summary>A copy of one of these ships with its crew and equipment written in, for those who can't look them up.</summary>
     public ShipDetail Shown(ShipDetail ship)
     {
-        var (state, shown) = (State, Copy(ship));
+        var (state, shown) = (State, Records.Copy(ship));
         CaptainInfo? Aboard(int id) => state.captainlist.Find(captain => captain.captainid == id) is { } captain ? Shown(captain) : null;
         shown.captainDetail = Aboard(ship.captain);
         shown.staffDetail = [.. ship.staff.Select(Aboard).OfType<CaptainInfo>()];
-        shown.itemlist = [.. state.itemlist.Where(stack => stack.shipid == ship.shipid).Select(Copy)];
+        shown.itemlist = [.. state.itemlist.Where(stack => stack.shipid == ship.shipid).Select(Records.Copy)];
         return shown;
     }
 
     /// <summary>A copy of one of the crew, without the history that only the owner reads.</summary>
     public static CaptainInfo Shown(CaptainInfo captain)
     {
-        var shown = Copy(captain);
+        var shown = Records.Copy(captain);
         shown.upgradeDetail.Clear();
         return shown;
     }
@@ -89,6 +89,4 @@ public sealed class Mariner : IEquatable<Mariner>
     public override string ToString() => PublicId;
     public static bool operator ==(Mariner? one, Mariner? other) => Equals(one, other);
     public static bool operator !=(Mariner? one, Mariner? other) => !Equals(one, other);
-
-    private static T Copy<T>(T record) where T : notnull => Records.Decode<T>(Records.Encode(record));
 }

@@ -13,7 +13,7 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
     public void Send(Captain captain, Letter letter)
     {
         var box = captain.Keeps<Mailbox>();
-        var date = letter.Date != 0 ? letter.Date : calendar.Now.ToUnixTimeSeconds();
+        var date = letter.Date != 0 ? letter.Date : calendar.Stamp;
         foreach (var parcel in Parcels.Of(letter.Award, tables)) box.letters.Add(letter with { Id = ++box.lastId, Date = date, Award = parcel });
 
         // The oldest make room, but nothing unclaimed is ever lost.

@@ -75,7 +75,7 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
     private down.WhisperData Line(down.PlayGame speaker, string msg) => new()
     {
         name = speaker.name, server = speaker.server, gamemaster = speaker.gamemaster, titleId = speaker.titleId,
-        status = 1, createTime = calendar.Now.ToUnixTimeSeconds(), msg = msg,
+        status = 1, createTime = calendar.Stamp, msg = msg,
     };
 
     private Mariner Other(Captain captain, string name, string server) =>

@@ -1,5 +1,3 @@
-using Harbour.assets;
-
 namespace Harbour.shipyard;
 
 /// <summary>So many pieces of a stack, as a client has named them.</summary>

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.ready;
 using Harbour.shop.pay;
 using Protocol.codes;

@@ -18,6 +18,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     /// <summary>The time up to which things are being settled. Only for leaving out what nobody would ever see.</summary>
     public DateTimeOffset Present => Local(clock.GetUtcNow());
 
+    /// <summary><see cref="Now"/> as records and saves tell the time: in seconds since 1970.</summary>
+    public long Stamp => Now.ToUnixTimeSeconds();
+
     public DateOnly Today => DayOf(Now);
 
     /// <summary>What is being settled happened while nobody was there: no news of it is fresh.</summary>
@@ -33,6 +36,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         var read = day.ToDateTime(time);
         return new DateTimeOffset(read, Local(new DateTimeOffset(read, Now.Offset)).Offset);
     }
+
+    /// <summary>Of a time as the tables write it: hour, minute, second.</summary>
+    public static int SecondOfDay(List<int> time) => time[0] * 3600 + time[1] * 60 + time[2];
 
     public static DateOnly MondayOf(DateOnly day) => day.AddDays(-(((int)day.DayOfWeek + 6) % 7));
 

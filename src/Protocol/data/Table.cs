@@ -25,9 +25,6 @@ public sealed class Table<TRow> : IReadOnlyList<TRow> where TRow : class
     /// <returns>Null: no row has this key.</returns>
     public TRow? Find(int id) => (byKey ?? Index()).GetValueOrDefault(id);
 
-    /// <summary>The same rows in another order; rows that are equal in it keep theirs.</summary>
-    public Table<TRow> SortedBy(Func<TRow, int> order) => new(rows.OrderBy(order), key);
-
     public IEnumerator<TRow> GetEnumerator() => ((IEnumerable<TRow>)rows).GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => rows.GetEnumerator();

@@ -1,5 +1,4 @@
 using Client.net;
-using Client.framework.gui;
 using Client.framework.log;
 
 namespace Gallery.benches;

@@ -6,7 +6,6 @@ using Engine.Desktop.drawing;
 using Engine.device;
 using Engine.frames;
 using Engine.input;
-using Engine.ui;
 
 namespace Gallery.benches;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Client.boot;
 using Client.framework;
 using Client.framework.text;
-using Client.net;
 using Engine.frames;
 
 namespace Gallery.framework;

@@ -1,6 +1,4 @@
-using Client.boot;
 using Client.boot.loading;
-using Client.framework;
 using Client.framework.gui;
 using Client.framework.text;
 using Client.ui;

@@ -32,7 +32,6 @@ using Client.fleet.cards;
 using Client.fleet.pub;
 using Client.fleet.ships;
 using Client.fleet.skills;
-using Client.framework;
 using Client.framework.alerts;
 using Client.framework.gui;
 using Client.mainui.mail;

@@ -1,10 +1,8 @@
 using Client.boot;
-using Client.boot.plat;
 using Client.boot.version;
 using Client.framework;
 using Engine.device;
 using Engine.ui;
-using Gallery.framework;
 using Gallery.ui;
 using protobufdata;
 

@@ -1,6 +1,5 @@
 using Client.data;
 using Client.ui.icons;
-using Client.ui.tips;
 using Protocol.codes;
 
 namespace Gallery.ui;

@@ -8,7 +8,6 @@ using Client.data;
 using Engine.device;
 using Engine.layouts;
 using Engine.resources;
-using Gallery;
 using Protocol.codes;
 using Protocol.data;
 

@@ -9,7 +9,6 @@ using Harbour.battle.voyages;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
-using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.battle;

@@ -1,11 +1,10 @@
 using Client.boot;
-using Client.framework;
 using Client.framework.gui;
 using Client.net;
 using Client.state.events;
 using Engine.scene;
 using Protocol;
-using Tests.signin;
+using Tests.boot.signin;
 
 namespace Tests.boot;
 

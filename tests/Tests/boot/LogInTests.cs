@@ -1,6 +1,5 @@
 using Client.boot;
 using Client.boot.loading;
-using Client.framework;
 using Client.net;
 using Client.state.events;
 using Harbour.net;

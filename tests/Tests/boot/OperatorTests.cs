@@ -2,9 +2,8 @@ using System.Diagnostics;
 using Client.boot;
 using Dravenholt;
 using Engine.scene;
-using Harbour;
+using Tests.boot.signin;
 using Tests.harbour;
-using Tests.signin;
 
 namespace Tests.boot;
 

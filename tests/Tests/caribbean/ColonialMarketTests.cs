@@ -7,7 +7,6 @@ using Harbour.folk;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
-using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.caribbean;

@@ -1,4 +1,3 @@
-using Gallery;
 using Gallery.harbour;
 using Harbour.world;
 using Harbour.world.market;

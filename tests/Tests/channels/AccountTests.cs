@@ -9,7 +9,7 @@ using Engine.scene;
 using Engine.ui;
 using Harbour.net;
 using Protocol;
-using Tests.signin;
+using Tests.boot.signin;
 
 namespace Tests.channels;
 

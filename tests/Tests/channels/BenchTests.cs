@@ -2,7 +2,6 @@ using Client.quests.tasks;
 using Engine.effects;
 using Engine.scene;
 using Engine.ui;
-using Gallery;
 using Tests.framework;
 
 namespace Tests.channels;

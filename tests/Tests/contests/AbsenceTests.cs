@@ -1,4 +1,3 @@
-using Gallery;
 using Gallery.contests;
 using Gallery.harbour;
 using Harbour;

@@ -1,6 +1,5 @@
 using Engine.device;
 using Engine.frames;
-using Gallery;
 using Tests.engine;
 
 namespace Tests.desktop;

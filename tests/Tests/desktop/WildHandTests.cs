@@ -5,7 +5,6 @@ using Engine.input;
 using Engine.scene;
 using Engine.ui;
 using Engine.view;
-using Gallery;
 using Tests.engine;
 
 namespace Tests.desktop;

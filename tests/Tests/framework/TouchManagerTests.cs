@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.framework;
 using Client.framework.touch;
 using Engine.input;
 using Engine.scene;

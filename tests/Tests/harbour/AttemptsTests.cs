@@ -1,5 +1,4 @@
 using Harbour.boot;
-using Tests.engine;
 
 namespace Tests.harbour;
 

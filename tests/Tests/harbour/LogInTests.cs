@@ -1,4 +1,3 @@
-using Harbour;
 using Harbour.boot;
 using Harbour.saves;
 using Protocol;

@@ -1,5 +1,4 @@
 using Harbour;
-using Tests.engine;
 
 namespace Tests.harbour;
 

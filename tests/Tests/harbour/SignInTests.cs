@@ -2,7 +2,6 @@ using Harbour;
 using Harbour.boot;
 using Harbour.net;
 using Protocol;
-using Tests.engine;
 
 namespace Tests.harbour;
 

@@ -1,10 +1,8 @@
 using Client.boot;
-using Client.framework.events;
 using Client.net;
 using Client.state;
 using Client.state.events;
 using Client.data;
-using Protocol;
 using protobufdata;
 using Tests.framework;
 

@@ -2,7 +2,6 @@ using Client.data;
 using Client.ui.icons;
 using Engine.scene;
 using Engine.ui;
-using protobufdata;
 
 namespace Tests.ui;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.framework.components;
 using Client.ui;
 using Engine.input;
 using Engine.scene;

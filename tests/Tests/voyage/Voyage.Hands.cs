@@ -33,16 +33,6 @@ public sealed partial class Voyage
         return Plays(Moment);
     }
 
-    /// <summary>Keeps a finger there until a text shows.</summary>
-    public Voyage HoldsUntil(string name, string text)
-    {
-        var at = Reach(name, Patience).At;
-        Touches.Down(Touches.Mouse, at);
-        Sees(text);
-        Touches.Up(Touches.Mouse, at);
-        return Plays(Moment);
-    }
-
     public Voyage Types(string field, string text)
     {
         Element(field).Get<TextField>()!.Value = text;

@@ -1,6 +1,4 @@
 using Client.boot;
-using Client.framework;
-using Client.state;
 using Engine.device;
 using Engine.scene;
 using Engine.ui;

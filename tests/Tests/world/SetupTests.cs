@@ -1,8 +1,6 @@
 using Client.boot;
 using Client.boot.plat;
-using Client.boot.settings;
 using Client.framework;
-using Client.framework.alerts;
 using Client.framework.gui;
 using Client.state.events;
 using Engine.device;

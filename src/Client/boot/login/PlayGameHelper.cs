@@ -1,5 +1,3 @@
-using Protocol;
-
 namespace Client.boot.login;
 
 /// <summary>Asks the game server for the player's state, every two seconds until it comes or the player gives up.</summary>

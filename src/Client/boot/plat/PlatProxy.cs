@@ -1,6 +1,3 @@
-using Client.boot.exit;
-using Client.state.events;
-using Client.state.vo;
 using Engine.device;
 
 namespace Client.boot.plat;

@@ -1,4 +1,3 @@
-using Client.state.vo;
 using Engine.device;
 
 namespace Client.boot.saves;

@@ -1,5 +1,3 @@
-using Client.net;
-
 namespace Client.mainui.mail;
 
 /// <summary>Whom a conversation is with. A name alone may belong to another captain on each server.</summary>

@@ -1,5 +1,3 @@
-using Client.net;
-
 namespace Client.mainui.mail;
 
 /// <summary>

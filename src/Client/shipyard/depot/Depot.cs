@@ -1,5 +1,3 @@
-using Client.boot.patch;
-
 namespace Client.shipyard.depot;
 
 /// <summary>The warehouse: what isn't fitted to a ship, to be used, sold back or taken apart.</summary>

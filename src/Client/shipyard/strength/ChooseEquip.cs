@@ -1,5 +1,3 @@
-using Client.boot.patch;
-
 namespace Client.shipyard.strength;
 
 /// <summary>Picks the piece to strengthen, from the warehouse or from a ship of the fleet.</summary>

@@ -1,4 +1,3 @@
-using Client.boot.patch;
 using Client.fleet;
 using Client.shipyard.formula;
 

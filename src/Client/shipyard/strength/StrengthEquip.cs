@@ -1,4 +1,3 @@
-using Client.boot.patch;
 using Protocol.rules;
 
 namespace Client.shipyard.strength;

@@ -1,6 +1,3 @@
-using Client.data;
-using protobufdata;
-
 namespace Client.state.vo;
 
 /// <summary>The captain who came, went or changed level.</summary>

@@ -1,6 +1,3 @@
-using Client.data;
-using protobufdata;
-
 namespace Client.ui.format;
 
 /// <summary>Names, prices and awards as texts, from records of the server and of the tables.</summary>

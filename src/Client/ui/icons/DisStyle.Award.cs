@@ -1,5 +1,3 @@
-using Client.data;
-
 namespace Client.ui.icons;
 
 public static partial class DisStyle

@@ -1,5 +1,3 @@
-using Client.data;
-
 namespace Client.ui.icons;
 
 /// <summary>What a piece of equipment gives to a ship.</summary>

@@ -1,7 +1,3 @@
-using Client.data;
-using Client.state;
-using Protocol.codes;
-
 namespace Client.ui.icons;
 
 /// <summary>How names, qualities and numbers are written.</summary>

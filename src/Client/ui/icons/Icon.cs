@@ -1,6 +1,4 @@
 using System.Numerics;
-using Client.data;
-using protobufdata;
 
 namespace Client.ui.icons;
 

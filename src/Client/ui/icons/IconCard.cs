@@ -1,7 +1,4 @@
 using System.Numerics;
-using Client.data;
-using protobufdata;
-using Protocol.codes;
 
 namespace Client.ui.icons;
 

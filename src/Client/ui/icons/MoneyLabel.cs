@@ -1,5 +1,3 @@
-using Protocol.codes;
-
 namespace Client.ui.icons;
 
 /// <summary>An amount with the sign of its currency.</summary>

@@ -1,5 +1,3 @@
-using Client.data;
-
 namespace Client.ui.icons;
 
 /// <summary>The frame that shows how good a thing is; 0 is an empty place.</summary>

@@ -1,7 +1,3 @@
-using Client.data;
-using protobufdata;
-using Protocol.codes;
-
 namespace Client.ui.tips;
 
 /// <summary>Goods, and things from the warehouse.</summary>

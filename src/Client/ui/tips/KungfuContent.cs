@@ -1,6 +1,3 @@
-using Client.data;
-using protobufdata;
-
 namespace Client.ui.tips;
 
 /// <summary>A skill, and what its next level brings and asks for.</summary>

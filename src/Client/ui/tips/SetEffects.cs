@@ -1,5 +1,3 @@
-using Client.data;
-using protobufdata;
 using Protocol.rules;
 using Effect = protobufdata.Param.TaozhuangEffect;
 

@@ -1,6 +1,3 @@
-using Client.data;
-using protobufdata;
-
 namespace Client.ui.tips;
 
 /// <summary>Beside the tooltip of a piece of equipment: its set, which pieces the ship has, and what they do together.</summary>

@@ -1,5 +1,3 @@
-using Client.caribbean;
-
 namespace Client.world.port;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.world.sea.places;
 using Client.world.sea.routes;
 using Protocol.sea;
 

@@ -1,5 +1,3 @@
-using Client.boot.patch;
-
 namespace Client.world.war;
 
 /// <summary>The trade war: its last champion, and both camps' rankings of today and the days before.</summary>

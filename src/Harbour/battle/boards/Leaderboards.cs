@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Protocol.codes;
 using Protocol.data;

@@ -50,7 +50,7 @@ internal sealed class Holds
 
     // Records are encoded when the turn ends, and the holds may have changed again by then.
     private static List<Booty> Copies(List<Booty> pieces, List<Booty>? only) =>
-        [.. pieces.Where(piece => only?.Contains(piece) ?? true).Select(static piece => Records.Decode<Booty>(Records.Encode(piece)))];
+        [.. pieces.Where(piece => only?.Contains(piece) ?? true).Select(Records.Copy)];
 
     public void Stow(Captain captain)
     {

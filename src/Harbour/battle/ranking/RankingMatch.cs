@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
@@ -13,8 +14,6 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     : IRoom, IHears<NewDay>, IHears<Morning>
 {
     private const ushort MustRest = 64, Oneself = 65;
-
-    private long Now => calendar.Now.ToUnixTimeSeconds();
 
     public down.DareEnter DareEnter(Captain captain, up.DareEnter _)
     {
@@ -40,12 +39,12 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         if (own == 0 || !Ranks.RowsOf(own).Contains(ask.rank)) throw new Refusal(Status.NoTarget);
         if (ask.rank == own) throw new Refusal(Oneself);
         if (RestLeft(standing) > 0) captain.Pay(ask.isForced ? Price.Gold(tables.Setting("dare_cd_cost")) : throw new Refusal(MustRest));
-        standing.restsUntil = Now + tables.Setting("dare_cd");
+        standing.restsUntil = calendar.Stamp + tables.Setting("dare_cd");
 
         var holder = ranks.Holder(captain.Realm, ask.rank);
         var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.RankingMatch, ask.rank, Opponents.Of(holder)));
         ranks.Settle(challenger, holder, outcome.Win, account);
-        // Now, since the window that shows it comes back as soon as the battle's view closes.
+        // calendar.Stamp, since the window that shows it comes back as soon as the battle's view closes.
         captain.TellAsItIs(new down.DareEnd { win = outcome.Win, rank = ranks.RankOf(challenger) });
         return new() { lefttime = RestLeft(standing) };
     }
@@ -97,7 +96,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     }
 
     // Never more than a whole rest, whatever was done to the clock.
-    private int RestLeft(Standing standing) => (int)Math.Clamp(standing.restsUntil - Now, 0, tables.Setting("dare_cd"));
+    private int RestLeft(Standing standing) => (int)Math.Clamp(standing.restsUntil - calendar.Stamp, 0, tables.Setting("dare_cd"));
 
     /// <summary>Null: none for that rank and level.</summary>
     private Param.DareAward? AwardOf(Standing standing) => Protocol.rules.RankAwards.Of(tables.dare_award, standing.lastRank, standing.lastLevel);

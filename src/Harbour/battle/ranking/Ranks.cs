@@ -89,7 +89,7 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
         if (loser.Player is { } fallen)
             letters.Send(fallen, new Letter(RankLost)
             {
-                Param = new() { time = calendar.Now.ToUnixTimeSeconds(), campid = winner.Camp, rolename = winner.Name, server = winner.State.server, num = from },
+                Param = new() { time = calendar.Stamp, campid = winner.Camp, rolename = winner.Name, server = winner.State.server, num = from },
             });
         if (to <= High)
         {
@@ -121,7 +121,7 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
     private down.Fsa Record(int doc, Mariner other, string fight, int win = 0, int rank = 0) => new()
     {
         doc = doc, rolename = other.Name, server = other.State.server, campid = other.Camp, titleId = other.State.titleId,
-        time = calendar.Now.ToUnixTimeSeconds(), sid = fight, num = win, rank = rank,
+        time = calendar.Stamp, sid = fight, num = win, rank = rank,
     };
 
     private down.Fsa Duel(Mariner above, Mariner below, string fight)

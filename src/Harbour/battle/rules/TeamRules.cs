@@ -37,7 +37,7 @@ public static class TeamRules
     /// <summary>Of fifty ships the playback needs no more than type and life.</summary>
     internal static Fighter Seen(Fighter side)
     {
-        var seen = Records.Decode<Fighter>(Records.Encode(side));
+        var seen = Records.Copy(side);
         foreach (var team in seen.helperlist)
             team.shiplist = team.shiplist.ConvertAll(static ship => new ShipDetail { shipid = ship.shipid, id = ship.id, life = ship.life, lifemax = ship.lifemax });
         return seen;

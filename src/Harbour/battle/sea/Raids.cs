@@ -43,7 +43,7 @@ public sealed class Raids(
 
     private bool IsPrey(Captain captain)
     {
-        if (!SeaFights.IsOnEuropesSeas(captain) || captain.Peek<Kept>()?.peaceUntil > calendar.Now.ToUnixTimeSeconds()) return false;
+        if (!SeaFights.IsOnEuropesSeas(captain) || captain.Peek<Kept>()?.peaceUntil > calendar.Stamp) return false;
         var state = captain.Seen;
         return state.roleLevel > tables.Setting("robbed_level") && state.rawTreasure.Count == 0
             && state.shiplist.Exists(ship => ship.cargo?.num > 0 && state.masterList.Contains(ship.shipid))

@@ -63,7 +63,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
     /// <param name="order">Ids by slot, 0 for an empty one. Null: as they are listed.</param>
     public static Fighter Side(Fighter leader, List<YuanyangTeam> teams, List<int>? order = null)
     {
-        var side = Copy(leader);
+        var side = Records.Copy(leader);
         (side.shiplist, side.helperlist, side.masterList2) = ([], teams, order ?? teams.ConvertAll(static team => team.id));
         side.power = teams.Max(static team => team.power);
         return side;
@@ -72,7 +72,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
     /// <summary>A copy that is so many percent stronger.</summary>
     public static YuanyangTeam Strengthened(YuanyangTeam team, double percent)
     {
-        var copy = Copy(team);
+        var copy = Records.Copy(team);
         if (percent != 0) copy.shiplist = copy.shiplist.ConvertAll(ship => Opponents.Scaled(ship, ship.power2 * (1 + percent / 100.0)));
         return Totalled(copy);
     }
@@ -83,7 +83,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
     /// <summary>A copy for lists and cards, which show no ships.</summary>
     public static YuanyangTeam Listed(YuanyangTeam team)
     {
-        var copy = Copy(team);
+        var copy = Records.Copy(team);
         copy.shiplist = [];
         return copy;
     }
@@ -103,6 +103,4 @@ public sealed class Teams(GameData tables, Opponents opponents)
             (ships.Sum(static ship => ship.attack2.LastOrDefault()), ships.Sum(static ship => ship.defense2), ships.Sum(static ship => ship.aSpd2));
         return team;
     }
-
-    private static T Copy<T>(T record) where T : notnull => Records.Decode<T>(Records.Encode(record));
 }

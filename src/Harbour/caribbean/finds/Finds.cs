@@ -38,15 +38,9 @@ public sealed class Finds(GameData tables, HarbourTables own)
 
     public Find Draw(down.PlayGame finder, bool isRare, Random chance)
     {
-        var row = Weighted(Rows.Where(row => row.rare == isRare).ToList(), static row => row.weight, chance);
+        var row = chance.Weighted(Rows.Where(row => row.rare == isRare).ToList(), static row => row.weight);
         var item = row.stone > 0 ? ScarcestPiece(finder, row.stone) : row.card > 0 ? PromotionCard(finder, row.card, chance) : row.item;
         return new Find(item, row.count, row.gold);
-    }
-
-    public static T Weighted<T>(IReadOnlyList<T> choices, Func<T, int> weight, Random chance)
-    {
-        var lot = chance.Next(choices.Sum(weight));
-        return choices.First(choice => (lot -= weight(choice)) < 0);
     }
 
     private int ScarcestPiece(down.PlayGame finder, int stone) =>

@@ -148,7 +148,7 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
     private down.XunbaoUI Shown(Captain captain, int port)
     {
         var trail = captain.Peek<Hunter>()?.trails.GetValueOrDefault(port) ?? new Trail();
-        var shown = Records.Decode<down.XunbaoUI>(Records.Encode(trail.met));
+        var shown = Records.Copy(trail.met);
         (shown.cityid, shown.xunProgress, shown.freeXunnum) = (port, trail.stepsToday, StepsLeft(captain));
         (shown.xunMoney, shown.xunTongbao) = (finds.Silver, finds.Gold);
         (shown.num, shown.total, shown.rareNum) = (trail.chests, finds.Number("chests"), RaresFound(captain.Realm, port));

@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.world.sea;
@@ -16,7 +17,7 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
     private static readonly (int Type, string Odds)[] Kinds =
         [(HuntEvent.Chest, "chest"), (HuntEvent.Pirates, "pirates"), (HuntEvent.Merchant, "merchant"), (HuntEvent.Rival, "rival"), (HuntEvent.Rare, "rare")];
 
-    public int DrawType() => Finds.Weighted(Kinds, kind => finds.Number(kind.Odds), chance).Type;
+    public int DrawType() => chance.Weighted(Kinds, kind => finds.Number(kind.Odds)).Type;
 
     /// <summary>It takes the place of what was there.</summary>
     public void Lay(Captain captain, Trail trail, int type)

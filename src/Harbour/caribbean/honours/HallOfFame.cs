@@ -1,4 +1,5 @@
 using Harbour.caribbean.market;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mainui;
 using Harbour.ready;
@@ -14,7 +15,7 @@ namespace Harbour.caribbean.honours;
 /// <summary>The region's rankings, and the palace's pages about those with a high title.</summary>
 public sealed class HallOfFame(GameData tables, Settlers settlers, Takings takings, Nobility nobility, Calendar calendar) : IHears<Sold>, IHears<MadeReady>
 {
-    private const int PageSize = 10, Admitted = 3;
+    private const int Admitted = 3;
 
     /// <summary>What one of the folk has earned, for each level cubed. At level 60 that is about the veteran's silver.</summary>
     private const int FolkFortune = 300;
@@ -22,18 +23,17 @@ public sealed class HallOfFame(GameData tables, Settlers settlers, Takings takin
     public down.RankListYY RankListYY(Captain captain, up.RankListYY ask)
     {
         var rows = Ranking(captain.Realm, ask.type);
-        var pages = Math.Max(1, (rows.Count + PageSize - 1) / PageSize);
-        var page = PageOf(ask.pagenum, pages);
+        var page = Page.Of(PageAsked(ask.pagenum), rows.Count);
         return new()
         {
-            type = ask.type, pagenum = page, pagecount = pages, userorder = rows.FindIndex(row => row.Who.Player == captain) + 1,
+            type = ask.type, pagenum = page.Number, pagecount = page.Count, userorder = rows.FindIndex(row => row.Who.Player == captain) + 1,
             ranklist =
             [
-                .. rows.Select((row, i) => new down.RankListYY.RankInfo
+                .. page.Cut(rows.Select((row, i) => new down.RankListYY.RankInfo
                 {
                     rank = i + 1, value = row.Value, roleid = row.Who.IdFor(captain), rolename = row.Who.Name, campid = row.Who.Camp,
                     server = row.Who.State.server, plat = row.Who.State.plat, titleId = row.Who.State.titleId,
-                }).Skip((page - 1) * PageSize).Take(PageSize),
+                })),
             ],
         };
     }
@@ -47,7 +47,7 @@ public sealed class HallOfFame(GameData tables, Settlers settlers, Takings takin
                       select one).ToList();
         if (nobles.Count == 0) return new();
 
-        var page = PageOf(ask.pagenum, nobles.Count);
+        var page = Page.Of(PageAsked(ask.pagenum), nobles.Count, rows: 1).Number;
         var (who, state) = (nobles[page - 1], nobles[page - 1].State);
         int Place(int type) => Ranking(captain.Realm, type).FindIndex(row => row.Who == who) + 1;
         int Crew(int stars) => state.captainlist.Count(member => member.quality == stars);
@@ -80,7 +80,7 @@ public sealed class HallOfFame(GameData tables, Settlers settlers, Takings takin
         who.IsFolk ? (long)(FolkFortune * Math.Pow(who.Level, 3) * (.5 + who.Chance("fortune").NextDouble())) : who.Peek<Fortune>()?.earned ?? 0;
 
     /// <summary>A window begins at page 0, and keeps its page when it turns to a shorter list.</summary>
-    private static int PageOf(int asked, int pages) => asked < 0 ? throw new Refusal(Status.BadRequest) : Math.Clamp(asked, 1, pages);
+    private static int PageAsked(int number) => number < 0 ? throw new Refusal(Status.BadRequest) : number;
 
     [ProtoContract, SavedAs("fortune")]
     private sealed class Fortune

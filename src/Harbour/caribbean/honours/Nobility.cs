@@ -53,7 +53,7 @@ public sealed class Nobility(GameData tables, CaptainDirectory directory, Settle
         var freeLevels = title.upgrade_freenum - (tables.title.Find(captain.Seen.titleId)?.upgrade_freenum ?? 0);
         captain.State.captainlist.Find(static member => member.capacity == CapacityType.MASTER)?.upgradeFreenum += freeLevels;
         captain.State.titleId = title.id;
-        captain.Keeps<Merits>().since[title.id] = calendar.Now.ToUnixTimeSeconds();
+        captain.Keeps<Merits>().since[title.id] = calendar.Stamp;
 
         var (notice, headline) = (Notices.About(captain, Ennobled), paper.About(directory.Of(captain), Headline));
         notice.id = headline.id = title.id;

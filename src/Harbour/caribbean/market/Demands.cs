@@ -25,7 +25,7 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
     }
 
     /// <summary>Until all ports want something else. Never 0, at which clients ask again.</summary>
-    public int SecondsLeft => (int)Math.Max(1, Until - calendar.Now.ToUnixTimeSeconds());
+    public int SecondsLeft => (int)Math.Max(1, Until - calendar.Stamp);
 
     public int Development(string realm, int port) => saves.Peek<Kept>(realm)?.development.GetValueOrDefault(port) ?? 0;
 

@@ -19,16 +19,14 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     /// <summary>How often each number of stars comes.</summary>
     private static readonly int[] Stars = [1, 1, 1, 1, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 5, 5, 6];
 
-    private long Now => calendar.Now.ToUnixTimeSeconds();
-
-    public down.NpcArmyWatch NpcArmyWatch(Captain captain, up.NpcArmyWatch ask) => new() { army = Shown(captain, Open(captain)), lefttime = (int)(Hour - Now % Hour) };
+    public down.NpcArmyWatch NpcArmyWatch(Captain captain, up.NpcArmyWatch ask) => new() { army = Shown(captain, Open(captain)), lefttime = (int)(Hour - calendar.Stamp % Hour) };
 
     public down.RefreshNpcArmy RefreshNpcArmy(Captain captain, up.RefreshNpcArmy ask)
     {
         var list = Open(captain);
         captain.Pay(Price.Gold(tables.Setting("pub_army_cost")));
         Renew(captain, list);
-        return new() { army = Shown(captain, list), lefttime = (int)(Hour - Now % Hour) };
+        return new() { army = Shown(captain, list), lefttime = (int)(Hour - calendar.Stamp % Hour) };
     }
 
     public down.HireNpcArmy HireNpcArmy(Captain captain, up.HireNpcArmy ask)
@@ -63,7 +61,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     {
         TeamBattles.MustBeFree(captain, battles);
         var list = captain.Keeps<Tavern>();
-        if (list.hour < Now / Hour) Renew(captain, list);
+        if (list.hour < calendar.Stamp / Hour) Renew(captain, list);
         return list;
     }
 
@@ -73,7 +71,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
         var hired = Queues.HiredBy(directory.Of(captain));
         var rows = Array.FindAll(queues.Companies, row => !hired.Exists(team => team.fooId == row.id));
         chance.Shuffle(rows);
-        list.hour = Now / Hour;
+        list.hour = calendar.Stamp / Hour;
         list.waiting = [.. rows.Take(Waiting).Select(row => new Company { id = ++list.lastId, row = row.id, stars = Stars[chance.Next(Stars.Length)] })];
     }
 

@@ -1,5 +1,6 @@
 using Harbour.battle;
 using Harbour.battle.teams;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
@@ -29,22 +30,21 @@ public sealed class Guild(
     /// <summary>When one of the folk comes for a player who asks no more than twice the lowest fee, in seconds.</summary>
     private const int Soonest = 120, Latest = 600;
 
-    private long Now => calendar.Now.ToUnixTimeSeconds();
     private int Term => tables.Setting("army_time_limit");
     private HireFee Fees => new(tables.Setting("hire_coef"), GameData.Settings(tables.variable)["hire_coef_max"], tables.Setting("hire_price_max"));
 
     public down.ArmyWatch ArmyWatch(Captain captain, up.ArmyWatch ask)
     {
-        var (army, page, pages) = Page(captain, OnOffer(captain), ask.pagenum);
-        return new() { army = army, pagenum = page, pagecount = pages, status = StatusOf(captain) };
+        var (army, page) = Leaf(captain, OnOffer(captain), ask.pagenum);
+        return new() { army = army, pagenum = page.Number, pagecount = page.Count, status = StatusOf(captain) };
     }
 
     public down.ArmyWatchMe ArmyWatchMe(Captain captain, up.ArmyWatchMe ask)
     {
         var all = OnOffer(captain);
         if (all.IndexOf(directory.Of(captain)) is not (>= 0 and var place)) throw new Refusal(NotOnOffer);
-        var (army, page, pages) = Page(captain, all, place / OnAPage + 1);
-        return new() { army = army, pagenum = page, pagecount = pages, status = StatusOf(captain) };
+        var (army, page) = Leaf(captain, all, place / OnAPage + 1);
+        return new() { army = army, pagenum = page.Number, pagecount = page.Count, status = StatusOf(captain) };
     }
 
     public down.HireArmy HireArmy(Captain captain, up.HireArmy ask)
@@ -66,7 +66,7 @@ public sealed class Guild(
         TeamBattles.MustBeFree(captain, battles);
         var (who, offer, power) = (directory.Of(captain), captain.Keeps<Offer>(), captain.Keeps<Roster>().power);
         if (offer.isListed) throw new Refusal(IsOnOffer);
-        if (offer.until > Now) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - Now) });
+        if (offer.until > calendar.Stamp) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Stamp) });
         if (!Fees.Allows(ask.price, power)) throw new Refusal(Status.BadRequest);
 
         (offer.isListed, offer.fee, offer.serial) = (true, ask.price, offer.serial + 1);
@@ -122,7 +122,7 @@ public sealed class Guild(
     private void Engage(Mariner hirer, Mariner hireling)
     {
         var offer = hireling.Keeps<Offer>();
-        (offer.hirer, offer.until) = (hirer.Number, Now + Term);
+        (offer.hirer, offer.until) = (hirer.Number, calendar.Stamp + Term);
         if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
         Pin(hirer, new() { doc = CaptainHired, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
     }
@@ -135,11 +135,10 @@ public sealed class Guild(
         return [.. players.Concat(directory.FolkNear(captain.Realm, captain.Level, FolkOnOffer)).OrderByDescending(static one => one.Power)];
     }
 
-    private (List<YuanyangTeam> Army, int Page, int Pages) Page(Captain viewer, List<Mariner> all, int wanted)
+    private (List<YuanyangTeam> Army, Page Page) Leaf(Captain viewer, List<Mariner> all, int wanted)
     {
-        var pages = (all.Count + OnAPage - 1) / OnAPage;
-        var page = Math.Clamp(wanted, 1, pages);
-        return ([.. all.Skip((page - 1) * OnAPage).Take(OnAPage).Select(one => Shown(one, viewer))], page, pages);
+        var page = Page.Of(wanted, all.Count, OnAPage);
+        return ([.. page.Cut(all).Select(one => Shown(one, viewer))], page);
     }
 
     private YuanyangTeam Shown(Mariner who, Captain viewer)

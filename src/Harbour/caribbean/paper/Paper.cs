@@ -11,7 +11,7 @@ public sealed class Paper(Notices notices, Calendar calendar)
     public down.Fsa About(Mariner who, int doc) => new()
     {
         doc = doc, rolename = who.Name, server = who.State.server, campid = who.Camp, titleId = who.State.titleId, sex = who.State.sex,
-        time = calendar.Now.ToUnixTimeSeconds(),
+        time = calendar.Stamp,
     };
 
     /// <summary>The last ten are kept.</summary>

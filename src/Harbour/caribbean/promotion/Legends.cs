@@ -27,7 +27,7 @@ public sealed class Legends(GameData tables, CaptainDirectory directory, FolkAtS
         RollOf(holder.Realm);
         var steps = saves.Open<Roll>(holder.Realm).steps;
         var step = steps.Find(step => step.upId == row.id);
-        if (step is null) steps.Add(step = new Step { upId = row.id, first = holder.Number, at = calendar.Now.ToUnixTimeSeconds() });
+        if (step is null) steps.Add(step = new Step { upId = row.id, first = holder.Number, at = calendar.Stamp });
         step.holders++;
         return Shown(holder.Realm, step);
     }

@@ -23,7 +23,7 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
 
     internal Param.Activity Activity => tables.yuanyang_activity[0];
     internal int Speed => Number("speed");
-    internal long Now => calendar.Now.ToUnixTimeSeconds();
+    internal long Now => calendar.Stamp;
 
     /// <summary>The number of today, if the bosses come today, else of the last day on which they came.</summary>
     internal int Day => calendar.Today.DayNumber - ((int)calendar.Today.DayOfWeek + 7 - Activity.weekday) % 7;

@@ -61,12 +61,12 @@ public sealed class Elections(
     }
 
     /// <summary>It lies between the first contest that was missed and the last.</summary>
-    private bool WouldNeverBeSeen(Seat seat) => seat.workedOut > calendar.Now.ToUnixTimeSeconds() && calendar.Now.AddDays(1) <= calendar.Present;
+    private bool WouldNeverBeSeen(Seat seat) => seat.workedOut > calendar.Stamp && calendar.Now.AddDays(1) <= calendar.Present;
 
     private void Fight(string realm, int port, Seat seat, Contest contest)
     {
         var dice = directory.Chance(realm, $"contest in {port}", calendar.Today.DayNumber);
-        (contest.began, contest.governor, contest.armPercent) = (calendar.Now.ToUnixTimeSeconds(), colonies.GovernorOf(realm, port)!.Number, seat.ArmPercent);
+        (contest.began, contest.governor, contest.armPercent) = (calendar.Stamp, colonies.GovernorOf(realm, port)!.Number, seat.ArmPercent);
         seat.workedOut = calendar.Present.ToUnixTimeSeconds();
 
         int HolderOf(int place) => place == 0 ? contest.governor : contest.bids.Find(bid => bid.place == place)?.captain ?? 0;

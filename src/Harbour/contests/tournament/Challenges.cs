@@ -77,7 +77,7 @@ public sealed class Challenges(
     private void Note(Captain captain, Mariner other, int win, string fightId)
     {
         var fights = captain.Keeps<Record>().fights;
-        fights.Insert(0, new() { rolename = other.Name, server = other.State.server, titleId = other.State.titleId, ts = calendar.Now.ToUnixTimeSeconds(), win = win, fightId = fightId });
+        fights.Insert(0, new() { rolename = other.Name, server = other.State.server, titleId = other.State.titleId, ts = calendar.Stamp, win = win, fightId = fightId });
         if (fights.Count <= FightsKept) return;
         replays.Release(captain.Realm, fights[^1].fightId);
         fights.RemoveAt(FightsKept);

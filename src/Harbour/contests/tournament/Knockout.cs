@@ -51,7 +51,7 @@ public sealed class Knockout(
     }
 
     /// <summary>This week lies between the first that was missed and the last.</summary>
-    private bool WouldNeverBeSeen(string realm) => saves.Peek<Titles>(realm)?.workedOut > calendar.Now.ToUnixTimeSeconds() && calendar.Now.AddDays(7) <= calendar.Present;
+    private bool WouldNeverBeSeen(string realm) => saves.Peek<Titles>(realm)?.workedOut > calendar.Stamp && calendar.Now.AddDays(7) <= calendar.Present;
 
     private void CloseGroups(string realm)
     {

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using messages.down;
 using protobufdata;
 using Protocol.codes;

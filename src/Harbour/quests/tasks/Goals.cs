@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.battle;
 using Harbour.boot;
 using Harbour.caribbean;

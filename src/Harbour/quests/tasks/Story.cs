@@ -1,6 +1,5 @@
 using Harbour.state;
 using Harbour.world;
-using messages.down;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.boot;
 using Harbour.state;
 using Harbour.time;

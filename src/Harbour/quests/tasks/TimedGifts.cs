@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.state;
 using Harbour.time;
 using messages.down;

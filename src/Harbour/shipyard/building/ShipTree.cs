@@ -61,13 +61,13 @@ public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builde
     public down.ComposeProgressYY ComposeProgressYY(Captain captain, up.ComposeProgressYY ask)
     {
         var recipe = tables.Legend(ask.id);
-        var pages = Race(captain.Realm, recipe).Take(Ranked).Select(static (it, place) => new down.ComposeProgressYY.RankInfo
+        var rows = Race(captain.Realm, recipe).Take(Ranked).Select(static (it, place) => new down.ComposeProgressYY.RankInfo
         {
             rank = place + 1, num = it.Built, progress = it.Progress,
             rolename = it.Who.Name, server = it.Who.State.server, plat = it.Who.State.plat, titleId = it.Who.State.titleId,
-        }).Chunk(RowsOfAPage).ToList();
-        var page = Math.Clamp(ask.pagenum, 1, pages.Count);
-        return new() { id = recipe.id, pagenum = page, pagecount = pages.Count, ranklist = [.. pages[page - 1]] };
+        }).ToList();
+        var page = Page.Of(ask.pagenum, rows.Count, RowsOfAPage);
+        return new() { id = recipe.id, pagenum = page.Number, pagecount = page.Count, ranklist = [.. page.Cut(rows)] };
     }
 
     /// <summary>Everybody, by how many of these ships they have built, and then by how near the next one is.</summary>

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.battle;
 using Harbour.data;
 using protobufdata;

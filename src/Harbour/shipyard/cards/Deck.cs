@@ -1,4 +1,3 @@
-using Harbour.assets;
 using protobufdata;
 using Protocol.data;
 

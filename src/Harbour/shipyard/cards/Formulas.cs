@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;

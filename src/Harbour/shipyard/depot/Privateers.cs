@@ -59,7 +59,7 @@ public sealed class Privateers(
         if (Seen(deed.Captain) is { Count: > 0 } pirates) deed.Captain.TellAsItIs(new down.SceneAoi { enter = pirates.ConvertAll(Entering) });
     }
 
-    public void Hear(Beat beat) => Dismiss(beat.Realm, pirate => pirate.until <= calendar.Now.ToUnixTimeSeconds());
+    public void Hear(Beat beat) => Dismiss(beat.Realm, pirate => pirate.until <= calendar.Stamp);
 
     public void Hear(BattleBegan deed)
     {

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.battle.voyages;
 using Harbour.caribbean.market;
 using Harbour.data;

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.data;
 using protobufdata;
 using Protocol.codes;

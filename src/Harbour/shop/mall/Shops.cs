@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.shop.pay;
 using Harbour.state;
 using Harbour.time;

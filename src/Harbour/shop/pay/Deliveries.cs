@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.mail;
 using Harbour.time;
 

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using protobufdata;
 
 namespace Harbour.shop.pay;

@@ -30,7 +30,7 @@ public sealed class MarketNews(GameData tables, Trade trade, TradeTables numbers
     public void Hear(GoodsUnlocked deed)
     {
         var (captain, news) = (deed.Captain, Notices.About(deed.Captain, Unlock));
-        (news.id, news.goodslist, news.time) = (captain.Seen.zone!.cityid, [new() { id = deed.Goods, num = 1 }], calendar.Now.ToUnixTimeSeconds());
+        (news.id, news.goodslist, news.time) = (captain.Seen.zone!.cityid, [new() { id = deed.Goods, num = 1 }], calendar.Stamp);
         notices.Pin(captain.Realm, Board, news, Most);
         notices.Announce(captain.Realm, news);
     }

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.time;
 using Protocol.data;
 

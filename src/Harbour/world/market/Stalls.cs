@@ -62,9 +62,9 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Co
     private int Taken(string realm, int port, int goods) =>
         saves.Peek<Ledger>(Key(realm, port))?.taken.GetValueOrDefault(goods) is { } last ? trade.Taken(goods, last.pieces, Since(last)) : 0;
 
-    private Tally Now(int pieces) => new() { pieces = pieces, at = calendar.Now.ToUnixTimeSeconds() };
+    private Tally Now(int pieces) => new() { pieces = pieces, at = calendar.Stamp };
 
-    private TimeSpan Since(Tally tally) => TimeSpan.FromSeconds(calendar.Now.ToUnixTimeSeconds() - tally.at);
+    private TimeSpan Since(Tally tally) => TimeSpan.FromSeconds(calendar.Stamp - tally.at);
 
     private static string Key(string realm, int port) => $"{realm}:{port}";
 

@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.battle;
 using Harbour.battle.voyages;
 using Harbour.saves;
@@ -9,7 +8,6 @@ using ProtoBuf;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
-using Protocol.sea;
 
 namespace Harbour.world.passage;
 

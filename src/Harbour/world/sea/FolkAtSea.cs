@@ -86,7 +86,7 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     private Sailor[] Muster(string realm, int sea) =>
     [
         .. from who in Of(realm, sea)
-           let chance = who.Chance("sailing", calendar.Now.ToUnixTimeSeconds())
+           let chance = who.Chance("sailing", calendar.Stamp)
            select new Sailor(who, Pick(charts.Of(sea), chance, null), chance),
     ];
 

@@ -1,4 +1,4 @@
-using Harbour.assets;
+using Harbour.data;
 using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
@@ -10,7 +10,6 @@ namespace Harbour.world.war;
 /// <summary>The camps' daily contest in profit: its rankings, and its prizes at midnight.</summary>
 public sealed class TradeWar(WarDays war, Players players, Letters letters, Calendar calendar) : IHears<NewDay>
 {
-    private const int PageSize = 10;
     private const int WonLetter = 2, LostLetter = 3;
     private const int ChampionsGold = 50, WinnersGold = 20, LosersGold = 10;
 
@@ -18,13 +17,12 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
     {
         if (ask is not { campid: CampType.CAMP_N or CampType.CAMP_W, day: >= 0 and <= WarDays.DaysBack }) throw new Refusal(Status.BadRequest);
         var ranking = war.Standings(captain.Realm, calendar.Today.AddDays(-ask.day)).FindAll(standing => standing.Trader.Camp == ask.campid);
-        var pages = Math.Max(1, (ranking.Count + PageSize - 1) / PageSize);
-        var page = Math.Clamp(ask.pagenum, 1, pages);
+        var page = Page.Of(ask.pagenum, ranking.Count);
         return new()
         {
-            campid = ask.campid, day = ask.day, daycount = WarDays.DaysBack, pagenum = page, pagecount = pages, profit = Score.Of(ranking)[ask.campid],
-            userorder = ranking.FindIndex(standing => standing.Trader.RoleId == captain.RoleId) + 1,
-            ranklist = [.. ranking.Select(Row).Skip((page - 1) * PageSize).Take(PageSize)],
+            campid = ask.campid, day = ask.day, daycount = WarDays.DaysBack, pagenum = page.Number, pagecount = page.Count,
+            profit = Score.Of(ranking)[ask.campid], userorder = ranking.FindIndex(standing => standing.Trader.RoleId == captain.RoleId) + 1,
+            ranklist = [.. page.Cut(ranking.Select(Row))],
         };
     }
 

@@ -1,7 +1,6 @@
 using Client.boot;
 using Client.state;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Tests.voyage;
 

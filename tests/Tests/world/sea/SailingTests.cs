@@ -1,7 +1,5 @@
-using Harbour;
 using Harbour.folk;
 using Harbour.world.sea;
-using Gallery;
 using Protocol;
 using Protocol.codes;
 using Tests.harbour;

@@ -1,6 +1,5 @@
 using Harbour;
 using Harbour.ready;
-using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 

@@ -20,7 +20,6 @@ public sealed class Windfalls(
     private const int Patience = 90;
 
     private int Interval => tables.Whole("welfare_interval");
-    private long Now => calendar.Now.ToUnixTimeSeconds();
 
     public down.TimedWelfareWatch TimedWelfareWatch(Captain captain, up.TimedWelfareWatch ask)
     {
@@ -48,10 +47,10 @@ public sealed class Windfalls(
 
     public void Hear(Beat beat)
     {
-        var turn = Now / Interval;
+        var turn = calendar.Stamp / Interval;
         if (saves.Peek<Draws>(beat.Realm)?.last >= turn) return;
         var draws = saves.Open<Draws>(beat.Realm);
-        var wasAwaited = draws.last == turn - 1 && Now % Interval < Patience;
+        var wasAwaited = draws.last == turn - 1 && calendar.Stamp % Interval < Patience;
         draws.last = turn;
         if (schedule.Now(ActType.Welfare) is not { } run) return;
         if (wasAwaited) Draw(run, beat);
@@ -71,7 +70,7 @@ public sealed class Windfalls(
     private down.TimedWelfareUpdate News(Run run) => new()
     {
         id = run.Id, type = run.Type, status = run.StatusOn(calendar.Today),
-        lefttime = (int)(Interval - Now % Interval), num = tables.Whole("welfare_winners"), item = GiftOf(run),
+        lefttime = (int)(Interval - calendar.Stamp % Interval), num = tables.Whole("welfare_winners"), item = GiftOf(run),
     };
 
     private List<down.IdNum> GiftOf(Run run) => Prizes.Listed(tables.PrizesOf(run)[0].item);

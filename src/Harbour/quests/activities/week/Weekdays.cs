@@ -19,7 +19,8 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
     public int StatusOf(Param.Activity row)
     {
         var time = (int)calendar.Now.TimeOfDay.TotalSeconds;
-        return DaysUntil(row) > 0 || time < Seconds(row.starttime) ? ActStatus.Coming : time <= Seconds(row.endtime) ? ActStatus.Open : ActStatus.Ended;
+        return DaysUntil(row) > 0 || time < Calendar.SecondOfDay(row.starttime) ? ActStatus.Coming
+            : time <= Calendar.SecondOfDay(row.endtime) ? ActStatus.Open : ActStatus.Ended;
     }
 
     /// <summary>Null: none of that type is open now.</summary>
@@ -83,6 +84,4 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
 
     // The table's Sunday is 7.
     private int DaysUntil(Param.Activity row) => (row.weekday - (int)calendar.Today.DayOfWeek + Week) % Week;
-
-    private static int Seconds(List<int> time) => time[0] * 3600 + time[1] * 60 + time[2];
 }

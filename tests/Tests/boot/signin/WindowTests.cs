@@ -5,14 +5,13 @@ using Client.boot.signin;
 using Client.framework;
 using Client.framework.events;
 using Client.framework.gui;
-using Client.framework.text;
 using Engine.scene;
 using Engine.ui;
 using Engine.view;
 using Gallery.signin;
 using Tests.framework;
 
-namespace Tests.signin;
+namespace Tests.boot.signin;
 
 /// <summary>The windows around the sign-in, without anybody who answers.</summary>
 public sealed class WindowTests : ClientTest

@@ -1,10 +1,9 @@
 using Client.boot;
-using Engine.device;
 using Engine.input;
 using Engine.scene;
 using Engine.ui;
 
-namespace Tests.signin;
+namespace Tests.boot.signin;
 
 /// <summary>From the sign-in screen into the port, as players go.</summary>
 public sealed class RoadTests : SigninTest

@@ -15,7 +15,7 @@ using Protocol.data;
 using Tests.mail;
 using Tests.voyage;
 
-namespace Tests.teams;
+namespace Tests.battle.teams;
 
 /// <summary>Supplies, the open water and the siege.</summary>
 public sealed class TeamBattleTests : VoyageTest

@@ -13,7 +13,7 @@ using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 
-namespace Tests.teams;
+namespace Tests.battle.teams;
 
 /// <summary>The client on the quay, with a server that tells it whatever the test likes and answers nothing.</summary>
 public sealed class TeamPlaybackTests : VoyageTest

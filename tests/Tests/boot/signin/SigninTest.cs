@@ -1,14 +1,12 @@
 using Client.boot;
-using Client.boot.login;
 using Client.framework.text;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
 using Engine.ui;
 using Harbour.net;
-using Tests.boot;
 
-namespace Tests.signin;
+namespace Tests.boot.signin;
 
 /// <summary>A player before the screens of the sign-in, and a harbour behind them that can be made to fail.</summary>
 public abstract class SigninTest : StartTest

@@ -9,7 +9,7 @@ using messages.down;
 using Protocol.codes;
 using Tests.voyage;
 
-namespace Tests.teams;
+namespace Tests.caribbean;
 
 public sealed class LadderTests : VoyageTest
 {

@@ -1,13 +1,11 @@
 using Client.boot;
-using Client.framework;
-using Client.framework.text;
 using Engine.device;
 using Engine.scene;
 using Engine.ui;
 using Harbour.boot;
 using Harbour.net;
 
-namespace Tests.signin;
+namespace Tests.boot.signin;
 
 /// <summary>Whatever goes wrong ends in a sentence that the player can read, and in a way on.</summary>
 public sealed class BadInputTests : SigninTest

@@ -1,5 +1,4 @@
 using Client.boot;
-using Harbour;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.ready;
@@ -9,7 +8,7 @@ using Protocol.rules;
 using Tests.mail;
 using Tests.voyage;
 
-namespace Tests.teams;
+namespace Tests.caribbean;
 
 public sealed class MercenaryTests : VoyageTest
 {

@@ -2,12 +2,11 @@ using Client.boot;
 using Client.boot.signin;
 using Client.framework;
 using Engine.device;
-using Engine.scene;
 using Harbour.boot;
 using Harbour.net;
 using protobufdata;
 
-namespace Tests.signin;
+namespace Tests.boot.signin;
 
 /// <summary>Which server a player is led to.</summary>
 public sealed class ServerChoiceTests : SigninTest

@@ -5,7 +5,7 @@ using messages.down;
 using Protocol.data;
 using Tests.voyage;
 
-namespace Tests.teams;
+namespace Tests.battle.teams;
 
 public sealed class TeamRulesTests : VoyageTest
 {
