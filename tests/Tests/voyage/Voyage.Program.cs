@@ -81,5 +81,6 @@ public sealed partial class Voyage
         return Hastens("the sign-in stands", static () => Scenes.ActiveName == SceneName.Signin).Plays(1);
     }
 
-    private static void AwaitWeb() => Assert.True(SpinWait.SpinUntil(static () => !WebRequest.IsAnyUnderWay, TimeSpan.FromMinutes(1)), "The web doesn't answer.");
+    private static void AwaitWeb() =>
+        Assert.True(SpinWait.SpinUntil(static () => !WebRequest.IsAnyUnderWay, TimeSpan.FromMinutes(1)), "The web doesn't answer.");
 }

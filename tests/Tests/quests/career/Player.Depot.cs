@@ -21,9 +21,11 @@ public sealed partial class Player
     {
         ClaimsTasks();
         while (Proxies.player.HasSignAward()) Opens("actBtn", "签到奖励", "领取");
-        while (Me.fuliLevelTask is { status: TaskStage.Running } present && tables.level_award.Find(present.id)!.level <= Me.roleLevel) Opens("fuliBtn", "level/btn");
+        while (Me.fuliLevelTask is { status: TaskStage.Running } present && tables.level_award.Find(present.id)!.level <= Me.roleLevel)
+            Opens("fuliBtn", "level/btn");
         Unpacks();
-        if (Stored(static item => item.type == ItemType.typeExpCaptainCard).Count > 0 && Me.captainlist.Exists(static it => it.level < Proxies.player.GetMaxLv()))
+        var canLearn = Me.captainlist.Exists(static member => member.level < Proxies.player.GetMaxLv());
+        if (canLearn && Stored(static item => item.type == ItemType.typeExpCaptainCard).Count > 0)
         {
             Opens("heroBtn", "使用经验卡");
             UsesCards(ItemType.typeExpCaptainCard, static _ => int.MaxValue);
@@ -89,8 +91,11 @@ public sealed partial class Player
     private bool IsJunk(Param.Item item) => item.is_recycle && !Materials.Contains(item.id)
         && item.type is not (ItemType.typeExpCard or ItemType.typeExpCaptainCard or ItemType.typeSMaterial or ItemType.typeBox or ChestKey or ArmsCard);
 
-    private HashSet<int> Materials =>
-        field ??= [.. tables.compose.SelectMany(static recipe => recipe.material).Concat(tables.upstar.SelectMany(static star => star.material)).Select(static it => it.itemsn)];
+    private HashSet<int> Materials => field ??=
+    [
+        .. tables.compose.SelectMany(static recipe => recipe.material).Select(static it => it.itemsn),
+        .. tables.upstar.SelectMany(static star => star.material).Select(static it => it.itemsn),
+    ];
 
     private void Selects(down.UpdateItem stack)
     {

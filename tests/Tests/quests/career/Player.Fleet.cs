@@ -23,7 +23,8 @@ public sealed partial class Player
         var joining = best.FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid));
         if (HasCargo || joining.Count == 0 && dayOfFitting == Day) return;
         dayOfFitting = Day;
-        foreach (var ship in joining) Joins(ship, leaving: Queue.Count < FullFleet ? null : Queue.First(other => !best.Exists(it => it.shipid == other.shipid)));
+        foreach (var ship in joining)
+            Joins(ship, leaving: Queue.Count < FullFleet ? null : Queue.First(other => !best.Exists(it => it.shipid == other.shipid)));
 
         Opens("shipBtn");
         foreach (var (place, ship) in Queue.Index().OrderByDescending(static it => it.Item.data!.grade))

@@ -32,6 +32,13 @@ public sealed partial class Player
     private Param.Fuben WayTo(int id) =>
         tables.fuben.Find(id) is var voyage && game.Harbours(captain => VoyageDoor.IsUnlocked(captain, voyage!)) ? voyage! : WayTo(voyage!.unlock!.id);
 
+    /// <summary>The voyage that the story names, as far as compasses, power and silver reach.</summary>
+    private void Masters(int id)
+    {
+        while (!IsStepDone && Me.fbnum > 0 && WayTo(id) is var voyage && MayDare(voyage))
+            if (!SailsIntoTheFog(voyage)) return;
+    }
+
     /// <returns>False: it is too dear.</returns>
     private bool SailsIntoTheFog(Param.Fuben voyage)
     {

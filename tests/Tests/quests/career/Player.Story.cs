@@ -64,7 +64,7 @@ public sealed partial class Player
             case TYPE_5: Fetches(step.param[0]); break;
             case TYPE_8: Builds(step); break;
             case TYPE_11: Strengthens(); break;
-            case TYPE_14: while (!IsStepDone && Me.fbnum > 0 && MayDare(WayTo(step.param[0])) && SailsIntoTheFog(WayTo(step.param[0]))) { } break;
+            case TYPE_14: Masters(step.param[0]); break;
             case TYPE_17: UnlocksTheCheapest(); break;
             case TYPE_20: RaisesAStar(); break;
             case TYPE_29: FightsForRank(); break;
@@ -73,7 +73,8 @@ public sealed partial class Player
     }
 
     private bool IsAskedFor(int type) =>
-        Step?.type == type && !IsStepDone || Proxies.task.dailyTask.Exists(task => task.status == TaskStage.Running && tables.daily_task.Find(task.id)!.type == type);
+        Step?.type == type && !IsStepDone
+        || Proxies.task.dailyTask.Exists(task => task.status == TaskStage.Running && tables.daily_task.Find(task.id)!.type == type);
 
     /// <summary>The steps from the present one to the last.</summary>
     private IEnumerable<Param.Task> StepsAhead()

@@ -61,7 +61,8 @@ public sealed partial class Player(Voyage game, Action<string> diary)
 
     private static int Has(int item) => Me.itemlist.Where(stack => stack.itemsn == item && stack.shipid == 0).Sum(static stack => stack.count);
 
-    private static List<down.UpdateItem> Stored(Func<Param.Item, bool> isMeant) => Me.itemlist.FindAll(stack => stack is { shipid: 0, data: { } item } && isMeant(item));
+    private static List<down.UpdateItem> Stored(Func<Param.Item, bool> isMeant) =>
+        Me.itemlist.FindAll(stack => stack is { shipid: 0, data: { } item } && isMeant(item));
 
     private T LastTold<T>() => (T)game.Told.FindLast(static told => told.param is T)!.param;
 
