@@ -79,7 +79,8 @@ internal static class Sight
         return null;
     }
 
-    private static IEnumerable<(SceneObject Object, int Order, Matrix3x2 Place)> Seen()
+    /// <summary>From the back to the front, each with the way from its own units to the window's pixels.</summary>
+    public static IEnumerable<(SceneObject Object, int Order, Matrix3x2 Place)> Seen()
     {
         var order = 0;
         foreach (var canvas in Scenes.Roots.Where(static root => root.ActiveInTree).SelectMany(static root => root.GetBelow<Canvas>())

@@ -12,6 +12,7 @@ public static class Styles
 {
     private static Dictionary<(string Kind, string Name), XElement>? all;   // null: not read yet
     private static readonly Dictionary<string, string> Colors = [];
+    private static readonly Dictionary<view.Color, view.Color> Inks = [];
     private static string file = "";
 
     /// <summary>Null: no colour has this name.</summary>
@@ -19,6 +20,13 @@ public static class Styles
     {
         Load();
         return Colors.GetValueOrDefault(name);
+    }
+
+    /// <summary>What letters of this colour are drawn with: a named colour that stands for="…" it, or else itself.</summary>
+    internal static view.Color InkFor(view.Color asked)
+    {
+        Load();
+        return Inks.TryGetValue(asked with { A = 1 }, out var ink) ? ink.Fade(asked.A) : asked;
     }
 
     internal static string? Find(Element element, string? style, string attribute)
@@ -43,6 +51,7 @@ public static class Styles
         if (all is not null) return all;
         var styles = new Dictionary<(string, string), XElement>();
         Colors.Clear();
+        Inks.Clear();
         file = Path.Combine(Device.Current.AssetFolder, "styles.xml");
         all = styles;
         if (!File.Exists(file))
@@ -53,11 +62,17 @@ public static class Styles
         foreach (var entry in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements())
         {
             var name = entry.Attribute("name")?.Value ?? "";
-            if (entry.Name.LocalName == "color") Colors[name] = entry.Attribute("value")?.Value ?? throw Fault(entry, "A colour needs a value.");
+            if (entry.Name.LocalName == "color") ReadColor(name, entry);
             else if (!styles.TryAdd((entry.Name.LocalName, name), entry)) throw Fault(entry, $"<{entry.Name.LocalName}> has two styles \"{name}\"; keep one.");
             entry.Attribute("name")?.Remove();
         }
         return styles;
+    }
+
+    private static void ReadColor(string name, XElement entry)
+    {
+        var value = Colors[name] = entry.Attribute("value")?.Value ?? throw Fault(entry, "A colour needs a value.");
+        foreach (var pure in entry.Attribute("for")?.Value.Split(' ') ?? []) Inks[view.Color.Parse(pure)] = view.Color.Parse(value);
     }
 
     private static LayoutFault Fault(XElement at, string problem) => new(file, ((IXmlLineInfo)at).LineNumber, problem);

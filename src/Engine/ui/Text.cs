@@ -83,6 +83,9 @@ public sealed class Text : Graphic
     /// <summary>How many lines there are now.</summary>
     public int LineCount => Setting.Lines.Count;
 
+    /// <summary>How much room the letters take as they are set now.</summary>
+    internal Vector2 Extent => Setting.Size;
+
     private Lettering Letters => new(size, bold, outline, outlineColor, spacing);
 
     private void Change<T>(ref T field, T value)
@@ -140,6 +143,7 @@ public sealed class Text : Graphic
             return (Color.Mix(gradient.Top, gradient.Bottom, line.Top / height).Fade(Tint.A),
                 Color.Mix(gradient.Top, gradient.Bottom, (line.Top + line.Height) / height).Fade(Tint.A));
         var color = run.Color is { } own ? own.Fade(Tint.A) : Tint;
+        color = layouts.Styles.InkFor(color);
         return (color, color);
     }
 

@@ -2,8 +2,10 @@ using Harbour.boot;
 using Harbour.state;
 using Harbour.world;
 using messages.down;
+using protobufdata;
 using Protocol.codes;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.folk;
 
@@ -13,7 +15,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
     public const int Count = 200;
 
     private const char Dot = '·';
-    private const int FirstTitle = 35, LevelsOfTitle = 18;
+    private const int FirstTitle = 35, LevelsOfTitle = 18, FirstLesson = 70, LevelsOfLesson = 10;
 
     /// <summary>How well they have played, in turn; so at every level some are a little weaker than a player, and few are a match.</summary>
     private static readonly double[] Zeal = [.85, 1, .7, .94, .78];
@@ -63,7 +65,23 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
         };
         new Outfitter(tables, state, chance) { Zeal = Zeal[place % Zeal.Length] }.Fit();
         Load(state, chance);
+        School(state, chance);
         return state;
+    }
+
+    /// <summary>The old hands have taught the captains of their ships a few skills, at grades that their levels allow.</summary>
+    private void School(PlayGame state, Random chance)
+    {
+        var lessons = (state.roleLevel - FirstLesson) / LevelsOfLesson;
+        if (lessons <= 0) return;
+        Param.KungfuGuide[] guides = [.. tables.kungfu_guide.Where(static guide => SkillSlots.Fits(guide, SkillSlots.MainTab))];
+        foreach (var member in state.captainlist.Where(member => state.shiplist.Exists(ship => ship.captain == member.captainid)))
+        {
+            chance.Shuffle(guides);
+            var free = SkillSlots.Count(member) - SkillSlots.Learnt(member, SkillSlots.MainTab).Count;
+            foreach (var guide in guides.Where(guide => !guide.kungfu.Exists(member.kungfulist.Contains)).Take(Math.Min(free, chance.Next(1, lessons + 1))))
+                member.kungfulist.Add(guide.kungfu[chance.Next(guide.kungfu.Take(lessons).Count(id => tables.kungfu.Find(id)!.level <= member.level))]);
+        }
     }
 
     /// <summary>Goods of their camp in the flagship and in most others, and a few things in the treasure hold.</summary>

@@ -1,10 +1,11 @@
 using Engine.device;
 using Engine.frames;
 using Tests.engine;
+using Tests.voyage;
 
 namespace Tests.desktop;
 
-/// <summary>Whatever can be looked at opens, lives for a second and closes without a complaint.</summary>
+/// <summary>Whatever can be looked at opens, lives for a second, can be read and closes without a complaint.</summary>
 public sealed class GalleryTests : EngineTest
 {
     public static TheoryData<string> Cases => [.. GalleryCase.All.Select(static it => it.ToString())];
@@ -18,14 +19,17 @@ public sealed class GalleryTests : EngineTest
             if (line.Kind is LogKind.Error or LogKind.Exception) lock (errors) errors.Add(line.Stack.Length > 0 ? line.Stack : line.Text);
         }
 
+        using var reader = new Proofreader();
         EngineLog.Received += Note;
         try
         {
             GalleryCase.All.Single(it => it.ToString() == name).Open(Time);
             Play(1);
+            reader.Read();
             Loop.Reset();
         }
         finally { EngineLog.Received -= Note; }
+        errors.AddRange(reader.Faults);
         Assert.True(errors.Count == 0, string.Join("\n", errors));
     }
 }

@@ -17,16 +17,17 @@ public sealed class RoundTests
     }
 
     [Fact]
-    public void The_veteran_reaches_every_stop_twice()
+    public void The_veteran_reaches_every_stop_twice_and_can_read_it()
     {
         List<string> faults = [];
         using var player = new PlayerFolder();
-        using var round = new Round();
+        using var reader = new Proofreader();
+        using var round = new ProofreadRound(reader);
         EngineLog.Received += Keep;
         try
         {
             round.LogIn();
-            faults.AddRange([.. round.Go(), .. round.Go(), .. round.Home.Log.Where(static line => line.Contains("Exception"))]);
+            faults.AddRange([.. round.Go(), .. round.Go(), .. reader.Faults, .. round.Home.Log.Where(static line => line.Contains("Exception"))]);
         }
         finally
         {
@@ -38,5 +39,10 @@ public sealed class RoundTests
         {
             if (line.Kind == LogKind.Exception) faults.Add(line.Text + line.Stack);
         }
+    }
+
+    private sealed class ProofreadRound(Proofreader reader) : Round
+    {
+        protected override void Look(Stop stop, string tab) => reader.Read();
     }
 }

@@ -110,7 +110,7 @@ public sealed class ExitGameItem(XButton btn, Text txt)
 {
     public void Show(string template, int left)
     {
-        txt.Value = Txt.Format(template, Style.Green(left));
+        txt.Value = Txt.Format(template.TrimStart(), Style.Green(left));
         btn.SetActive(!Proxies.player.InCarib());
     }
 }

@@ -96,6 +96,7 @@ public sealed class CaptainLvUp : Panel
     private void UpdateUpIntro()
     {
         var entries = page.Turn(History, page.pagenum, introCount);
+        Find("emptyTxt").Active = !entries.Any();
         Write("introTxt", string.Concat(entries.Select(static it => $"{Txt.Format(C.c("{0}级"), it.level)}  {Proxies.captain.GetUpStr(it)}\n")));
     }
 

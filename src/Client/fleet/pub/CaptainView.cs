@@ -72,7 +72,7 @@ public sealed class CaptainView : UIItem
     {
         var isOwned = Proxies.captain.GetIntList().Contains(commando.id);
         Write("sheet/isGetTxt", Wording.Judged(isOwned ? C.c("已获得") : C.c("未获得"), isOwned));
-        transform.At("sheet/exchange").Active = !isOwned;
+        (transform.At("sheet/owned").Active, transform.At("sheet/exchange").Active) = (isOwned, !isOwned);
     }
 
     private int CaptainOwnNum(int id) => ownerList.FindLast(owners => owners.id == id)?.num ?? 0;

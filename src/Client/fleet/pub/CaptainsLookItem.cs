@@ -12,7 +12,7 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         var owned = Proxies.captain.GetIntList();
         Write("teamName", combo.name);
         Write("captainsName", GetComboName(combo));
-        Write("effect", isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo));
+        Write("effect", (isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo)).TrimStart());
         Write("number", Wording.OfNeeded(combo.captain.Count(owned.Contains), combo.captain.Count));
         foreach (var (i, face) in faces.Index())
         {

@@ -36,11 +36,11 @@ public sealed class MailBodyUI : UIItem
         fullHeight = scroll.Object.Rect!.Height;
     }
 
-    public void ShowNoticeUI() => Begin("btn/btn_21", C.c("立即前往"));
+    public void ShowNoticeUI() => Begin("btn/btn_21", C.c("立即前往"), C.c("暂无公告"));
 
     public void ShowMailUI()
     {
-        Begin("mark/mail_system", C.c("领取"));
+        Begin("mark/mail_system", C.c("领取"), C.c("暂无邮件"));
         okBtn.SetAction(GetAward);
         delBtn.SetAction(() => pm.DeleteMail(currMail!.mailId));
     }
@@ -48,15 +48,16 @@ public sealed class MailBodyUI : UIItem
     /// <summary>Asks for the name to write to.</summary>
     public void ShowPrivateTo()
     {
-        Begin("mark/mail_player", C.c("发送"));
+        Begin("mark/mail_player", C.c("发送"), C.c("写下对方的名字，就能给他写信"));
         okBtn.SetAction(SendMsg);
         delBtn.SetAction(() => pm.DeleteWhisper(currRole!.Value));
         autoScroll.useAuto = empty.Active = true;
         AskName(true);
     }
 
-    private void Begin(string sign, string okLabel)
+    private void Begin(string sign, string okLabel, string whenEmpty)
     {
+        empty.Get<Text>()!.Value = whenEmpty;
         GetChild<Image>("sign")!.Picture = Proxies.res.LoadSprite(sign);
         okBtn.SetLabel(okLabel);
         ShowNone();

@@ -3,9 +3,6 @@ namespace Client.mainui.mail;
 /// <summary>The words of the numbered letters. The server sends only the number and values; the longer reports are in MailText.Reports.cs.</summary>
 internal static partial class MailText
 {
-    /// <summary>It reads the same in every language.</summary>
-    private const int AccountBound = 12;
-
     private const int SecondsADay = 86400, Finalists = 4;
 
     private sealed record Document(string Title, Func<down.ReadMail.Param, string> Body);
@@ -23,7 +20,7 @@ internal static partial class MailText
         [9] = new("排名赛活动结果", static p => Ranking("排名赛", p, static row => Txt.Format("{0}.{1}", row.rank, Tag(row)))),
         [10] = new("船长排名活动结果", static p => Ranking("船长排名赛", p, static row => Txt.Format("{0}.{1},{2}", row.rank, Captain(row), Tag(row)))),
         [11] = new("限时贸易活动结果", static p => Ranking("限时贸易赛", p, static row => Say("{0}.{1}银币,{2}", row.rank, row.id, Tag(row)))),
-        [AccountBound] = new("账号绑定奖励", static _ => "恭喜您完成账号绑定"),
+        [12] = new("账号绑定奖励", static _ => Say("恭喜您完成账号绑定")),
         [13] = new("新玩家福利", static _ => Say("送上一份大礼，祝您游戏愉快！")),
         [14] = new("你被雇佣了！", static p => Say("玩家{0}敬佩你的实力，在加勒比海雇佣了你作为佣兵，你获得了{1}金币的交易费！！", Far(p), p.num)),
         [15] = new("玩家佣兵已离开", static p => Say("你在加勒比海的玩家佣兵{0}雇佣期限已满，现已离开", Far(p))),
@@ -62,7 +59,7 @@ internal static partial class MailText
     };
 
     /// <summary>Nothing for an unknown document; so for the body.</summary>
-    public static string Title(int doc) => !Documents.TryGetValue(doc, out var it) ? "" : doc == AccountBound ? it.Title : C.c(it.Title);
+    public static string Title(int doc) => Documents.TryGetValue(doc, out var it) ? C.c(it.Title) : "";
 
     public static string Body(int doc, down.ReadMail.Param p) => Documents.GetValueOrDefault(doc)?.Body(p) ?? "";
 

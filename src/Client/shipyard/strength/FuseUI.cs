@@ -50,9 +50,12 @@ public sealed class FuseUI : UIItem
 
         selectedfItem = null;
         icon.ShowNone();
+        ShowProductCard(false);
         foreach (var label in (string[])["nameTxt", "numTxt", "warnTxt"]) Write(label, "");
         (Find("introTxt")!.Active, Find("recipe")!.Active, Find("hint")!.Active) = (currTab.id == Equipment, false, true);
     }
+
+    private void ShowProductCard(bool show) => Find("card")!.Active = Find("icon")!.Active = Find("numTitle")!.Active = show;
 
     /// <summary>Round and round.</summary>
     private void Turn(int by) => ShowPage((page.pagenum - 1 + by + page.pagecount) % page.pagecount + 1);
@@ -68,6 +71,7 @@ public sealed class FuseUI : UIItem
         if (!isAllowed) return;
 
         selectedfItem = entry;
+        ShowProductCard(true);
         icon.ShowData(new down.UpdateItem { itemsn = product.id });
         Write("nameTxt", ProtobufUtils.GetName(product));
         Write("numTxt", Txt.Format("{0}", Proxies.item.GetItemCount(product.id)));

@@ -39,6 +39,7 @@ public sealed class IconRow
     {
         var copy = group.Children[0].Clone();
         copy.Name = icons.Count.ToString();
+        copy.Get<Image>()?.Tint = Color.White;   // the first may be dimmed as an empty place just now
         copy.Position += new Vector3(spX * icons.Count, 0, 0);
         return copy;
     }

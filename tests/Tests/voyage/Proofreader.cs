@@ -1,0 +1,88 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.framework.gui;
+using Dravenholt.developing;
+using Engine.Desktop.letters;
+using Engine.device;
+using Engine.frames;
+using Engine.input;
+using Engine.scene;
+using Engine.ui;
+using Engine.view;
+using Protocol.texts;
+using Pointer = Engine.input.Pointer;
+
+namespace Tests.voyage;
+
+/// <summary>Finds on the screen what needs no eye. While it lives, texts are measured with the real fonts.</summary>
+internal sealed partial class Proofreader : IDisposable
+{
+    /// <summary>In design units: a letter's own margin may stand outside.</summary>
+    private const float Slack = 4;
+
+    private static readonly float[] Probes = [.1f, .5f, .9f];
+
+    /// <summary>Some characters, such as 里 and 台, are at home in both scripts.</summary>
+    private static readonly HashSet<char> InTraditionalWords =
+    [
+        .. from file in Directory.GetFiles(Path.Combine(Repository.Root, "assets", "texts"))
+           from entry in File.ReadAllText(file).Split(' ', '\n') where entry.Contains('=')
+           from letter in entry.Split('=')[1] select letter,
+    ];
+
+    private readonly IRuler before = Device.Current.Ruler;
+
+    public Proofreader() => Device.Current.Ruler = new FontRuler();
+
+    public SortedSet<string> Faults { get; } = [];
+
+    [GeneratedRegex(@"\{\d+\}|</?(color|size)\b")]
+    private static partial Regex Unfilled { get; }
+
+    public void Dispose() => Device.Current.Ruler = before;
+
+    public void Read()
+    {
+        var seen = Sight.Seen().Select(static it => it.Object).ToList();
+        foreach (var it in seen)
+            if (it.Get<Text>() is { IsOn: true, Value.Length: > 0 } text && FaultOf(text) is { } fault)
+                Faults.Add($"{it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
+        foreach (var it in seen)
+            if (it.Get<ScrollView>() is { IsOn: true } list && !AnswersTheWheel(list)) Faults.Add($"{it.Path} is deaf to the wheel over {Pointer.Over?.Path}");
+    }
+
+    private static string? FaultOf(Text text)
+    {
+        var letters = Markup.Strip(text.Value);
+        if (string.Concat(letters.Where(IsSimplified)) is { Length: > 0 } simplified) return $"has the simplified {simplified}";
+        if (Unfilled.IsMatch(letters)) return "shows its template";
+        var (needed, box) = (text.Extent, text.Object.Rect!.Size);
+        var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y + text.Size / 2;
+        return overflows ? $"needs {needed:0} in a box of {box:0}" : null;
+    }
+
+    private static bool IsSimplified(char letter) => Traditional.Of($"{letter}")[0] != letter && !InTraditionalWords.Contains(letter);
+
+    /// <summary>Wherever the pointer stands over it, unless another window is in the way.</summary>
+    private static bool AnswersTheWheel(ScrollView list)
+    {
+        var reach = list.Reach * new Vector2(list.Sideways ? 1 : 0, list.Upright ? 1 : 0);
+        if (reach.Length() < 1 || list.Object.GetAbove<Canvas>() is not { } canvas) return true;
+        var (view, offset) = (list.View, list.Offset);
+        foreach (var spot in Probes.SelectMany(static x => Probes.Select(y => new Vector2(x, y))))
+        {
+            var at = view.Owner.ToWorld(new Vector2(view.Area.X, view.Area.Y) + view.Size * spot);
+            list.ToStart();
+            Touches.Move(Touches.Mouse, Vector2.Transform(canvas.Object.ToLocal(at), canvas.ToPixels));
+            Loop.Step();
+            if (Pointer.Over is not { } over || WindowOf(over) != WindowOf(list.Object)) continue;
+            Pointer.Scroll(new Vector2(0, -1));
+            Loop.Step();
+            if (list.Offset == default) return false;
+        }
+        list.Offset = offset;
+        return true;
+    }
+
+    private static SceneObject? WindowOf(SceneObject it) => (it.GetAbove<Panel>() ?? (Behaviour?)it.GetAbove<FullScreenView>())?.Object;
+}
