@@ -84,7 +84,8 @@ internal static class Widgets
     {
         var text = it.Add(Write(e));
         text.HitTarget = e.Flag("touch");
-        text.Hugs = e.Choice("hugs", Hug.Nothing);
+        // A scroll view can grow only with a text that does.
+        text.Hugs = e.Choice("hugs", e.Parent is { Kind: "scroll" } around && around.Flag("grows") ? Hug.Height : Hug.Nothing);
         text.FitNow();
         return it;
     }

@@ -83,8 +83,8 @@ public sealed class Text : Graphic
     /// <summary>How many lines there are now.</summary>
     public int LineCount => Setting.Lines.Count;
 
-    /// <summary>How much room the letters take as they are set now.</summary>
-    internal Vector2 Extent => Setting.Size;
+    /// <summary>How much room the letters take as they are set now, without empty lines at the end.</summary>
+    internal Vector2 Extent => Setting.Size with { Y = Setting.Lines.Max(static line => line.Width > 0 ? line.Top + line.Height : 0) };
 
     private Lettering Letters => new(size, bold, outline, outlineColor, spacing);
 

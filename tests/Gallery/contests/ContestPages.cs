@@ -60,7 +60,7 @@ public sealed class WorldBossPage : ContestStage
     [Case] public void Tiers() => AfterTheFirstHasSunk(DamageReward.Show);
     [Case] public void Prizes() => AfterTheFirstHasSunk(static () => LuckyDrawPool.Show(true));
     [Case] public void Record() => AfterTheFirstHasSunk(static () => CaribBoss.Show(1), Tap<CaribBoss>("LuckyDraw/watchRecordBtn"));
-    [Case] public void Card() => AfterTheFirstHasSunk(static () => CaribBossInfo.Show(new down.SceneWatch { id = FirstBoss + 1, name = "黄金海盗王" }));
+    [Case] public void Card() => AfterTheFirstHasSunk(static () => CaribBossInfo.Show(new down.SceneWatch { id = FirstBoss + 1, name = "黃金海盜王" }));
     [Case] public void Roll() => AfterTheFirstHasSunk(() => CaribDrawAni.Show(firstDraw));
 
     [Case]

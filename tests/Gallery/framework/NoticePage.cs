@@ -7,12 +7,12 @@ namespace Gallery.framework;
 /// <summary>What comes up over everything and goes by itself.</summary>
 public sealed class NoticePage : ClientPage
 {
-    [Case] public void One_notice() => Alert.ShowNotice("获得贸易许可证 ×2,今天还可以进行更多的贸易");
+    [Case] public void One_notice() => Alert.ShowNotice("獲得貿易許可證 ×2,今天還可以進行更多的貿易");
 
     [Case]
     public void Several_notices()
     {
-        foreach (var text in new[] { "银币不足,需要先卖出一些货物才能继续购买", "该港口现在没有这种货物,请到其他港口看看", "仓库已满,请先整理仓库再领取今天的奖励" })
+        foreach (var text in new[] { "銀幣不足,需要先賣出一些貨物才能繼續購買", "該港口現在沒有這種貨物,請到其他港口看看", "倉庫已滿,請先整理倉庫再領取今天的獎勵" })
             Alert.ShowNotice(text);
     }
 

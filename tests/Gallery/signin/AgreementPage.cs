@@ -21,5 +21,5 @@ public sealed class AgreementPage : SigninStage
         Click("feedbackBtn");
     }
 
-    [Case] public void Read_me() => ReadMe.Show(string.Join("\n\n", Enumerable.Repeat("把两张同样的卡片放进炼金炉，就能得到一张更好的。", 30)));
+    [Case] public void Read_me() => ReadMe.Show(string.Join("\n\n", Enumerable.Repeat("把兩張同樣的卡片放進鍊金爐，就能得到一張更好的。", 30)));
 }

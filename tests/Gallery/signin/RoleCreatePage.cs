@@ -14,7 +14,7 @@ public sealed class RoleCreatePage : SigninStage
     public void Longest_name()
     {
         var view = Show(2);
-        Client.framework.Core.delay.SetTimeOut(() => view.GetChild<TextField>("nameTxt").Value = "菲欧娜·斯威夫特一世", 1);
+        Client.framework.Core.delay.SetTimeOut(() => view.GetChild<TextField>("nameTxt").Value = "菲歐娜·斯威夫特一世", 1);
     }
 
     private static RoleCreate Show(int camp) => RoleCreate.Show(new RegDown { campid = camp });

@@ -44,7 +44,7 @@ public sealed class SigninPage : SigninStage
     [Case]
     public void Longest_names()
     {
-        Proxies.conf.versionData.datas[0].servername = "风暴与黎明之间的最后一座灯塔·二百三十七区";
+        Proxies.conf.versionData.datas[0].servername = "風暴與黎明之間的最後一座燈塔·二百三十七區";
         Account("the_very_last_of_the_great_northern_navigators@example.com");
         Open();
     }

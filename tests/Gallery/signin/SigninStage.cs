@@ -11,7 +11,7 @@ namespace Gallery.signin;
 /// <summary>Ground for the screens before the game: a list of servers, an account of the last time if there was one, and nobody who answers.</summary>
 public abstract class SigninStage : ToolkitPage
 {
-    private static readonly string[] Names = ["琥珀海岸", "白帆港", "七海黎明", "北风灯塔", "珊瑚湾", "银锚镇", "晨雾海峡", "红礁群岛", "远洋之星"];
+    private static readonly string[] Names = ["琥珀海岸", "白帆港", "七海黎明", "北風燈塔", "珊瑚灣", "銀錨鎮", "晨霧海峽", "紅礁群島", "遠洋之星"];
 
     private static readonly string Folder = Directory.CreateTempSubdirectory("gallery").FullName;
 
@@ -29,7 +29,7 @@ public abstract class SigninStage : ToolkitPage
     protected static void Servers(int count) => Proxies.conf.versionData.datas = [.. Enumerable.Range(0, count).Select(i => new ServerItem
     {
         http = "127.0.0.1", port = 1, serverid = (count - i).ToString(), idx = count - i - 1, flag = i == 0 ? 1 : 0,
-        servername = Names[(count - i - 1) % Names.Length] + (count > Names.Length ? $" {count - i}区" : ""),
+        servername = Names[(count - i - 1) % Names.Length] + (count > Names.Length ? $" {count - i}區" : ""),
     })];
 
     /// <summary>Who played here the last time, with captains on every third server.</summary>

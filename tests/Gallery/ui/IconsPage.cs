@@ -39,23 +39,23 @@ public sealed class IconsPage : ToolkitPage
     public void All_kinds()
     {
         var (goods, skill, captain, ship) = (GoodsData.goodsList[0], SkillData.skillList[0], CaptainData.commandoList[5], ShipData.shipList[20]);
-        Show("图标",
-            ("货物", goods), ("技能", skill), ("船长", captain), ("船只", ship),
-            ("我的船长", new down.CaptainInfo { resid = captain.resid, quality = 6 }),
+        Show("圖標",
+            ("貨物", goods), ("技能", skill), ("船長", captain), ("船只", ship),
+            ("我的船長", new down.CaptainInfo { resid = captain.resid, quality = 6 }),
             ("一件", Stack(OfType(ItemType.typeMaterial))), ("多件", Stack(OfType(ItemType.typeMaterial), 1250)),
-            ("强化", Stack(OfType(ItemType.typeEquip2, 5), strength: 12)),
-            ("货物卡", Stack(OfType(ItemType.typeGoodsCard, 3))), ("船长卡", Stack(OfType(ItemType.typeChuanzhangCard, 5))),
+            ("強化", Stack(OfType(ItemType.typeEquip2, 5), strength: 12)),
+            ("貨物卡", Stack(OfType(ItemType.typeGoodsCard, 3))), ("船長卡", Stack(OfType(ItemType.typeChuanzhangCard, 5))),
             ("未知物品", Stack(new Param.Item { id = 999_999 }, 3)), ("空格", null));
     }
 
     [Case]
-    public void All_qualities() => Show("品质",
+    public void All_qualities() => Show("品質",
         [.. Enumerable.Range(1, 7).Select(q => ($"{q}", (object?)new Param.Goods { resid = GoodsData.goodsList[q * 5].resid, quality = q }))]);
 
     [Case]
     public void Award_row()
     {
-        var shelf = Shelf(8, "奖励");
+        var shelf = Shelf(8, "獎勵");
         var icons = shelf.Find("iconG")!.Children.Select(static node => new Icon(node, 136, 136));
         DisStyle.ShowAwardIcons(new AwardIconVo
         {

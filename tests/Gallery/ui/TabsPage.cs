@@ -20,12 +20,12 @@ public sealed class TabsPage : ToolkitPage
             </window>
             """);
         var tabs = new TabGroup(page.Find("tabG")!, null, page.Find("tabTxtG"), page.Find("dotG"));
-        tabs.SetData(["船只", "装备", "材料", "船长卡"], 186);
+        tabs.SetData(["船只", "裝備", "材料", "船長卡"], 186);
         tabs.Select(1);
         tabs.btns[2].ShowAlert(true);
         new PageUI(page.Find("page")!).UpdatePage(3, 10);
         new TimerTxt(page.Find("time")!).ShowLefttime(3725, "{0} 后刷新");
-        new TurnTextUI(page.Find("roll")!).ShowStr(["里斯本的葡萄酒正在涨价", "但泽急需橙子"]);
+        new TurnTextUI(page.Find("roll")!).ShowStr(["里斯本的葡萄酒正在漲價", "但泽急需橙子"]);
     }
 
     [Case]
@@ -36,7 +36,7 @@ public sealed class TabsPage : ToolkitPage
               <row gap="32">
                 <column width="300" gap="16">
                   <rows count="4" row="72" gap="8"><row gap="16"><picture name="flagG" size="72" keeps-shape="true"/><label name="campG" style="goods" width="fill"/></row></rows>
-                  <group name="expand" size="240 72"><button name="open" style="plain" y="0">展开</button><button name="close" style="quiet" y="0" shown="false">收起</button></group>
+                  <group name="expand" size="240 72"><button name="open" style="plain" y="0">展開</button><button name="close" style="quiet" y="0" shown="false">收起</button></group>
                 </column>
                 <panel style="sunk"><scroll name="scroll" grows="true"><label name="txt" style="text" hugs="height"/></scroll></panel>
               </row>
@@ -46,6 +46,6 @@ public sealed class TabsPage : ToolkitPage
         new CampUI(page.Find("flagG/3")!, page.Find("campG/3")!).ShowServer("七海黎明");
         _ = new ExpandBtn(page.Find("expand")!);
         var text = new ScrollText(page.Find("scroll")!);
-        for (var i = 0; i < 8; i++) text.AddText("北欧的船队在波罗的海装上琥珀与毛皮，西欧的船队带着葡萄酒与丝绸北上，两边都说自己才是海的主人。\n\n");
+        for (var i = 0; i < 8; i++) text.AddText("北歐的船隊在波羅的海裝上琥珀與毛皮，西歐的船隊帶著葡萄酒與絲綢北上，兩邊都說自己才是海的主人。\n\n");
     }
 }

@@ -22,14 +22,14 @@ public sealed class CityPage : PortStage
     public void Havana_under_a_governor()
     {
         Enter(43, hour: 18.5, sex: SexType.MALE);
-        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 43, governor = new down.UserBrief { name = "卡塔琳娜·索托", server = "晨风湾·一区", titleId = 5 } });
+        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 43, governor = new down.UserBrief { name = "卡塔琳娜·索托", server = "晨風灣·一區", titleId = 5 } });
     }
 
     [Case]
     public void Longest_names()
     {
         Enter(52, hour: 8);
-        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 52, governor = new down.UserBrief { name = "菲欧娜·斯威夫特·冯·霍恩海姆", server = "风暴与黎明之间·二百三十七区", titleId = 10 } });
+        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 52, governor = new down.UserBrief { name = "菲歐娜·斯威夫特·馮·霍恩海姆", server = "風暴與黎明之間·二百三十七區", titleId = 10 } });
     }
 
     [Case] public void Tortuga_without_a_governor() => Enter(51, hour: 22);

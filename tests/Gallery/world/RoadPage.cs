@@ -13,7 +13,7 @@ public sealed class RoadPage : ToolkitPage
 {
     private const int Here = 6900;
 
-    private static readonly string[] Names = ["林海生", "席尔瓦", "艾琳·霍克", "奥拉夫", "玛尔塔", "迭戈·萨尔瓦", "老汤姆", "卡塔琳娜", "西格丽德"];
+    private static readonly string[] Names = ["林海生", "席爾瓦", "艾琳·霍克", "奧拉夫", "瑪爾塔", "迭戈·薩爾瓦", "老湯姆", "卡塔琳娜", "西格麗德"];
 
     public override void Prepare(TimeProvider? time)
     {

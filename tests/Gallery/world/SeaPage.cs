@@ -39,7 +39,7 @@ public sealed class SeaPage : HarbourPage
         Fleet(0, 14, 74, it => (it.type, it.sos) = (AOIType.TYPE_FIGHT, SosType.SOSING)),
         Fleet(1, 28, 69, it => (it.type, it.titleId) = (AOIType.TYPE_WATCH, 7)),
         Fleet(2, 18, 90, it => (it.type, it.isWendrake, it.titleId) = (AOIType.TYPE_DIAOBAO, WendrakeType.WENDRAKE, 3)),
-        Fleet(3, 40, 90, it => (it.name, it.teamres[0].id) = ("菲欧娜·斯威夫特·冯·霍恩海姆", 30))));
+        Fleet(3, 40, 90, it => (it.name, it.teamres[0].id) = ("菲歐娜·斯威夫特·馮·霍恩海姆", 30))));
 
     [Case]
     public void Booty_waits_to_be_landed() => Sail(Ready.Trader, CampType.CAMP_N, (72, 82), then: () =>
@@ -82,7 +82,7 @@ public sealed class SeaPage : HarbourPage
 
     private static down.EnterInfo Fleet(int number, int x, int y, Action<down.EnterInfo>? change = null)
     {
-        string[] names = ["席尔瓦", "林海生", "卡塔琳娜·索托", "汉斯·莫尔"];
+        string[] names = ["席爾瓦", "林海生", "卡塔琳娜·索托", "漢斯·莫爾"];
         var info = new down.EnterInfo
         {
             id = 5000 + number, name = names[number % names.Length], campid = 1 + number % 2, power = 2400 + 1370 * number, x = x, y = y, speed = 140,

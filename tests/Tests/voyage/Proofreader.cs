@@ -20,6 +20,9 @@ internal sealed partial class Proofreader : IDisposable
     /// <summary>In design units: a letter's own margin may stand outside.</summary>
     private const float Slack = 4;
 
+    /// <summary>A text stops shrinking when it is this much higher than its box.</summary>
+    private const float ShrunkSlack = 1.15f;
+
     private static readonly float[] Probes = [.1f, .5f, .9f];
 
     /// <summary>Some characters, such as 里 and 台, are at home in both scripts.</summary>
@@ -56,8 +59,9 @@ internal sealed partial class Proofreader : IDisposable
         var letters = Markup.Strip(text.Value);
         if (string.Concat(letters.Where(IsSimplified)) is { Length: > 0 } simplified) return $"has the simplified {simplified}";
         if (Unfilled.IsMatch(letters)) return "shows its template";
+        if (text.Object.Get<Mask>() is not null) return null;   // it is cut on purpose
         var (needed, box) = (text.Extent, text.Object.Rect!.Size);
-        var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y + text.Size / 2;
+        var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y * (text.Shrinks ? ShrunkSlack : 1) + text.Size / 2;
         return overflows ? $"needs {needed:0} in a box of {box:0}" : null;
     }
 

@@ -51,7 +51,8 @@ public sealed class FuseUI : UIItem
         selectedfItem = null;
         icon.ShowNone();
         ShowProductCard(false);
-        foreach (var label in (string[])["nameTxt", "numTxt", "warnTxt"]) Write(label, "");
+        Find("warnTxt")!.Active = false;
+        foreach (var label in (string[])["nameTxt", "numTxt"]) Write(label, "");
         (Find("introTxt")!.Active, Find("recipe")!.Active, Find("hint")!.Active) = (currTab.id == Equipment, false, true);
     }
 
@@ -66,8 +67,8 @@ public sealed class FuseUI : UIItem
     {
         var (product, recipe) = (entry.data, ItemData.IsCouldFuse(entry.data.id)!);
         var isAllowed = Proxies.player.vo.roleLevel >= recipe.require_level;
-        Write("warnTxt", isAllowed ? "" : Txt.Format(C.c("{0}级可融合"), recipe.require_level));
-        (Find("recipe")!.Active, Find("hint")!.Active) = (isAllowed, false);
+        Write("warnTxt", Txt.Format(C.c("{0}级可融合"), recipe.require_level));
+        (Find("recipe")!.Active, Find("warnTxt")!.Active, Find("hint")!.Active) = (isAllowed, !isAllowed, false);
         if (!isAllowed) return;
 
         selectedfItem = entry;

@@ -24,7 +24,7 @@ public sealed class RestockingPage : PortStage
                 Row(37, 2400, 80),
                 Row(33, 0, 210, opens: "2026-01-01"),
                 Row(35, 0, 460, opens: "2026-01-06"),
-                Row(61, 300, 12_500, governor: new() { name = "卡塔琳娜·索托", server = "晨风湾·一区" }),
+                Row(61, 300, 12_500, governor: new() { name = "卡塔琳娜·索托", server = "晨風灣·一區" }),
                 Row(29, 900, 640, isOpen: false),
             ],
         });
