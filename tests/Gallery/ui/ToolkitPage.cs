@@ -21,7 +21,7 @@ public abstract class ToolkitPage : ClientPage
 
     protected static SceneObject Build(string layout) => Layouts.BuildText(layout, Core.uiCanvas.gameObject);
 
-    /// <summary>A finger that comes down in the middle of an element and stays there.</summary>
-    protected static void Rest(SceneObject element) =>
-        Touches.Down(Touches.Mouse, Vector2.Transform(Vector2.Transform(element.Rect!.Area.Center, element.WorldMatrix), Core.uiCamera.ToPixels));
+    /// <summary>A finger that comes down in the middle of an element and stays there, once the window has its size.</summary>
+    protected static void Rest(SceneObject element) => Core.CallLater(() =>
+        Touches.Down(Touches.Mouse, Vector2.Transform(Vector2.Transform(element.Rect!.Area.Center, element.WorldMatrix), Core.uiCamera.ToPixels)));
 }

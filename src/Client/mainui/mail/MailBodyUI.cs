@@ -57,7 +57,7 @@ public sealed class MailBodyUI : UIItem
 
     private void Begin(string sign, string okLabel, string whenEmpty)
     {
-        empty.Get<Text>()!.Value = whenEmpty;
+        empty.GetBelow<Text>().First().Value = whenEmpty;
         GetChild<Image>("sign")!.Picture = Proxies.res.LoadSprite(sign);
         okBtn.SetLabel(okLabel);
         ShowNone();
