@@ -40,7 +40,7 @@ public sealed class IconsPage : ToolkitPage
     {
         var (goods, skill, captain, ship) = (GoodsData.goodsList[0], SkillData.skillList[0], CaptainData.commandoList[5], ShipData.shipList[20]);
         Show("圖標",
-            ("貨物", goods), ("技能", skill), ("船長", captain), ("船只", ship),
+            ("貨物", goods), ("技能", skill), ("船長", captain), ("船隻", ship),
             ("我的船長", new down.CaptainInfo { resid = captain.resid, quality = 6 }),
             ("一件", Stack(OfType(ItemType.typeMaterial))), ("多件", Stack(OfType(ItemType.typeMaterial), 1250)),
             ("強化", Stack(OfType(ItemType.typeEquip2, 5), strength: 12)),

@@ -27,10 +27,11 @@ public sealed class TextTests : EngineTest
     }
 
     [Theory]
-    [InlineData("里<color=#FF0000>斯<size=30><b>本</b></size></color>", "里 #FFFFFF 20|斯 #FF0000 20|本 #FF0000 30 bold")]
-    [InlineData("<color=\"#00FF00\">+3</color>%", "+3 #00FF00 20|% #FFFFFF 20")]
+    [InlineData("里<color=#CC2200>斯<size=30><b>本</b></size></color>", "里 #FFFFFF 20|斯 #CC2200 20|本 #CC2200 30 bold")]
+    [InlineData("<color=\"#22CC00\">+3</color>%", "+3 #22CC00 20|% #FFFFFF 20")]
     [InlineData("a<b", "a<b #FFFFFF 20")]
     [InlineData("<color=#FF0000>open", "<color=#FF0000>open #FFFFFF 20")]
+    [InlineData("<color=#FF0000>0</color>/4", "0 #FF6A5C 20|/4 #FFFFFF 20")]   // the styles have an ink for pure red
     [InlineData("x</b>", "x</b> #FFFFFF 20")]
     [InlineData("<color=nothing>x</color>", "<color=nothing>x</color> #FFFFFF 20")]
     public void Markup_colours_sizes_and_thickens_and_is_drawn_as_text_when_broken(string text, string drawn) =>
@@ -40,7 +41,7 @@ public sealed class TextTests : EngineTest
     public void A_typed_text_cannot_colour_itself_even_inside_markup()
     {
         var name = Markup.Plain("<color=#FF155D>GM</color><");
-        Assert.Equal("<color=#FF155D>GM</color>< #04D1FF 20", Assert.Single(Drawn(Write($"<color=#04d1ff>{name}</color>"))));
+        Assert.Equal("<color=#FF155D>GM</color>< #2288CC 20", Assert.Single(Drawn(Write($"<color=#2288cc>{name}</color>"))));
     }
 
     [Theory]

@@ -23,15 +23,10 @@ internal sealed partial class Proofreader : IDisposable
     /// <summary>A text stops shrinking when it is this much higher than its box.</summary>
     private const float ShrunkSlack = 1.15f;
 
-    private static readonly float[] Probes = [.1f, .5f, .9f];
+    /// <summary>At home in both scripts: 里斯本, 范德林.</summary>
+    private const string OfBothScripts = "里台干准占托斗范栗征伙凶划杰后游采岳";
 
-    /// <summary>Some characters, such as 里 and 台, are at home in both scripts.</summary>
-    private static readonly HashSet<char> InTraditionalWords =
-    [
-        .. from file in Directory.GetFiles(Path.Combine(Repository.Root, "assets", "texts"))
-           from entry in File.ReadAllText(file).Split(' ', '\n') where entry.Contains('=')
-           from letter in entry.Split('=')[1] select letter,
-    ];
+    private static readonly float[] Probes = [.1f, .5f, .9f];
 
     private readonly IRuler before = Device.Current.Ruler;
 
@@ -65,7 +60,7 @@ internal sealed partial class Proofreader : IDisposable
         return overflows ? $"needs {needed:0} in a box of {box:0}" : null;
     }
 
-    private static bool IsSimplified(char letter) => Traditional.Of($"{letter}")[0] != letter && !InTraditionalWords.Contains(letter);
+    private static bool IsSimplified(char letter) => Traditional.Of($"{letter}")[0] != letter && !OfBothScripts.Contains(letter);
 
     /// <summary>Wherever the pointer stands over it, unless another window is in the way.</summary>
     private static bool AnswersTheWheel(ScrollView list)

@@ -50,11 +50,11 @@ public sealed class WindowTests : ClientTest
             pages.Add(Listed.Length);
         }
         Assert.Equal([15, 15, 1, 1], pages);
-        Assert.EndsWith(" 1区", Assert.Single(Listed));
+        Assert.EndsWith(" 1區", Assert.Single(Listed));
 
         Tap(Find("serverList/btnGroup").Children[0]);
         Assert.Equal("1", Proxies.conf.versionData.datas[^1].serverid);
-        Assert.EndsWith(" 1区", Scenes.Find("Canvas/Signin/serverTxt")!.Get<Text>()!.Value);
+        Assert.EndsWith(" 1區", Scenes.Find("Canvas/Signin/serverTxt")!.Get<Text>()!.Value);
         Assert.Empty(Panel.GetLivePanels());
     }
 
