@@ -21,7 +21,7 @@ public sealed class ArtFigure : IMeasure
         yield return new("draw, play and pack all assets", wall, "s");
         yield return new("the same on one core", processor, "s");
 
-        var bundles = Directory.EnumerateFiles(Device.Current.AssetFolder, "*", SearchOption.AllDirectories).Where(IsArchive).Select(static file => new Bundle(file)).ToArray();
+        var bundles = Directory.EnumerateFiles(Device.Current.AssetFolder, "*", SearchOption.AllDirectories).Where(Bundle.IsArchive).Select(static file => new Bundle(file)).ToArray();
         yield return new("textures of a port", Megabytes(bundles, [.. Everywhere, .. Port]), "MB");
         // A window of 1920 × 1080 shows up to 5 × 4 tiles.
         yield return new("textures of the sea map", Megabytes(bundles, [.. Everywhere, .. Sea, .. from x in Enumerable.Range(5, 5) from y in Enumerable.Range(5, 4) select $"{x:00}x{y:00}"]), "MB");
@@ -48,10 +48,4 @@ public sealed class ArtFigure : IMeasure
 
     private static double Megabytes(Bundle[] bundles, string[] pictures) =>
         pictures.Select(name => bundles.Select(bundle => bundle.FindPicture(name)).First(static picture => picture is not null)!.Sheet).Distinct().Sum(static sheet => sheet.Width * sheet.Height * 4 * (sheet.Levels > 1 ? 4 / 3.0 : 1)) / 1e6;
-
-    private static bool IsArchive(string file)
-    {
-        using var stream = File.OpenRead(file);
-        return stream.ReadByte() == 'P' && stream.ReadByte() == 'K';
-    }
 }

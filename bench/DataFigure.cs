@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Client.data;
 using Protocol.data;
 
@@ -12,8 +11,8 @@ public sealed class DataFigure : IMeasure
     public IEnumerable<Figure> Measure()
     {
         var file = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "assets", "ab"), "datacht_*").Single();
-        yield return new Figure("game data, first load", Milliseconds(() => Load(file)), "ms");
-        yield return new Figure("game data, later loads", Enumerable.Range(0, 10).Min(_ => Milliseconds(() => Load(file))), "ms");
+        yield return new Figure("game data, first load", Timing.Milliseconds(() => Load(file)), "ms");
+        yield return new Figure("game data, later loads", Enumerable.Range(0, 10).Min(_ => Timing.Milliseconds(() => Load(file))), "ms");
         yield return new Figure("look up an item", Nanoseconds(ItemData.itemList, item => item.id, ItemData.GetItem), "ns");
         yield return new Figure("look up a ship", Nanoseconds(ShipData.shipList, ship => ship.id, ShipData.GetShipById), "ns");
         yield return new Figure("look up a captain", Nanoseconds(CaptainData.commandoList, captain => captain.id, CaptainData.GetCommando), "ns");
@@ -25,13 +24,6 @@ public sealed class DataFigure : IMeasure
     {
         var ids = table.Select(key).ToArray();
         void Find() { for (var i = 0; i < Calls; i++) find(ids[i % ids.Length]); }
-        return Enumerable.Range(0, 5).Min(_ => Milliseconds(Find)) * 1_000_000 / Calls;
-    }
-
-    private static double Milliseconds(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Enumerable.Range(0, 5).Min(_ => Timing.Milliseconds(Find)) * 1_000_000 / Calls;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Gallery;
 using Gallery.harbour;
 using Harbour;
@@ -27,7 +26,7 @@ public sealed class HarbourFigures : IMeasure
         {
             role = first.NewCaptain(Ready.Veteran);
             for (var i = 0; i < Saved; i++) first.NewCaptain(Ready.Newcomer, name: $"sailor{i}");
-            var folk = Time(() => first.Get<Turns>().Take(() => first.Get<CaptainDirectory>().Folk(first.Realm.Id).Sum(static one => one.Power)));
+            var folk = Timing.Milliseconds(() => first.Get<Turns>().Take(() => first.Get<CaptainDirectory>().Folk(first.Realm.Id).Sum(static one => one.Power)));
             yield return new Figure("all fleets of a realm's folk, made from its seed", folk, "ms");
         }
 
@@ -36,7 +35,7 @@ public sealed class HarbourFigures : IMeasure
         {
             time.Advance(away);
             using var harbour = Open();
-            return Time(() => Send(harbour, new Nowhere(), role, new up.PlayGame()));
+            return Timing.Milliseconds(() => Send(harbour, new Nowhere(), role, new up.PlayGame()));
         }
         var (minute, month) = (double.MaxValue, double.MaxValue);
         for (var round = 0; round < LogIns; round++)
@@ -65,7 +64,7 @@ public sealed class HarbourFigures : IMeasure
         double One()
         {
             time.Advance(Harbour.time.Beat.Pause);
-            return Time(harbour.Get<GameServer>().Beat);
+            return Timing.Milliseconds(harbour.Get<GameServer>().Beat);
         }
 
         One();
@@ -75,13 +74,6 @@ public sealed class HarbourFigures : IMeasure
 
     private static void Send(ReadyHarbour harbour, ILink link, string role, object ask) =>
         harbour.Get<GameServer>().Receive(link, BinaryCodec.PackMsg(new Packet { cmd = ask.GetType().Name, msg = ask, roleid = role }));
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
 
     private sealed class Nowhere : ILink
     {

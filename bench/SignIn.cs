@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using Gallery;
 
 namespace Bench;
 
@@ -34,7 +35,7 @@ public sealed class SignIn : IMeasure
     private static double Time()
     {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        var port = FreePort();
+        var port = Loopback.FreePort();
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
         File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"), $$"""{ "developer": { "port": {{port}} } }""");
 
@@ -79,12 +80,5 @@ public sealed class SignIn : IMeasure
                 Thread.Sleep(5);
             }
         }
-    }
-
-    private static int FreePort()
-    {
-        using var any = new TcpListener(IPAddress.Loopback, 0);
-        any.Start();
-        return ((IPEndPoint)any.LocalEndpoint).Port;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using messages.down;
 using Protocol;
 
@@ -16,17 +15,10 @@ public sealed class SnapshotFigure : IMeasure
         for (var round = 0; round < Rounds; round++)
         {
             // The quickest of many rounds is what the work itself takes, whatever else the machine does.
-            read = Math.Min(read, Time(() => BinaryCodec.UnpackMsg(frame)));
-            inflate = Math.Min(inflate, Time(() => Zlib.deCompressBytes(frame.AsMemory(3))));
+            read = Math.Min(read, Timing.Milliseconds(() => BinaryCodec.UnpackMsg(frame)));
+            inflate = Math.Min(inflate, Timing.Milliseconds(() => Zlib.deCompressBytes(frame.AsMemory(3))));
         }
         yield return new Figure("log-in snapshot of a rich player, beside inflating it", read, "ms", read / inflate);
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     private static PlayGame RichPlayer() => new()

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Security.Cryptography;
+using Engine.resources;
 
 namespace Pack;
 
@@ -79,7 +80,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
     private string Make(string bundle, IPackStep[] steps, string? before)
     {
         var unfinished = Path.Combine(notes, bundle.Replace('/', '.') + ".new");
-        using (var writer = new BundleWriter(unfinished, before is not null && IsArchive(before) ? before : null))
+        using (var writer = new BundleWriter(unfinished, before is not null && Bundle.IsArchive(before) ? before : null))
             foreach (var step in steps) step.Pack(writer);
         var name = bundle;
         if (IsListed(bundle))
@@ -87,12 +88,6 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, name))!);
         File.Move(unfinished, Path.Combine(folder, name), overwrite: true);
         return name;
-    }
-
-    private static bool IsArchive(string file)
-    {
-        using var stream = File.OpenRead(file);
-        return stream.ReadByte() == 'P' && stream.ReadByte() == 'K';
     }
 
     private static bool IsListed(string bundle) => bundle.StartsWith(Listed + "/", StringComparison.Ordinal);

@@ -29,6 +29,13 @@ public sealed class Bundle : IDisposable
         archives.Add(archive);
     }
 
+    /// <summary>Not every file among the bundles is one.</summary>
+    public static bool IsArchive(string file)
+    {
+        using var stream = System.IO.File.OpenRead(file);
+        return stream.ReadByte() == 'P' && stream.ReadByte() == 'K';
+    }
+
     /// <summary>The bytes under a name such as "开炮.wav"; null: the bundle has no such name.</summary>
     public byte[]? Bytes(string name)
     {

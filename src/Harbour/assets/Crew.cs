@@ -62,6 +62,6 @@ public readonly struct Crew(Captain captain, GameData tables, Random chance)
         if (levels <= 0) return;
         for (var i = 0; i < levels; i++) CaptainValues.Rise(member, chance, only);
         new CaptainValues(tables).Refresh(member, captain.State);
-        captain.Did(new CrewRose(captain, member, levels));
+        captain.Did(new CrewRose(captain, levels));
     }
 }

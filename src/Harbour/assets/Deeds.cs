@@ -1,4 +1,3 @@
-using messages.down;
 using protobufdata;
 
 namespace Harbour.assets;
@@ -12,7 +11,7 @@ public sealed record GoldSpent(Captain Captain, long Amount) : CaptainsDeed(Capt
 public sealed record GoldBought(Captain Captain, long Amount) : CaptainsDeed(Captain);
 
 /// <summary>One of the crew has risen, by whatever means.</summary>
-public sealed record CrewRose(Captain Captain, CaptainInfo Member, int Levels) : CaptainsDeed(Captain);
+public sealed record CrewRose(Captain Captain, int Levels) : CaptainsDeed(Captain);
 
 /// <summary>These things were granted and found no place.</summary>
 public sealed record DepotOverflowed(Captain Captain, List<Param.ItemCount> Items) : CaptainsDeed(Captain);

@@ -116,7 +116,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         state.freeAddpubnum = Math.Clamp(free - made, 0, state.freeAddpubnum);
         state.pubnum = Math.Max(0, state.pubnum - made);
         state.pubid = offer.ConvertAll(static row => row.id);
-        captain.Did(new PubRefreshed(captain, made));
+        captain.Did(new PubRefreshed(captain));
         return made;
     }
 
@@ -130,7 +130,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         var notice = Tidings.Of(captain, HiredNotice, member);
         notices.Pin(captain.Realm, Board, notice, Told);
         if (member.quality >= Rare) notices.Announce(captain.Realm, notice);
-        captain.Did(new Hired(captain, member));
+        captain.Did(new Hired(captain));
         return member;
     }
 

@@ -7,12 +7,11 @@ namespace Tests.harbour;
 public sealed class TestLink : ILink
 {
     public readonly List<ServerFrame> Frames = [];
-    public bool Closed { get; private set; }
     public string? Realm { get; init; }
     public bool IsCaribbean { get; init; }
 
     public void Send(byte[] frame) => Frames.Add(BinaryCodec.UnpackMsg(frame));
-    public void Close() => Closed = true;
+    public void Close() { }
 
     /// <summary>The frames since the last call, as "command status call-id".</summary>
     public string[] Take()

@@ -16,7 +16,7 @@ public sealed class LoaderTests : ClientTest
 
     public LoaderTests()
     {
-        host = $"http://127.0.0.1:{FreePort()}/";
+        host = $"http://127.0.0.1:{Loopback.FreePort()}/";
         server.Prefixes.Add(host);
         server.Start();
         EngineLog.Received += Keep;
@@ -76,12 +76,5 @@ public sealed class LoaderTests : ClientTest
         var text = $"{call.Request.HttpMethod} {await body.ReadToEndAsync()}";
         if (call.Request.Url!.AbsolutePath != "/page") call.Response.StatusCode = 404;
         call.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: false);
-    }
-
-    private static int FreePort()
-    {
-        using var probe = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class Tour : IDisposable
     public Tour(string name, string settings = "", int width = 1280, int height = 720, string? page = null, string developer = "", string? from = null)
     {
         Screens.Wait();
-        port = FreePort();
+        port = Loopback.FreePort();
         album = Path.Combine(Repository.Root, "out", "tour", name);
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
         Directory.CreateDirectory(album);
@@ -386,12 +386,5 @@ public sealed partial class Tour : IDisposable
         using var hand = Process.Start(start)!;
         hand.WaitForExit();
         Assert.True(hand.ExitCode == 0, $"xdotool {string.Join(' ', words)} failed.");
-    }
-
-    private static int FreePort()
-    {
-        using var any = new TcpListener(IPAddress.Loopback, 0);
-        any.Start();
-        return ((IPEndPoint)any.LocalEndpoint).Port;
     }
 }

@@ -15,7 +15,7 @@ public sealed class LoadingCard
         (this.view, bar) = (view, view.GetChild<Bar>("progress"));
         foreach (var (i, (word, art)) in Marks.Index())
         {
-            view.GetChild<Text>("wordG/" + i).Value = C.c(word);
+            view.Write("wordG/" + i, C.c(word));
             view.GetChild<Image>($"barG/{i}/fill").Picture = Pictures.Get(art);
         }
     }
@@ -28,16 +28,16 @@ public sealed class LoadingCard
     public void Show(MainLoadingData.ShipData ship)
     {
         view.GetChild<Image>("imgPic").Picture = Proxies.res.LoadSprite("View/Loading/loadPic_" + ship.id);
-        view.GetChild<Text>("nameTxt").Value = C.c(ship.name);
-        view.GetChild<Text>("ageTxt").Value = C.c(ship.age);
-        view.GetChild<Text>("introTxt").Value = C.c(ship.intro).Replace("。", "。\n").TrimEnd();
+        view.Write("nameTxt", C.c(ship.name));
+        view.Write("ageTxt", C.c(ship.age));
+        view.Write("introTxt", C.c(ship.intro).Replace("。", "。\n").TrimEnd());
         foreach (var (i, value) in new[] { ship.guns, ship.speed, ship.hold }.Index()) view.GetChild<Bar>("barG/" + i).Value = value;
     }
 
     public void Stand(float done)
     {
         bar.Value = done;
-        view.GetChild<Text>("percentTxt").Value = $"{MathF.Round(done * 100)}%";
+        view.Write("percentTxt", $"{MathF.Round(done * 100)}%");
         var knob = view.Find("progress/knob").Rect!;
         (knob.Pivot, knob.Anchor, knob.AnchoredPosition) = (new Vector2(.5f), new Vector2(done, .5f), default);
     }

@@ -71,5 +71,5 @@ public sealed class VipUI : UIItem
 /// <summary>One privilege.</summary>
 public sealed class VipItem(SceneObject line) : UIItem(line)
 {
-    public void Show(string text) => GetChild<Text>("txt")!.Value = text;
+    public void Show(string text) => Write("txt", text);
 }

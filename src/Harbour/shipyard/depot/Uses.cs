@@ -58,7 +58,7 @@ public sealed class Uses(
 
         var member = captain.Crew.Hire(chance.OneOf(strangers).id);
         notices.Announce(captain, Recruited, notice => (notice.id, notice.quality, notice.num) = (card.id, member.quality, member.id));
-        captain.Did(new Hired(captain, member));
+        captain.Did(new Hired(captain));
     }
 
     private void SetOut(Captain captain, Param.Item ticket)

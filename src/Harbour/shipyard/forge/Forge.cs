@@ -32,7 +32,7 @@ public sealed class Forge(GameData tables, Notices notices, Random chance) : IRo
         stack.strength = Strengthening.At(level, piece, tables.supgrade);
 
         if (holds && level >= WorthTelling) notices.Announce(captain, Masterpiece, notice => (notice.id, notice.num) = (piece.id, level));
-        captain.Did(new Strengthened(captain, level));
+        captain.Did(new Strengthened(captain));
         return new() { ending = holds ? Strengthening.Held : Strengthening.Cracked, snumSucc = holds ? 1 : 0, snumFail = lost };
     }
 

@@ -7,7 +7,7 @@ namespace Harbour.world.market;
 /// <summary>
 /// A sale is about to be paid. Skills, badges and the like put their bonus into its field of the answer, and the market pays them all.
 /// </summary>
-public sealed record Selling(Captain Captain, int Port, IReadOnlyList<Load> Loads, long Profit, down.ExSell Answer) : CaptainsDeed(Captain)
+public sealed record Selling(Captain Captain, IReadOnlyList<Load> Loads, long Profit, down.ExSell Answer) : CaptainsDeed(Captain)
 {
     /// <summary>The ship of each load, and what the load fetches.</summary>
     public IReadOnlyList<(down.ShipDetail Ship, long Sale)> Holds { get; init; } = [];
@@ -86,7 +86,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         }
 
         var answer = new down.ExSell { yyProfit = premium, vipProfit = int.CreateSaturating(Math.Max(0, profit) * captain.Vip.profit / 100) };
-        captain.Did(new Selling(captain, port, loads, profit, answer) { Holds = holds });
+        captain.Did(new Selling(captain, loads, profit, answer) { Holds = holds });
         var bonuses = (long)answer.kungfuProfit + answer.vipProfit + answer.yyProfit + answer.badgeProfit;
         captain.Grant(new Award { Silver = sale + bonuses, Honor = trade.Experience(captain.Level) });
         captain.Did(new Sold(captain, port, loads, profit + bonuses));

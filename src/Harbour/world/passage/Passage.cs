@@ -35,7 +35,7 @@ public sealed class Passage(GameData tables, CaptainDirectory directory, Routes 
         if (Crossing.IsInPassage(captain))
         {
             lanes.Join(captain);
-            captain.Did(new PassageShown(captain, zone.pos[0], zone.dir, speed));
+            captain.Did(new PassageShown(captain));
         }
         return new()
         {
@@ -50,7 +50,7 @@ public sealed class Passage(GameData tables, CaptainDirectory directory, Routes 
         battles.RefuseIfFighting(captain);
         routes.Start(captain);
         if (Crossing.IsInPassage(captain)) lanes.SailOn(captain);
-        captain.Did(new SailedOn(captain, routes.PlaceOf(captain)));
+        captain.Did(new SailedOn(captain));
         return new() { x = routes.PlaceOf(captain), treasure = captain.State.treasure, rawTreasure = captain.State.rawTreasure };
     }
 

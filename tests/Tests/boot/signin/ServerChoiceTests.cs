@@ -26,8 +26,6 @@ public sealed class ServerChoiceTests : SigninTest
         }
     }
 
-    private void Saved(RegVo account) => XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.roleNew), new RegList { dReg = account });
-
     [Fact]
     public void Who_starts_before_the_servers_have_answered_comes_to_their_captain()
     {

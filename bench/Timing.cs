@@ -1,0 +1,13 @@
+using System.Diagnostics;
+
+namespace Bench;
+
+public static class Timing
+{
+    public static double Milliseconds(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}
