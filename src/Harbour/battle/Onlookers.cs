@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
@@ -68,7 +69,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         {
             var caller = battle.FighterOf(battle.defender);
             var friends = directory.FolkNear(beat.Realm, caller.roleLevel, Helpers, caller.campid);
-            Join(battle, friends[chance.Next(friends.Count)]);
+            Join(battle, chance.OneOf(friends));
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class Offers(GameData tables, HarbourTables own, Random chance)
         var wantsLegend = chance.Next(FivesForALegend) == 0;
         var all = choice.ToList();
         if (all.FindAll(row => row.capacity == CapacityType.LEGEND == wantsLegend) is { Count: > 0 } fitting) all = fitting;
-        return all.Count == 0 ? null : all[chance.Next(all.Count)];
+        return all.Count == 0 ? null : chance.OneOf(all);
     }
 
     private sealed class Odds

@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.mail;
 using Harbour.world;
 using Harbour.world.market;
@@ -28,7 +29,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
         {
             var offers = stalls.Sources(captain).Where(it => it.Port != deed.Port).ToList();
             if (offers.Count == 0) continue;
-            var (port, goods) = offers[chance.Next(offers.Count)];
+            var (port, goods) = chance.OneOf(offers);
             stalls.Restock(captain.Realm, port, goods, (int)skill.n2);
             Tell(captain, SuppliedNotice, member, skill, notice => (notice.fooId, notice.goodslist) = (deed.Goods, [new() { id = goods, num = (int)skill.n2 }]));
         }
@@ -50,7 +51,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
                         break;
                     case Finds:
                         var things = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= skill.n2).ToList();
-                        var found = new IdNum { id = things[chance.Next(things.Count)].id, num = 1 };
+                        var found = new IdNum { id = chance.OneOf(things).id, num = 1 };
                         captain.Grant(Award.Item(found.id));
                         answer.kungfuItem.Add(found);
                         Tell(captain, FoundNotice, member, skill, notice => notice.itemlist = [found]);

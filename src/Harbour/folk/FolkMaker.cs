@@ -1,4 +1,5 @@
 using Harbour.boot;
+using Harbour.data;
 using Harbour.state;
 using Harbour.world;
 using messages.down;
@@ -31,7 +32,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
         while (folk.Count < Count)
         {
             var sex = chance.Next(2) == 0 ? SexType.MALE : SexType.FEMALE;
-            var name = Any(NameParts(sex == SexType.MALE ? "male1st" : "female1st"), chance) + Any(surnames, chance);
+            var name = chance.OneOf(NameParts(sex == SexType.MALE ? "male1st" : "female1st")) + chance.OneOf(surnames);
             if (RoleName.Check(name, []) != Status.OK || !taken.Add(name)) continue;
 
             var place = folk.Count;
@@ -91,12 +92,10 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
             .SelectMany(static market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).ToHashSet();
         var goods = tables.goods.Where(row => sold.Contains(row.id) && row.unlock_formula == 0 && row.unlock_level <= state.roleLevel).ToList();
         foreach (var (place, ship) in state.shiplist.Index())
-            if (place == 0 || chance.Next(4) > 0) ship.cargo = new Cargo { goodsid = Any(goods, chance).id, num = ship.volume * chance.Next(60, 101) / 100 };
+            if (place == 0 || chance.Next(4) > 0) ship.cargo = new Cargo { goodsid = chance.OneOf(goods).id, num = ship.volume * chance.Next(60, 101) / 100 };
 
         var things = tables.item.Where(item => item.is_robbed && item.quality <= 1 + state.roleLevel / 15).ToArray();
         chance.Shuffle(things);
         state.treasure = [.. things.Take(chance.Next(1, 4)).Select((item, slot) => new Booty { id = slot + 1, itemsn = item.id, count = chance.Next(1, 4) })];
     }
-
-    private static T Any<T>(IReadOnlyList<T> choice, Random chance) => choice[chance.Next(choice.Count)];
 }

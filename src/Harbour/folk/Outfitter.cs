@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.state;
 using messages.down;
 using protobufdata;
@@ -103,6 +104,6 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
     private T Any<T>(IEnumerable<T> choice)
     {
         var all = choice.ToList();
-        return all[chance.Next(all.Count)];
+        return chance.OneOf(all);
     }
 }

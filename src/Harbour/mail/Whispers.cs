@@ -69,7 +69,7 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
     {
         var last = captain.Keeps<Conversations>().With(folk.Name)?.lines[^1].msg;
         var fresh = (replies ??= tables.Read<Reply>("reply")).FindAll(reply => reply.text != last);
-        return fresh[chance.Next(fresh.Count)].text;
+        return chance.OneOf(fresh).text;
     }
 
     private down.WhisperData Line(down.PlayGame speaker, string msg) => new()

@@ -19,6 +19,4 @@ internal static class Handover
         captain.Depot.MustHaveRoomFor(award.Items);
         captain.Grant(award);
     }
-
-    public static T OneOf<T>(this Random chance, IReadOnlyList<T> choice) => choice[chance.Next(choice.Count)];
 }

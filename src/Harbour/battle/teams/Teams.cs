@@ -1,4 +1,5 @@
 using Harbour.battle.rules;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.state;
 using messages.down;
@@ -35,7 +36,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
     {
         var dice = new Random(who.id);
         Param.Ship[] types = [.. tables.ship.OrderBy(ship => Math.Abs(ship.level_max - level)).Take(TypesAtALevel)];
-        var type = tables.ship.FirstOrDefault(ship => ship.resid == who.resid) ?? types[dice.Next(types.Length)];
+        var type = tables.ship.FirstOrDefault(ship => ship.resid == who.resid) ?? dice.OneOf(types);
         var ships = opponents.Of(id, new Param.Name { id = who.id, name = who.name, resid = type.resid }, Formation.Slots, power, level).shiplist;
 
         Param.Kungfu[] skills = [.. tables.kungfu.Where(skill => skill.quality == stars && Enum.IsDefined((SkillType)skill.type))];

@@ -42,7 +42,7 @@ public sealed class Finders(GameData tables, Notices notices, Finds finds, Capta
         var (chance, folk) = (directory.Chance(realm, "rare finds", port), sailors.Of(realm, Berth.CaribbeanMap));
         for (var left = chance.Next(FewestOfTheFolk, MostOfTheFolk + 1); left > 0; left--)
         {
-            var finder = folk[chance.Next(folk.Count)];
+            var finder = chance.OneOf(folk);
             yield return Line(finder, finds.Draw(finder.State, isRare: true, chance).Item);
         }
     }

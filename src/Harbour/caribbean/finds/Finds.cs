@@ -54,7 +54,7 @@ public sealed class Finds(GameData tables, HarbourTables own)
         List<Param.Item> cards = [.. tables.card.Where(card => card.type == ItemType.typeChuanzhangCard && card.quality == quality)];
         var wanted = cards.FindAll(card => finder.captainlist.Exists(member => member.id == card.value && member.capacity < Leads(quality)));
         var from = wanted.Count > 0 ? wanted : cards;
-        return from[chance.Next(from.Count)].id;
+        return chance.OneOf(from).id;
     }
 
     private static int Leads(int cardQuality) => cardQuality == QualityType.QUALITY5 ? CapacityType.LEGEND : CapacityType.LEGEND_TRUE;

@@ -28,7 +28,7 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
         switch (type)
         {
             case HuntEvent.Pirates:
-                (met.rolename, met.resid, met.power) = (Traditional.Of("海盗"), PiratesFaces[chance.Next(PiratesFaces.Length)], PowerAgainst(captain));
+                (met.rolename, met.resid, met.power) = (Traditional.Of("海盗"), chance.OneOf(PiratesFaces), PowerAgainst(captain));
                 break;
             case HuntEvent.Merchant:
                 NameSomebody(captain, met);
@@ -47,7 +47,7 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
     private void NameSomebody(Captain captain, down.XunbaoUI met)
     {
         var folk = sailors.Of(captain.Realm, Berth.CaribbeanMap);
-        var who = folk[chance.Next(folk.Count)].State;
+        var who = chance.OneOf(folk).State;
         (met.rolename, met.server, met.plat, met.titleId, met.sex, met.resid) = (who.name, who.server, who.plat, who.titleId, who.sex, who.resid);
     }
 }

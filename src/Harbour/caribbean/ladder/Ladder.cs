@@ -1,6 +1,7 @@
 using Harbour.battle;
 using Harbour.battle.teams;
 using Harbour.caribbean.mercenaries;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.mainui;
@@ -117,7 +118,7 @@ public sealed class Ladder(
     {
         var power = directory.Of(captain).Power;
         Mariner[] equals = [.. directory.Folk(captain.Realm).OrderBy(one => Math.Abs(one.Power - power)).Take(NearestInPower).Where(one => one.Number != climb.opponent)];
-        climb.opponent = equals[chance.Next(equals.Length)].Number;
+        climb.opponent = chance.OneOf(equals).Number;
     }
 
     /// <summary>For each team that the player has hired the opponent has a company like it, but none that sails with the player.</summary>

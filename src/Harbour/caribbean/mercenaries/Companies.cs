@@ -72,7 +72,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
         var rows = Array.FindAll(queues.Companies, row => !hired.Exists(team => team.fooId == row.id));
         chance.Shuffle(rows);
         list.hour = calendar.Stamp / Hour;
-        list.waiting = [.. rows.Take(Waiting).Select(row => new Company { id = ++list.lastId, row = row.id, stars = Stars[chance.Next(Stars.Length)] })];
+        list.waiting = [.. rows.Take(Waiting).Select(row => new Company { id = ++list.lastId, row = row.id, stars = chance.OneOf(Stars) })];
     }
 
     private YuanyangTeam TeamOf(Captain captain, Company company) => queues.Company(directory.Of(captain), company.id, tables.name.Find(company.row)!, company.stars);

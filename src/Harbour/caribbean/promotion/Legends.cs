@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.saves;
 using Harbour.state;
@@ -46,7 +47,7 @@ public sealed class Legends(GameData tables, CaptainDirectory directory, FolkAtS
         // Nobody is a true legend before there was a legend.
         foreach (var career in tables.upcapacity.Where(static row => row.up_capacity <= CapacityType.LEGEND_TRUE).GroupBy(static row => row.captainsn))
         {
-            var (first, daysAgo, holders) = (folk[chance.Next(folk.Count)], chance.Next(OldestInDays / 2, OldestInDays), chance.Next(MostOfTheFolk) + 1);
+            var (first, daysAgo, holders) = (chance.OneOf(folk), chance.Next(OldestInDays / 2, OldestInDays), chance.Next(MostOfTheFolk) + 1);
             foreach (var row in career.OrderBy(static row => row.up_capacity).TakeWhile(_ => chance.Next(OneIn) == 0))
             {
                 roll.steps.Add(new Step { upId = row.id, first = first.Number, holders = holders, at = calendar.Now.AddDays(-daysAgo).ToUnixTimeSeconds() });

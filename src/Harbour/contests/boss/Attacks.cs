@@ -1,5 +1,6 @@
 using Harbour.battle;
 using Harbour.battle.teams;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.mainui;
@@ -85,7 +86,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         var share = raid.shares[who.Number] = raid.ShareOf(who.Number);
         if (chance.Next(AttacksForADrop) != 0) return [];
         var lots = tables.act4_attack_award.SelectMany(static (row, i) => Enumerable.Repeat(row, i + 1)).ToList();
-        var row = lots[chance.Next(lots.Count)];
+        var row = chance.OneOf(lots);
         if (share.drops.Find(stack => stack.id == row.itemsn) is { } known) known.num += row.num;
         else share.drops.Add(new() { id = row.itemsn, num = row.num });
 

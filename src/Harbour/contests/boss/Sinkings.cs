@@ -1,5 +1,6 @@
 using Harbour.battle;
 using Harbour.caribbean;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
@@ -59,7 +60,7 @@ public sealed class Sinkings(
     {
         var dice = directory.Chance(realm, $"draw for boss {boss.id}", raid.day);
         var lots = bosses.Attackers(realm, raid, boss).SelectMany(static row => Enumerable.Repeat(row.Who, row.Chances)).ToList();
-        (boss.winner, boss.prize) = (lots[dice.Next(lots.Count)].Number, tables.act4_draw_pool[dice.Next(tables.act4_draw_pool.Count)].id);
+        (boss.winner, boss.prize) = (dice.OneOf(lots).Number, dice.OneOf(tables.act4_draw_pool).id);
         if (bosses.Now < bosses.EndOf(raid)) raid.bosses.Find(static next => next.rose == 0)?.rose = bosses.Now;
         Plan(realm, raid, boss, BossEvent.Kind.Prize, bosses.Now + SecondsOfTheShow);
 

@@ -1,3 +1,4 @@
+using Harbour.data;
 using protobufdata;
 using Protocol.data;
 

@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
@@ -110,7 +111,7 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
     private Passer NewOfTheFolk(string realm, int place, int dir, int lane)
     {
         var free = folkAtSea.Elsewhere(realm).Except(In(realm).Select(static fleet => fleet.Who)).ToList();
-        var who = free[chance.Next(free.Count)];
+        var who = chance.OneOf(free);
         return new(who, new Leg(place, dir > 0 ? Length : 0, Routes.SpeedOf(who.Fleet), calendar.Now.ToUnixTimeMilliseconds()), dir, lane);
     }
 

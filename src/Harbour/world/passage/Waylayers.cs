@@ -25,7 +25,7 @@ public sealed class Waylayers(GameData tables, Random chance)
         return shares.Select((share, i) => new Waylayer
         {
             name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = captain.Power * share / 100,
-            drops = [new() { itemsn = materials[chance.Next(materials.Count)].id, count = 1 }],
+            drops = [new() { itemsn = chance.OneOf(materials).id, count = 1 }],
         });
     }
 
@@ -34,7 +34,7 @@ public sealed class Waylayers(GameData tables, Random chance)
     {
         var common = voyage.lost.FindAll(static row => row.num == 0);
         foreach (var (i, boss) in voyage.boss.Index())
-            yield return Of(boss, boss.num, CrewShares, i, common.Count > 0 ? [common[chance.Next(common.Count)]] : []);
+            yield return Of(boss, boss.num, CrewShares, i, common.Count > 0 ? [chance.OneOf(common)] : []);
         foreach (var (i, boss) in voyage.pass_boss.Where(boss => boss.num <= rareBosses).Index())
             yield return Of(boss, voyage.boss[^1].num, RareShares, i, voyage.lost.FindAll(row => row.num == boss.num));
 

@@ -1,4 +1,5 @@
 using Harbour.caribbean;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.time;
 using protobufdata;
@@ -121,7 +122,7 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         Param.City[] others = [.. chart.Places.Where(place => place != from)];
         Param.City[] busiest = [.. others.Where(static place => place.is_main || place.is_entry == CityEntry.ROAD)];
         var choice = busiest.Length > 0 && chance.NextDouble() < Homeward ? busiest : others;
-        return choice[chance.Next(choice.Length)];
+        return chance.OneOf(choice);
     }
 
     private static List<Cell> Beside(List<Cell> route, Chart chart, Random chance)

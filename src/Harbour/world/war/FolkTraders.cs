@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.time;
 using Harbour.world.market;
@@ -47,7 +48,7 @@ public sealed class FolkTraders(GameData tables, Trade trade, Stalls stalls, Cap
         ];
         for (var left = chance.Next(FewestSales, MostSales + 1); left > 0; left--)
         {
-            var (at, load) = (midnight + TimeSpan.FromDays(chance.NextDouble()), offers[chance.Next(offers.Length)]);
+            var (at, load) = (midnight + TimeSpan.FromDays(chance.NextDouble()), chance.OneOf(offers));
             var port = tables.gcity.Where(port => trade.Takes(port.city, load.Goods)).MinBy(_ => chance.Next())!.city;
             var gain = trade.Sale(load.Goods, load.From, port, at) - trade.Price(load.Goods, load.From, at);
             yield return new(at, trader, load, port, (long)room * Math.Max(1, gain));

@@ -1,5 +1,6 @@
 using Harbour.battle;
 using Harbour.caribbean;
+using Harbour.data;
 using Harbour.mail;
 using Harbour.world.passage;
 using Protocol.codes;
@@ -46,7 +47,7 @@ public sealed class LostTreasures(Schedule schedule, ActivityTables tables, Game
         letters.Send(captain, new Letter(0)
         {
             Title = run.Plan.name, Text = Traditional.Of("你在{0}时有了意外的收获，请在附件中查收。").Replace("{0}", data.lost_type.Find(source)?.name),
-            Award = Award.Things([finds[chance.Next(finds.Count)]]),
+            Award = Award.Things([chance.OneOf(finds)]),
         });
     }
 }

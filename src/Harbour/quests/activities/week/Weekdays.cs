@@ -1,4 +1,5 @@
 using Harbour.battle.voyages;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.quests.activities.runs;
 using Harbour.state;
@@ -78,7 +79,7 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
         {
             var all = tables.goods.Where(goods => goods.campid == camp && !GoodsType.NeedsGovernor(goods.id)).ToList();
             var open = all.FindAll(goods => captain.Seen.openGoods.Contains(goods.id));
-            return (open.Count > 0 ? open[chance.Next(open.Count)] : all.MinBy(static goods => goods.unlock_level)!).id;
+            return (open.Count > 0 ? chance.OneOf(open) : all.MinBy(static goods => goods.unlock_level)!).id;
         }
     }
 
