@@ -78,12 +78,12 @@ internal sealed class Building
         var holder = e.Widget.Make?.Invoke(e, it) ?? it;
         if (e.Choice("clips", Clip.Nothing) is not Clip.Nothing and var clip) it.Add(new Mask { ByShape = clip == Clip.Shape });
         foreach (var written in e.Behaviours) it.Add(BehaviourReader.Read(e, written));
-        if (e.Number("guide") is { } id && !IsRepeated(e)) Layouts.MarkForGuide(it, (int)id);
+        if ((e.Number("guide"), e.Number("guide-row") ?? 0) is ({ } id, var row) && RowOf(e) == row) Layouts.MarkForGuide(it, (int)id);
         return holder;
     }
 
-    /// <summary>It lies in a row that isn't the first.</summary>
-    private static bool IsRepeated(Element e) => e.Row > 0 || e.Parent is { } above && IsRepeated(above);
+    /// <summary>0 outside all rows, too.</summary>
+    private static int RowOf(Element e) => e.Row == 0 && e.Parent is { } above ? RowOf(above) : e.Row;
 
     private void Add(Element e, in Host host, int row, Element rows)
     {

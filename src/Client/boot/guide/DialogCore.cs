@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.boot.loading;
 
 namespace Client.boot.guide;
 
@@ -46,6 +47,7 @@ public sealed class DialogCore : MonoWapper
         if (blocker is null) InitFace();
         (currData, list, index) = (set, DialogData.GetDialog(set.data), 0);
         Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
+        ComeWithTheScene();
         Next();
     }
 
@@ -90,7 +92,18 @@ public sealed class DialogCore : MonoWapper
     }
 
     // Buttons come, go, slide and are covered, and the window may change its shape.
-    private void OnFrame(Event _) => RefreshModel3();
+    private void OnFrame(Event _)
+    {
+        ComeWithTheScene();
+        RefreshModel3();
+    }
+
+    /// <summary>A new captain's first line is due while the loading screen still stands.</summary>
+    private void ComeWithTheScene()
+    {
+        var (fade, cover) = (Object.GetOrAdd<FadeGroup>(), MainLoading.Cover);
+        (fade.Opacity, fade.TakesTouches) = (1 - cover, cover < 1);
+    }
 
     /// <summary>A line whose button can't be seen waits, unseen itself.</summary>
     public void RefreshModel3()

@@ -8,6 +8,9 @@ public sealed class MainInfoUI : UIItem
 {
     private const int TicksForPower = 2;
 
+    /// <summary>The clock speaks the game's language, whatever the machine's is.</summary>
+    private static readonly DateTimeFormatInfo HalvesOfTheDay = new() { AMDesignator = "上午", PMDesignator = "下午" };
+
     /// <summary>Null: the main screen hasn't been seen yet.</summary>
     public static MainInfoUI? instance => MainUI.instance?.info;
 
@@ -71,7 +74,7 @@ public sealed class MainInfoUI : UIItem
 
     private void OnTimer()
     {
-        Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", CultureInfo.InvariantCulture) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
+        Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", HalvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
         if (++powerTimeIdx < TicksForPower) return;
         powerTimeIdx = 0;
         Write("powerTxt", player.InCarib() ? Proxies.carib.GetMaxPower() : Proxies.ship.GetPower());

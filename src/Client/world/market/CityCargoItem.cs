@@ -68,10 +68,14 @@ public sealed class CityCargoItem : UIItem
         btn.SetLabel(row.isOpen ? C.c("买入") : C.c("解锁"));
         money.ShowVaule(row.price, row.currency);
         nameTxt.Value = GoodsLook.Name(goods);
-        lockTxt.Value = row.isOpen || goods is null ? "" : Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level);
+        lockTxt.Value = row.isOpen || goods is null ? "" : WhatUnlocks(goods);
         icon.ShowGoods(goods, row.isOpen);
         if (row.isOpen) icon.ShowIntro(row.num);
     }
+
+    private static string WhatUnlocks(Param.Goods goods) => Proxies.player.vo.roleLevel >= goods.unlock_level
+        ? C.c("等级已够，可以解锁")
+        : Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level);
 
     private void ShowRestockTime(down.BuyInfo row)
     {
