@@ -83,7 +83,7 @@ internal sealed class Building
     }
 
     /// <summary>0 outside all rows, too.</summary>
-    private static int RowOf(Element e) => e.Row == 0 && e.Parent is { } above ? RowOf(above) : e.Row;
+    private static int RowOf(Element e) => e.Row > 0 ? e.Row : e.Parent is { } above ? RowOf(above) : 0;
 
     private void Add(Element e, in Host host, int row, Element rows)
     {
