@@ -51,9 +51,14 @@ public static class Pointer
         return new(Hits);
     }
 
-    /// <summary>A click as if the player had touched this element.</summary>
-    public static void Click(SceneObject element) =>
-        Tell<IPointerClick>(element, static (it, e) => it.PointerClick(e), new PointerEvent(Touches.PointerPosition, default, true));
+    /// <summary>A click as if the player had touched this element. Some buttons count the press, not the click.</summary>
+    public static void Click(SceneObject element)
+    {
+        var touch = new PointerEvent(Touches.PointerPosition, default, true);
+        Tell<IPointerDown>(element, static (it, e) => it.PointerDown(e), touch);
+        Tell<IPointerUp>(element, static (it, e) => it.PointerUp(e), touch);
+        Tell<IPointerClick>(element, static (it, e) => it.PointerClick(e), touch);
+    }
 
     /// <summary>The wheel turned, in steps; up is positive.</summary>
     public static void Scroll(Vector2 steps) => wheel += steps;

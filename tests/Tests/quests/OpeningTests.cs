@@ -40,6 +40,7 @@ public sealed class OpeningTests : VoyageTest
 
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
         if (quitsEvery == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
+        if (quitsEvery == 0) Assert.Equal(2, Proxies.ship.masterList.Count);
         Assert.Equal(10, Proxies.player.vo.roleLevel);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
