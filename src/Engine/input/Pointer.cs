@@ -55,8 +55,10 @@ public static class Pointer
     public static void Click(SceneObject element)
     {
         var touch = new PointerEvent(Touches.PointerPosition, default, true);
+        Tell<IPointerEnter>(element, static (it, e) => it.PointerEnter(e), touch);
         Tell<IPointerDown>(element, static (it, e) => it.PointerDown(e), touch);
         Tell<IPointerUp>(element, static (it, e) => it.PointerUp(e), touch);
+        Tell<IPointerExit>(element, static (it, e) => it.PointerExit(e), touch);
         Tell<IPointerClick>(element, static (it, e) => it.PointerClick(e), touch);
     }
 
