@@ -1,5 +1,7 @@
+using Client.boot.version;
 using Engine.device;
 using Harbour;
+using Harbour.boot;
 using Harbour.net;
 
 namespace Dravenholt;
@@ -17,6 +19,17 @@ internal sealed class OwnHarbour : IDisposable
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
         (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
         opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt, settings.Debug, developer));
+        _ = Task.Run(Knock);
+    }
+
+    /// <summary>
+    /// The first request of a process is slow on both sides, while their code is compiled. This one is made beside the opening
+    /// of the window, so that the game's own finds the way beaten. If it fails, so will that one, which says why.
+    /// </summary>
+    private async Task Knock()
+    {
+        using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        _ = VersionData.Read(await web.GetStringAsync(door.Address + ServerList.Path));
     }
 
     private async Task<HarbourHost> Open(string folder, string key, string salt, bool debug, DeveloperSettings developer)

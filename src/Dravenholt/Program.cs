@@ -46,6 +46,7 @@ void Leave(PosixSignalContext signal)
 static void MakeScene()
 {
     Main.Start();
+    WarmUp.Begin();
     // The pictures that come next are large: they are read beside the window as well.
     foreach (var sheet in Main.Ahead)
         if (sheet.Prepare is { } read) _ = Task.Run(read);

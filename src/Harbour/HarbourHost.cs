@@ -19,15 +19,20 @@ public sealed class HarbourHost : IAsyncDisposable
     /// <summary>Where sockets are opened. The Caribbean's port has nothing else.</summary>
     private const string GamePath = "/server_ws/up";
 
+    /// <summary>The game around the harbour has started by then, and its player is busy signing in.</summary>
+    private static readonly TimeSpan Lull = TimeSpan.FromSeconds(1.5);
+
     private readonly WebApplication web;
-    private readonly ITimer? beat;
+    private readonly ITimer? beat, preparing;   // null: whoever moves the clock does these
 
     private HarbourHost(WebApplication web, int port, HarbourSettings settings)
     {
         (this.web, Port) = (web, port);
         var post = Get<Post>();
-        // The rooms are made when the first player comes, so that they don't hold up the start.
-        if (settings.BeatsByItself) beat = settings.Clock.CreateTimer(_ => { if (post.IsAnybodyHere) Get<GameServer>().Beat(); }, null, Beat.Pause, Beat.Pause);
+        if (!settings.BeatsByItself) return;
+        // The rooms aren't made at once, so that they don't hold up the start.
+        preparing = settings.Clock.CreateTimer(_ => Get<GameServer>().Prepare(), null, Lull, Timeout.InfiniteTimeSpan);
+        beat = settings.Clock.CreateTimer(_ => { if (post.IsAnybodyHere) Get<GameServer>().Beat(); }, null, Beat.Pause, Beat.Pause);
     }
 
     public string Host => IPAddress.Loopback.ToString();
@@ -70,6 +75,7 @@ public sealed class HarbourHost : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        if (preparing != null) await preparing.DisposeAsync();
         if (beat != null) await beat.DisposeAsync();
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await web.StopAsync(patience.Token);

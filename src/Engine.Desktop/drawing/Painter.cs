@@ -45,6 +45,12 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Some pictures are still on their way to the card.</summary>
     public bool IsBusy => textures.IsBusy;
 
+    /// <summary>Some of the pictures that are to be kept at hand still wait for their turn.</summary>
+    public bool IsStocking => textures.IsStocking;
+
+    /// <summary>What the pictures take of the card's memory.</summary>
+    public long TextureBytes => textures.Bytes;
+
     /// <summary>Sheets for which there are holes in this frame.</summary>
     public int Missing => textures.Missing;
 
@@ -57,7 +63,7 @@ public sealed class Painter : IPainter, IDisposable
     public void Begin(Color background)
     {
         textures.NextFrame();
-        letterCase.Tidy();
+        letterCase.Tidy(hasLeisure: IsStocking);
         settled.NextFrame();
         batch.Calls = 0;
         clips.Clear();

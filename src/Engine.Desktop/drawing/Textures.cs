@@ -12,12 +12,12 @@ namespace Engine.Desktop.drawing;
 /// <summary>
 /// Turns sheets into textures. Small ones are there at once; the pixels of large and of foreseen ones are read in the background and
 /// go to the card in strips, a few milliseconds a frame, so that no frame waits for them. What only the last scene needed is
-/// let go soon after the next one has come.
+/// let go soon after the next one has come, unless it is to be kept.
 /// </summary>
 internal sealed class Textures : IDisposable
 {
     private const double SoonAfter = 3;
-    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20;
+    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
 
     // While the player waits for pictures, they come first.
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
@@ -40,6 +40,8 @@ internal sealed class Textures : IDisposable
     }
 
     private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
+    private readonly HashSet<Sheet> kept = [];
+    private readonly Queue<Sheet> toStock = [];   // kept, and not asked for yet
 
     private readonly GraphicsDevice device;
     private double? sceneChange;   // null: all that is older has been looked through
@@ -49,11 +51,18 @@ internal sealed class Textures : IDisposable
         this.device = device;
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
+        Pictures.Kept += Keep;
         Pictures.Released += Release;
     }
 
     /// <summary>Something drawn in this frame isn't as it should be yet.</summary>
     public bool IsBusy { get; private set; }
+
+    /// <summary>Some that are to be kept haven't been asked for yet.</summary>
+    public bool IsStocking => toStock.Count > 0;
+
+    /// <summary>Of the card's memory, roughly.</summary>
+    public long Bytes => entries.Values.Sum(static it => it.Texture is { } texture ? 4L * texture.Width * texture.Height * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -73,6 +82,11 @@ internal sealed class Textures : IDisposable
     }
 
     private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true);
+
+    private void Keep(Sheet sheet)
+    {
+        if (kept.Add(sheet)) toStock.Enqueue(sheet);
+    }
 
     private void Release(Sheet sheet)
     {
@@ -96,7 +110,7 @@ internal sealed class Textures : IDisposable
         IsBusy = false;
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
-        var began = Stopwatch.GetTimestamp();
+        var (began, underWay) = (Stopwatch.GetTimestamp(), 0);
         foreach (var ((sheet, grey), entry) in entries)
         {
             if (sheet.IsDisposed)
@@ -106,7 +120,10 @@ internal sealed class Textures : IDisposable
                 entries.Remove((sheet, grey));
             }
             else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, sheet);
+            if (entry.Coming is not null) underWay++;
         }
+        // Under a cover the player waits for other pictures.
+        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next)) Foresee(next);
     }
 
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
@@ -116,13 +133,17 @@ internal sealed class Textures : IDisposable
             while (entry.Coming is not null) SendStrip(entry, sheet);
     }
 
-    private void MarkChange(string _) => sceneChange = Clock.RealTime;
+    private void MarkChange(string _)
+    {
+        sceneChange = Clock.RealTime;
+        NativeHeap.Trim();
+    }
 
     private void LetGo()
     {
         foreach (var (key, entry) in entries)
         {
-            if (entry.LastDrawn > sceneChange || entry.Coming is not null) continue;
+            if (entry.LastDrawn > sceneChange || entry.Coming is not null || !key.Grey && kept.Contains(key.Sheet)) continue;
             entry.Texture?.Dispose();
             entries.Remove(key);
         }
@@ -133,6 +154,7 @@ internal sealed class Textures : IDisposable
     {
         Scenes.Loaded -= MarkChange;
         Pictures.Foreseen -= Foresee;
+        Pictures.Kept -= Keep;
         Pictures.Released -= Release;
         foreach (var entry in entries.Values) entry.Texture?.Dispose();
         entries.Clear();

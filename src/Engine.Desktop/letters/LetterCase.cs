@@ -1,4 +1,4 @@
-using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 using FontStashSharp;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -10,16 +10,28 @@ namespace Engine.Desktop.letters;
 /// <param name="Top">From the base line up to the picture's upper edge.</param>
 internal readonly record struct Type(Texture2D? Texture, Rectangle Source, int Left, int Top);
 
-/// <summary>The letters cut so far, each at the very size at which the window shows it.</summary>
+/// <summary>
+/// The letters cut so far, each at the very size at which the window shows it. They share one page: spread over several, the
+/// letters of a line would take a call of the card each.
+/// </summary>
 internal sealed class LetterCase(GraphicsDevice device) : IDisposable
 {
-    private const int PageSize = 1024, MostPages = 12, Gap = 1;
+    /// <summary>The start waits while the first page is made, so that is a small one.</summary>
+    private static readonly Point FirstPage = new(1024), FullPage = new(4096, 2048);
+
+    private const int Largest = 512;
+
+    /// <summary>Clear points around each letter, since the card hands out memory as it was left.</summary>
+    private const int Rim = 1;
 
     private readonly record struct Key(int Letter, int Size, int Outline, bool Bold);
 
     private readonly Dictionary<Key, Type> types = [];
-    private readonly List<FontAtlas> pages = [];
-    private byte[] shape = [], pixels = [];
+    private readonly FontAtlas room = new(FirstPage.X, FirstPage.Y, 256, null);
+    private Texture2D? page;   // null: no letter has been cut
+    private bool isNearlyFull;
+    private byte[] shape = [], grown = [];
+    private uint[] pixels = [];
 
     /// <summary>Sizes are told apart by quarters of a pixel.</summary>
     public static float Round(float size) => MathF.Max(1, MathF.Round(size * 4) / 4);
@@ -31,71 +43,69 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
         return type;
     }
 
-    /// <summary>Between frames: starts anew when a long session with many window sizes has filled too many pages.</summary>
-    public void Tidy()
+    /// <summary>Between frames: starts anew while there is still room for all that one frame may ask for.</summary>
+    /// <param name="hasLeisure">Nobody is waiting: a good moment for the full page.</param>
+    public void Tidy(bool hasLeisure)
     {
-        if (pages.Count > MostPages) Dispose();
+        var isSmall = room.Width < FullPage.X;
+        if (!isNearlyFull && !(isSmall && hasLeisure)) return;
+        isNearlyFull = false;
+        room.Reset(FullPage.X, FullPage.Y);
+        types.Clear();
+        if (!isSmall) return;
+        page?.Dispose();
+        page = new Texture2D(device, room.Width, room.Height);
     }
 
-    public void Dispose()
-    {
-        foreach (var page in pages) page.Texture?.Dispose();
-        pages.Clear();
-        types.Clear();
-    }
+    public void Dispose() => page?.Dispose();
 
     private Type Cut(int letter, float size, int outline, Face face)
     {
         if (face.Find(letter) is not { } found) return default;
         var lineSize = size * found.LinePerSquare;
         var (left, top, right, bottom) = found.Font.Box(found.Number, lineSize);
-        var (width, height) = (right - left + 2 * outline, bottom - top + 2 * outline);
-        if (right <= left || bottom <= top || width + Gap >= PageSize || height + Gap >= PageSize) return default;
+        var margin = outline + Rim;
+        var (width, height) = (right - left + 2 * margin, bottom - top + 2 * margin);
+        if (right <= left || bottom <= top || width > Largest || height > Largest) return default;
 
-        if (shape.Length < width * height) (shape, pixels) = (new byte[width * height], new byte[width * height * 4]);
+        int x = 0, y = 0;
+        var fits = room.AddRect(width, height, ref x, ref y);
+        isNearlyFull |= !fits || y > room.Height * 7 / 8;
+        if (!fits) return default;   // it is missing for this frame only
+
+        if (shape.Length < width * height) (shape, grown, pixels) = (new byte[width * height], new byte[width * height], new uint[width * height]);
         Array.Clear(shape, 0, width * height);
-        found.Font.Paint(found.Number, lineSize, shape.AsSpan(outline * width + outline), right - left, bottom - top, width);
-        if (outline > 0) Spread(width, height, outline);
-        else
-            for (var i = 0; i < width * height; i++) pixels.AsSpan(i * 4, 4).Fill(shape[i]);
+        found.Font.Paint(found.Number, lineSize, shape.AsSpan(margin * width + margin), right - left, bottom - top, width);
+        var cover = outline > 0 ? Spread(width, height, outline) : shape;
+        for (var i = 0; i < width * height; i++) pixels[i] = cover[i] * 0x01010101u;
 
-        var (page, x, y) = Room(width + Gap, height + Gap);
-        var source = new Rectangle(x, y, width, height);
-        page.SetData(0, source, pixels, 0, width * height * 4);
-        return new Type(page, source, left - outline, -top + outline);
+        page ??= new Texture2D(device, room.Width, room.Height);
+        page.SetData(0, new Rectangle(x, y, width, height), pixels, 0, width * height);
+        return new Type(page, new Rectangle(x + Rim, y + Rim, width - 2 * Rim, height - 2 * Rim), left - outline, -top + outline);
     }
 
     /// <summary>The outline is the letter's shape, grown by a round brush with a soft edge.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]   // most letters are cut in the first second, before the runtime would care
-    private void Spread(int width, int height, int by)
+    private byte[] Spread(int width, int height, int by)
     {
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
-            {
-                var most = 0f;
-                for (var dy = -by; dy <= by; dy++)
-                    for (var dx = -by; dx <= by; dx++)
-                    {
-                        var (fromX, fromY) = (x + dx, y + dy);
-                        if (fromX < 0 || fromY < 0 || fromX >= width || fromY >= height) continue;
-                        var cover = shape[fromY * width + fromX];
-                        if (cover <= most) continue;
-                        most = MathF.Max(most, cover * Math.Clamp(by + .5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1));
-                    }
-                pixels.AsSpan((y * width + x) * 4, 4).Fill((byte)most);
-            }
+        Array.Clear(grown, 0, width * height);
+        // The shape has a margin as wide as the brush, so it can be shifted as one long row.
+        var letter = shape.AsSpan((by * width + by)..((height - by) * width - by));
+        for (var dy = -by; dy <= by; dy++)
+            for (var dx = -by; dx <= by; dx++)
+                if (Math.Min(by + .5f - MathF.Sqrt(dx * dx + dy * dy), 1) is > 0 and var strength)
+                    Stamp(letter, grown.AsSpan((by + dy) * width + by + dx), (ushort)(strength * 256));
+        return grown;
     }
 
-    private (Texture2D Page, int X, int Y) Room(int width, int height)
+    /// <param name="strength">Of 256.</param>
+    private static void Stamp(ReadOnlySpan<byte> letter, Span<byte> onto, ushort strength)
     {
-        int x = 0, y = 0;
-        if (pages.Count == 0 || !pages[^1].AddRect(width, height, ref x, ref y))
+        var i = 0;
+        for (; i <= letter.Length - Vector128<byte>.Count; i += Vector128<byte>.Count)
         {
-            var page = new Texture2D(device, PageSize, PageSize);
-            page.SetData(new byte[PageSize * PageSize * 4]);   // the card hands out memory as it was left
-            pages.Add(new FontAtlas(PageSize, PageSize, 256, page));
-            pages[^1].AddRect(width, height, ref x, ref y);
+            var (low, high) = Vector128.Widen(Vector128.Create(letter[i..]));
+            Vector128.Max(Vector128.Create<byte>(onto[i..]), Vector128.Narrow(low * strength >> 8, high * strength >> 8)).CopyTo(onto[i..]);
         }
-        return (pages[^1].Texture, x, y);
+        for (; i < letter.Length; i++) onto[i] = Math.Max(onto[i], (byte)(letter[i] * strength >> 8));
     }
 }

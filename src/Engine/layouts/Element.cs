@@ -35,6 +35,7 @@ internal sealed class Element(string kind, string file, int line)
 
     private readonly HashSet<string> read = ["style"];
     private readonly HashSet<string> lost = [];   // pictures that nobody has
+    private (string? Name, Dictionary<string, string>? Says) styled;   // null: not looked up yet
 
     public void Add(Element child)
     {
@@ -47,9 +48,14 @@ internal sealed class Element(string kind, string file, int line)
     /// <summary>Null: neither the layout nor a style says so.</summary>
     public string? Get(string attribute)
     {
-        read.Add(attribute);
-        if (Attributes.TryGetValue(attribute, out var value)) return value;
-        return Styles.Find(this, Attributes.GetValueOrDefault("style"), attribute);
+        if (Attributes.TryGetValue(attribute, out var value))
+        {
+            read.Add(attribute);
+            return value;
+        }
+        var style = Attributes.GetValueOrDefault("style", "");
+        if (styled.Name != style) styled = (style, Styles.For(this, style));
+        return styled.Says!.GetValueOrDefault(attribute);
     }
 
     public bool Has(string attribute) => Get(attribute) is not null;

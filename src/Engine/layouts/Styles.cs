@@ -13,6 +13,7 @@ public static class Styles
     private static Dictionary<(string Kind, string Name), XElement>? all;   // null: not read yet
     private static readonly Dictionary<string, string> Colors = [];
     private static readonly Dictionary<view.Color, view.Color> Inks = [];
+    private static readonly Dictionary<(string Kind, string Name), Dictionary<string, string>> Merged = [];
     private static string file = "";
 
     /// <summary>Null: no colour has this name.</summary>
@@ -29,18 +30,21 @@ public static class Styles
         return Inks.TryGetValue(asked with { A = 1 }, out var ink) ? ink.Fade(asked.A) : asked;
     }
 
-    internal static string? Find(Element element, string? style, string attribute)
+    /// <summary>All that a style says of an element, with what its bases and the style of the whole kind add.</summary>
+    internal static Dictionary<string, string> For(Element element, string style)
     {
         var styles = Load();
-        if (style is not null && !styles.ContainsKey((element.Kind, style)))
+        if (Merged.TryGetValue((element.Kind, style), out var said)) return said;
+        if (style != "" && !styles.ContainsKey((element.Kind, style)))
             throw element.Fault($"There is no style \"{style}\" for <{element.Kind}>; add it to {Path.GetFileName(file)} or choose another.");
-        for (var depth = 0; style is not null && depth < 10; depth++)
-        {
-            if (!styles.TryGetValue((element.Kind, style), out var entry)) break;
-            if (entry.Attribute(attribute) is { } found) return found.Value;
-            style = entry.Attribute("base")?.Value;
-        }
-        return styles.TryGetValue((element.Kind, ""), out var usual) && attribute != "name" ? usual.Attribute(attribute)?.Value : null;
+
+        List<XElement> chain = [];
+        for (var name = style; name is not null && styles.TryGetValue((element.Kind, name), out var entry) && !chain.Contains(entry); name = entry.Attribute("base")?.Value)
+            chain.Add(entry);
+        if (styles.TryGetValue((element.Kind, ""), out var usual)) chain.Add(usual);
+        said = [];
+        foreach (var attribute in chain.Attributes()) said.TryAdd(attribute.Name.LocalName, attribute.Value);
+        return Merged[(element.Kind, style)] = said;
     }
 
     /// <summary>Reads them anew at the next question.</summary>
@@ -52,6 +56,7 @@ public static class Styles
         var styles = new Dictionary<(string, string), XElement>();
         Colors.Clear();
         Inks.Clear();
+        Merged.Clear();
         file = Path.Combine(Device.Current.AssetFolder, "styles.xml");
         all = styles;
         if (!File.Exists(file))

@@ -32,6 +32,9 @@ public static class OwnPictures
         where picture.Name.StartsWith(Path.GetFileName(path) + "/", StringComparison.OrdinalIgnoreCase)
         select picture;
 
+    /// <summary>Empty: there is no atlas of that name.</summary>
+    public static IEnumerable<Sheet> Sheets(string atlas) => Bundles().SelectMany(bundle => bundle.FindAtlas(atlas)?.Sheets ?? []);
+
     private static Bundle[] Bundles()
     {
         lock (Opening)

@@ -33,6 +33,15 @@ public static class Pictures
         foreach (var sheet in sheets) Foreseen?.Invoke(sheet);
     }
 
+    /// <summary>Heard by the window, which then fetches the sheet when it has nothing else to fetch.</summary>
+    public static event Action<Sheet>? Kept;
+
+    /// <summary>These may be drawn at any moment, in whichever scene.</summary>
+    public static void Keep(IEnumerable<Sheet> sheets)
+    {
+        foreach (var sheet in sheets) Kept?.Invoke(sheet);
+    }
+
     /// <summary>Heard by the window, which then lets go of the sheet's pixels.</summary>
     public static event Action<Sheet>? Released;
 

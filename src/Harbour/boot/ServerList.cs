@@ -13,8 +13,9 @@ public sealed class ServerList(Realms realms, HarbourSettings settings) : IWebRo
     /// <summary>Null: the servers are open.</summary>
     public Maintenance? Maintenance { get; set; } = settings.Maintenance;
 
-    public void Map(IEndpointRouteBuilder web) =>
-        web.MapGet("/index.php/Vorns/lists/plat/cht", context => context.Response.WriteAsJsonAsync(Document()));
+    public const string Path = "/index.php/Vorns/lists/plat/cht";
+
+    public void Map(IEndpointRouteBuilder web) => web.MapGet(Path, context => context.Response.WriteAsJsonAsync(Document()));
 
     private object Document() => new
     {

@@ -54,16 +54,27 @@ public sealed class GameServer(
     }
 
     /// <summary>Settles what has come due for those who are there, and moves what they can see.</summary>
-    public void Beat()
+    public void Beat() => Unasked("A beat", () =>
     {
-        if (!saves.Lock.TryEnter()) return;    // a command is being served, and the next beat comes soon
+        if (post.IsAnybodyHere) turns.Take(() => calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>()]));
+    });
+
+    /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
+    public void Prepare() => Unasked("Settling the realms", () =>
+    {
+        foreach (var realm in settings.Realms) turns.Take(() => calendar.CatchUpIfBegun(realm.Id));
+    });
+
+    private void Unasked(string what, Action work)
+    {
+        if (!saves.Lock.TryEnter()) return;    // a command is being served, which settles what it needs
         try
         {
-            if (post.IsAnybodyHere) turns.Take(() => calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>()]));
+            work();
         }
         catch (Exception e)
         {
-            if (!Saves.IsLocked(e)) settings.Log($"A beat failed: {e}");
+            if (!Saves.IsLocked(e)) settings.Log($"{what} failed: {e}");
         }
         finally
         {

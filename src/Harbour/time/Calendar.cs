@@ -74,6 +74,12 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         }
     }
 
+    /// <summary>A realm that nobody has played in has missed nothing.</summary>
+    internal void CatchUpIfBegun(string realm)
+    {
+        if (saves.Peek<Marks>(Key(realm)) is not null) CatchUp(realm);
+    }
+
     private void CatchUp(string realm)
     {
         if (settling != null) return;

@@ -1,6 +1,6 @@
 namespace Harbour.time;
 
-// The harbour runs only while somebody plays. Whatever passed meanwhile is told when the next player comes: once, in order,
+// The harbour runs only while somebody plays. Whatever passed meanwhile is told when it next opens: once, in order,
 // and with Calendar.Now at its own time. A month brings 720 hours at once, so hear them cheaply.
 
 public sealed record NewHour(string Realm, DateTimeOffset At) : Deed;

@@ -63,6 +63,20 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void A_harbour_that_has_time_to_prepare_leaves_the_log_in_only_the_captains_own_share()
+    {
+        using var harbour = Open();
+        harbour.Play(harbour.Role("ann"));
+        diary.Take();
+        time.Advance(TimeSpan.FromDays(1));
+
+        harbour.Server.Prepare();
+        Assert.Equal(["Tue 00:00 day"], diary.Take());
+        harbour.Play(harbour.Role("ann"));
+        Assert.Equal(["Tue 09:00 24 hours", "Tue 09:00 morning"], diary.Take());
+    }
+
+    [Fact]
     public void The_beat_brings_midnight_and_a_clock_that_is_set_back_brings_it_not_again()
     {
         using var harbour = Open();

@@ -23,14 +23,6 @@ public sealed class Signin : Scene
         if (isShown) loader.GiveWay();
         else loader.SetVisible(false);
         Proxies.plat.AddEventListener(PlatProxy.ON_SIGN_OUT, OnSignOut);
-        Run(FetchFrames());
-    }
-
-    // Windows are framed by pictures that this screen does without. They come once it stands, so that no window waits for them.
-    private static IEnumerator FetchFrames()
-    {
-        yield return Wait.Seconds(1);
-        Pictures.Foresee([Pictures.Get("kit/panel-sunk").Sheet]);
     }
 
     protected override void OnDispose()

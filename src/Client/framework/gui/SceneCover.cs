@@ -34,8 +34,8 @@ public sealed class SceneCover : Behaviour
         yield return null;
         yield return (Func<bool>)(static () => !Screen.AwaitsPictures);
         // The last scene, and the pixels that the window has taken, are garbage. Clearing it away takes some frames' time, which
-        // nobody notices while the scene is covered; the frame after it is a long one.
-        Engine.device.Device.Current.ClearGarbage();
+        // nobody notices while the scene is covered; the frame after it is a long one. Only the start can't spare the time.
+        if (Core.isInitLogic) Engine.device.Device.Current.ClearGarbage();
         yield return null;
         Screen.IsCovered = false;
     }

@@ -1,0 +1,38 @@
+using System.Collections;
+using Engine.resources;
+
+namespace Client.boot;
+
+/// <summary>
+/// Fetches, a little in each frame from the sign-in on, what windows would otherwise wait for at their first opening: their
+/// layouts and their pictures. It only saves time; a window that comes sooner fetches its own.
+/// </summary>
+public static class WarmUp
+{
+    /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
+    private static readonly string[]
+        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "map", "minimap", "loading", "alive"],
+        Bundles = ["goods", "item", "captain", "shippic", "skill", "shop"];
+
+    /// <summary>Layouts whose large pictures nobody sees twice.</summary>
+    private static readonly string[] Passing = ["MainLoading", "RoleCreate", "shareCapture"];
+
+    public static Routine Begin() => Core.mono.Run(Steps());
+
+    private static IEnumerator Steps()
+    {
+        yield return (Func<bool>)(static () => Scenes.ActiveName != SceneName.Main && !Screen.IsCovered);
+        yield return Wait.Seconds(.5f);
+        Pictures.Keep(Atlases.SelectMany(OwnPictures.Sheets));
+        foreach (var bundle in Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb))
+        {
+            Pictures.Keep(bundle?.Sheets ?? []);
+            yield return null;
+        }
+        foreach (var name in Layouts.Names.Except(Passing).ToArray())
+        {
+            if (!Layouts.IsScene(name)) Pictures.Keep(Layouts.Sheets(name));
+            yield return null;
+        }
+    }
+}
