@@ -8,20 +8,20 @@ namespace Bench;
 /// <summary>Five ships against five, with a volley in the air.</summary>
 public sealed class BattleFrame : IMeasure
 {
-    public IEnumerable<Figure> Measure() => MidVolley.Of("battle", "a battle", TimeSpan.FromSeconds(2.5));
+    public IEnumerable<Figure> Measure() => MidVolley.Of("battle", "a battle", TimeSpan.FromSeconds(2.5), Limit.BesideBareFrame);
 }
 
 /// <summary>Fifty ships: the last guns still smoke, and a hundred and fifty shells fly.</summary>
 public sealed class TeamBattleFrame : IMeasure
 {
-    public IEnumerable<Figure> Measure() => MidVolley.Of("teambattle", "a team battle", TimeSpan.FromSeconds(3));
+    public IEnumerable<Figure> Measure() => MidVolley.Of("teambattle", "a team battle", TimeSpan.FromSeconds(3), Limit.FrameOf60);
 }
 
 internal static class MidVolley
 {
     private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 30.0);
 
-    public static IEnumerable<Figure> Of(string page, string scene, TimeSpan after)
+    public static IEnumerable<Figure> Of(string page, string scene, TimeSpan after, Limit limit)
     {
         Device.Current = new DesktopDevice();
         // The clock stands still then, so that both programs draw the same moment.
@@ -33,7 +33,7 @@ internal static class MidVolley
             Loop.Step();
         }
         using var easel = new Easel();
-        foreach (var figure in easel.Compare(scene)) yield return figure;
+        foreach (var figure in easel.Compare(scene, limit)) yield return figure;
         Loop.Reset();
     }
 }

@@ -20,7 +20,7 @@ public sealed class BusyCanvas : IMeasure
         Loop.Reset();
         Fill();
         using var easel = new Easel();
-        foreach (var figure in easel.Compare("a busy canvas")) yield return figure;
+        foreach (var figure in easel.Compare("a busy canvas", limit: null)) yield return figure;
         Loop.Reset();
     }
 

@@ -13,7 +13,6 @@ namespace Bench;
 public sealed class CaptainsOpening : IMeasure
 {
     private const int Everybody = 101, Rounds = 20, FramesToLogIn = 120;
-    private const double FrameMilliseconds = 1000 / 60.0;
 
     public IEnumerable<Figure> Measure()
     {
@@ -31,8 +30,8 @@ public sealed class CaptainsOpening : IMeasure
             Panel.CloseLv(LayerDistance.Lv1);
             again = Math.Min(again, Open());
         }
-        yield return new Figure($"first opening of {Proxies.captain.captainlist.Count} captains", first, "ms", first / FrameMilliseconds);
-        yield return new Figure("their next opening", again, "ms", again / FrameMilliseconds);
+        yield return new Figure($"first opening of {Proxies.captain.captainlist.Count} captains", first, "ms") { Limit = Limit.FrameOf60 };
+        yield return new Figure("their next opening", again, "ms") { Limit = Limit.FrameOf60 };
         Loop.Reset();
     }
 

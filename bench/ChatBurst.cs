@@ -13,7 +13,6 @@ namespace Bench;
 public sealed class ChatBurst : IMeasure
 {
     private const int Lines = 100, Rounds = 20, FramesToLogIn = 120;
-    private const double FrameMilliseconds = 1000 / 60.0;
 
     public IEnumerable<Figure> Measure()
     {
@@ -33,7 +32,7 @@ public sealed class ChatBurst : IMeasure
             best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             if (!Markup.Strip(text.Value).EndsWith(Markup.Strip(lines[^1]), StringComparison.Ordinal)) throw new InvalidOperationException("The chat doesn't show the lines.");
         }
-        yield return new Figure("a hundred lines in the open chat", best, "ms", best / FrameMilliseconds);
+        yield return new Figure("a hundred lines in the open chat", best, "ms") { Limit = Limit.FrameOf60 };
         Loop.Reset();
     }
 }

@@ -14,14 +14,11 @@ namespace Bench;
 /// </summary>
 internal sealed class Easel : IDisposable
 {
-    private const double FrameOf60 = 1000 / 60.0;
-
     private const int Frames = 200, FramesToRest = 60;
 
     private readonly Game game = new();
     private readonly GraphicsDevice device;
-    private readonly RenderTarget2D target;
-    private readonly Painter painter;
+    private readonly RenderTarget2D screen, dot;
     private readonly SpriteBatch batch;
 
     public Easel()
@@ -29,25 +26,53 @@ internal sealed class Easel : IDisposable
         var graphics = new GraphicsDeviceManager(game) { GraphicsProfile = GraphicsProfile.HiDef };
         ((IGraphicsDeviceManager)graphics).CreateDevice();
         device = graphics.GraphicsDevice;
-        target = new RenderTarget2D(device, Screen.Width, Screen.Height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
-        painter = new Painter(device);
+        (screen, dot) = (Target(Screen.Width, Screen.Height), Target(1, 1));
+        Painter = new Painter(device);
         batch = new SpriteBatch(device);
-        device.SetRenderTarget(target);
+        FillsPixels = true;
+
+        RenderTarget2D Target(int width, int height) => new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
     }
+
+    /// <summary>
+    /// False: the card gets every call, picture and corner, but has only one pixel to fill. What is left of a frame is the work of
+    /// game and driver, also on a machine whose processor has to stand in for the card.
+    /// </summary>
+    public bool FillsPixels
+    {
+        get;
+        set
+        {
+            device.SetRenderTarget((field = value) ? screen : dot);
+            device.Viewport = new Viewport(screen.Bounds);
+        }
+    }
+
+    public Painter Painter { get; }
 
     public void Dispose()
     {
         device.SetRenderTarget(null);
-        batch.Dispose();
-        painter.Dispose();
-        target.Dispose();
-        game.Dispose();
+        foreach (var part in (IDisposable[])[batch, Painter, screen, dot, game]) part.Dispose();
     }
 
-    public IEnumerable<Figure> Compare(string scene)
+    /// <summary>As a window does after each frame. Only then does MonoGame give up the textures that were disposed.</summary>
+    public void Present()
+    {
+        device.SetRenderTarget(null);
+        device.Present();
+        FillsPixels = FillsPixels;
+    }
+
+    /// <summary>Plays and draws one.</summary>
+    /// <returns>Milliseconds.</returns>
+    public double Frame() => Time(Ours);
+
+    /// <param name="limit">Of the frame; of garbage there must be none. Null: it has no limit.</param>
+    public IEnumerable<Figure> Compare(string scene, Limit? limit)
     {
         for (var frame = 0; frame < FramesToRest; frame++) Ours();
-        painter.Finish();
+        Painter.Finish();
         using var pieces = new Pieces(device);
         Painting.Draw(pieces);
 
@@ -57,7 +82,7 @@ internal sealed class Easel : IDisposable
             ours = Math.Min(ours, Time(Ours));
             bare = Math.Min(bare, Time(() => pieces.Draw(batch)));
         }
-        yield return new Figure($"frame of {scene}", ours, "ms", ours / bare);
+        yield return new Figure($"frame of {scene}", ours, "ms", ours / bare) { Limit = limit };
 
         var garbage = new long[Frames];
         for (var frame = 0; frame < Frames; frame++)
@@ -66,7 +91,7 @@ internal sealed class Easel : IDisposable
             Ours();
             garbage[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        yield return new Figure($"garbage of a steady frame of {scene}", garbage.Order().ElementAt(Frames / 2), "bytes");
+        yield return new Figure($"garbage of a steady frame of {scene}", garbage.Order().ElementAt(Frames / 2), "bytes") { Limit = Limit.Nothing };
     }
 
     /// <summary>How long each frame takes, at sixty a second at most, for as long as something goes on.</summary>
@@ -76,7 +101,7 @@ internal sealed class Easel : IDisposable
         while (goesOn())
         {
             frames.Add(Time(Ours));
-            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, FrameOf60 - frames[^1])));
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, Limit.FrameOf60.Most - frames[^1])));
         }
         return frames;
     }
@@ -84,9 +109,10 @@ internal sealed class Easel : IDisposable
     private void Ours()
     {
         Loop.Step();
-        painter.Begin(Painting.Background);
-        Painting.Draw(painter);
-        painter.End();
+        Painter.Begin(Painting.Background);
+        Painting.Draw(Painter);
+        Painter.End();
+        Screen.AwaitsPictures = Painter.Missing > 0;
     }
 
     /// <summary>The card works later than it is told; reading a pixel back waits for it.</summary>
@@ -94,7 +120,7 @@ internal sealed class Easel : IDisposable
     {
         var start = Stopwatch.GetTimestamp();
         frame();
-        target.GetData(0, new Rectangle(0, 0, 1, 1), new Ink[1], 0, 1);
+        (FillsPixels ? screen : dot).GetData(0, new Rectangle(0, 0, 1, 1), new Ink[1], 0, 1);
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -14,6 +14,8 @@ public sealed class HarbourFigures : IMeasure
 {
     private const int Saved = 300, LogIns = 9, Beats = 500;
 
+    private static readonly Limit OfABeat = new(1);
+
     private readonly ManualTime time = new();
 
     public IEnumerable<Figure> Measure()
@@ -30,29 +32,29 @@ public sealed class HarbourFigures : IMeasure
             yield return new Figure("all fleets of a realm's folk, made from its seed", folk, "ms");
         }
 
-        // Each in a harbour that has just opened, as a player finds it.
-        double LogIn(TimeSpan away)
+        // Each in a harbour that has just opened and has had the time that a player takes to sign in.
+        (double Settling, double LogIn) ComeBack(TimeSpan away)
         {
             time.Advance(away);
             using var harbour = Open();
-            return Timing.Milliseconds(() => Send(harbour, new Nowhere(), role, new up.PlayGame()));
+            return (Timing.Milliseconds(() => harbour.Get<GameServer>().Prepare()), Timing.Milliseconds(() => Send(harbour, new Nowhere(), role, new up.PlayGame())));
         }
-        var (minute, month) = (double.MaxValue, double.MaxValue);
-        for (var round = 0; round < LogIns; round++)
-            (month, minute) = (Math.Min(month, LogIn(TimeSpan.FromDays(30))), Math.Min(minute, LogIn(TimeSpan.FromMinutes(1))));
-        yield return new Figure("log-in after a month away, beside one after a minute", month, "ms", month / minute);
+        var returns = Enumerable.Range(0, LogIns).Select(_ => (Month: ComeBack(TimeSpan.FromDays(30)), Minute: ComeBack(TimeSpan.FromMinutes(1)))).ToArray();
+        var (month, minute) = (returns.Min(static it => it.Month.LogIn), returns.Min(static it => it.Minute.LogIn));
+        yield return new Figure("settling a month, while the player signs in", returns.Select(static it => it.Month.Settling).Order().ElementAt(LogIns / 2), "ms");
+        yield return new Figure("log-in after a month away, beside one after a minute", month, "ms", month / minute) { Limit = Limit.Times(2) };
 
         using (var harbour = Open())
         {
             var link = new Nowhere();
             Send(harbour, link, role, new up.PlayGame());
             var (beat, written) = Beat(harbour, folder);
-            yield return new Figure("a beat of a realm, its player in port", beat, "ms");
-            yield return new Figure($"written in {Beats} such beats", written, "bytes");
+            yield return new Figure("a beat of a realm, its player in port", beat, "ms") { Limit = OfABeat };
+            yield return new Figure($"written in {Beats} such beats", written, "bytes") { Limit = Limit.Nothing };
 
             Send(harbour, link, role, new up.LeavePort());
             Send(harbour, link, role, new up.SceneDone());
-            yield return new Figure("a beat of a realm, its player at sea", Beat(harbour, folder).Time, "ms");
+            yield return new Figure("a beat of a realm, its player at sea", Beat(harbour, folder).Time, "ms") { Limit = OfABeat };
         }
         Directory.Delete(folder, recursive: true);
     }

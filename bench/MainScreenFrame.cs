@@ -19,7 +19,7 @@ public sealed class MainScreenFrame : IMeasure
         // The bare program copies one frame: by then the pictures must be there, and the column unfolded.
         var underWay = Clock.RealTime + 6;
         easel.Follow(() => Clock.RealTime < underWay);
-        foreach (var figure in easel.Compare("the sea under the main screen")) yield return figure;
+        foreach (var figure in easel.Compare("the sea under the main screen", Limit.BesideBareFrame)) yield return figure;
         Loop.Reset();
     }
 }

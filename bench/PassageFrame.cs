@@ -13,7 +13,7 @@ public sealed class PassageFrame : IMeasure
         Device.Current = new DesktopDevice();
         GalleryCase.Of("road").Single(static it => it.Name == "Ten fleets").Open();
         using var easel = new Easel();
-        foreach (var figure in easel.Compare("the passage with ten fleets")) yield return figure;
+        foreach (var figure in easel.Compare("the passage with ten fleets", Limit.BesideBareFrame)) yield return figure;
         Loop.Reset();
     }
 }

@@ -13,7 +13,7 @@ public sealed class PortFrame : IMeasure
         Device.Current = new DesktopDevice();
         GalleryCase.Of("city")[0].Open();
         using var easel = new Easel();
-        foreach (var figure in easel.Compare("a port")) yield return figure;
+        foreach (var figure in easel.Compare("a port", Limit.BesideBareFrame)) yield return figure;
         Loop.Reset();
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Client.boot;
 using Client.boot.plat;
 using Client.framework;
@@ -16,7 +15,7 @@ namespace Bench;
 /// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
 public sealed class PortMemory : IMeasure
 {
-    private const double Settling = 5;   // seconds: whatever only the way here needed has gone by then
+    private const double Settling = 10;   // seconds: whatever only the way here needed has gone by then, and what windows need has come
 
     private static double arrival = double.MaxValue;
 
@@ -26,7 +25,7 @@ public sealed class PortMemory : IMeasure
         try
         {
             PrepareCaptain(Directory.CreateDirectory(Path.Combine(home, "Dravenholt")).FullName).GetAwaiter().GetResult();
-            return [new Figure("memory of a captain standing in port", Starts.Time("port", home), "MB")];
+            return [new Figure("memory of a captain standing in port", Apart.Run("port", isAhead: true, home)[0].Value, "MB")];
         }
         finally
         {
@@ -62,7 +61,7 @@ public sealed class PortMemory : IMeasure
             return;
         }
         using var me = Process.GetCurrentProcess();
-        Console.WriteLine((me.WorkingSet64 / 1e6).ToString(CultureInfo.InvariantCulture));
+        Apart.Say("memory", me.WorkingSet64 / 1e6);
         Device.Current.Quit();
     }
 }

@@ -31,7 +31,7 @@ public sealed class SeaFigures : IMeasure
         easel.Follow(static () => Map._instance?.roleList.Count != 12 || Screen.IsCovered);
         var unfolded = Clock.RealTime + 6;
         easel.Follow(() => Clock.RealTime < unfolded);
-        List<Figure> figures = [.. easel.Compare("the sea"), .. Voyage(easel), Routes()];
+        List<Figure> figures = [.. easel.Compare("the sea", Limit.BesideBareFrame), .. Voyage(easel), Routes()];
         Loop.Reset();
         return figures;
     }
@@ -40,17 +40,25 @@ public sealed class SeaFigures : IMeasure
     {
         var (sea, water, most) = (Map._instance!, Scenes.Find("mapBg")!.Get<MapBgCreater>()!, 0);
         sea.RemoveAllPlayer();
-        var frame = 0;
-        // The first one waits for all that the card had left to do.
-        var atRest = easel.Follow(() => frame++ <= FramesAtRest).Skip(1).Order().ToList();
-
         foreach (var ship in sea.player!.muscles.Append(sea.player.leader)) ship.speed = Racing;
-        Proxies.map.GoTargetPoint(231, 179, CampType.CAMP_W);
-        var frames = easel.Follow(() => (most = Math.Max(most, water.TilesAtHand)) > 0 && sea.player.leader.isMove).Order().ToList();
-        var (slow, slowAtRest) = (frames[frames.Count * 99 / 100], atRest[atRest.Count * 99 / 100]);
-        yield return new Figure("99 of 100 frames at rest on the sea", slowAtRest, "ms");
-        yield return new Figure("99 of 100 frames while tiles change", slow, "ms", slow / slowAtRest);
-        yield return new Figure("most tiles in memory on a voyage", most, "tiles");
+        var home = Proxies.player.vo.zone!.pos.ToArray();
+
+        static double Slow(IEnumerable<double> frames) => frames.OrderDescending().ElementAt(frames.Count() / 100);
+        double SailTo(int x, int y)
+        {
+            Proxies.map.GoTargetPoint(x, y, CampType.CAMP_W);
+            return Slow(easel.Follow(() => (most = Math.Max(most, water.TilesAtHand)) > 0 && sea.player.leader.isMove));
+        }
+
+        // Where the processor fills the pixels, not even a sea at rest fits a frame of 60. So the limit lies on all the rest of a frame.
+        var frame = 0;
+        var atRest = Slow(easel.Follow(() => frame++ <= FramesAtRest).Skip(1));   // the first one waits for all that the card had left to do
+        var underWay = SailTo(231, 179);
+        yield return new Figure("99 of 100 frames at rest on the sea", atRest, "ms");
+        yield return new Figure("99 of 100 frames while tiles change, beside those", underWay, "ms", underWay / atRest);
+        easel.FillsPixels = false;
+        yield return new Figure("the same without the filling of pixels", SailTo(home[0], home[1]), "ms") { Limit = Limit.FrameOf60 };
+        yield return new Figure("most tiles in memory on a voyage", most, "tiles") { Limit = new(60) };
     }
 
     /// <summary>Between all places of a sea, and from each to the map's corners, where no way leads.</summary>
@@ -67,6 +75,6 @@ public sealed class SeaFigures : IMeasure
             return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
         }
         var slowest = places.Max(start => places.Concat(corners).Max(target => Enumerable.Range(0, 5).Min(_ => Search(start, target))));
-        return new Figure("slowest route, simplified", slowest, "ms");
+        return new Figure("slowest route, simplified", slowest, "ms") { Limit = new(5) };
     }
 }

@@ -8,7 +8,7 @@ namespace Bench;
 /// <summary>From the start of the game, with its harbour inside, to a sign-in screen that takes input.</summary>
 public sealed class SignIn : IMeasure
 {
-    private const int Rounds = 3;
+    private const int Rounds = 5;
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     public IEnumerable<Figure> Measure()
@@ -19,17 +19,7 @@ public sealed class SignIn : IMeasure
             bare = Math.Min(bare, Starts.Time("bare"));
             ours = Math.Min(ours, Time());
         }
-        yield return new Figure("start to the sign-in, beside a bare first frame", ours, "ms", ours / bare);
-    }
-
-    /// <summary>What players start: unlike its copy beside the bench, it was compiled ahead.</summary>
-    private static string Program
-    {
-        get
-        {
-            var here = new DirectoryInfo(AppContext.BaseDirectory);   // bench/bin/Release/net10.0
-            return Path.GetFullPath(Path.Combine(here.FullName, "../../../../src/Dravenholt/bin", here.Parent!.Name, here.Name, "Dravenholt.dll"));
-        }
+        yield return new Figure("start to the sign-in, beside a bare first frame", ours, "ms", ours / bare) { Limit = Limit.Times(3) };
     }
 
     private static double Time()
@@ -39,7 +29,7 @@ public sealed class SignIn : IMeasure
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
         File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"), $$"""{ "developer": { "port": {{port}} } }""");
 
-        var start = new ProcessStartInfo("dotnet", [Program]);
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(Apart.ProgramFolder, "Dravenholt.dll")]);
         start.Environment["XDG_DATA_HOME"] = folder;
         var began = Stopwatch.GetTimestamp();
         using var game = Process.Start(start)!;

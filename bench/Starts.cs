@@ -34,18 +34,9 @@ public sealed class Starts : IMeasure
         return 0;
     }
 
-    /// <param name="home">Holds the player's data. Null: the real one.</param>
-    internal static double Time(string part, string? home = null)
-    {
-        var start = new ProcessStartInfo("dotnet", [typeof(Starts).Assembly.Location, "--part", part]) { RedirectStandardOutput = true };
-        if (home is not null) start.Environment["XDG_DATA_HOME"] = start.Environment["LOCALAPPDATA"] = home;
-        using var program = Process.Start(start)!;
-        var said = program.StandardOutput.ReadToEnd();
-        program.WaitForExit();
-        return double.Parse(said, System.Globalization.CultureInfo.InvariantCulture);
-    }
+    internal static double Time(string part) => Apart.Run(part)[0].Value;
 
-    private static void SayAge() => Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    private static void SayAge() => Apart.Say("age", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
 
     private sealed class BareWindow : Game
     {

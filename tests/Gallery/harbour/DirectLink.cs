@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.net;
 using Harbour.net;
 using Protocol;
@@ -35,7 +36,9 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
         traffic.Asked.Add(packet);
         owner.Sent(packet);
         traffic.Arriving?.Invoke(packet);
+        var began = Stopwatch.GetTimestamp();
         server.Receive(over, frame);
+        traffic.Serving += Stopwatch.GetElapsedTime(began);
     }
 
     private void BringBack(Stretch over, byte[] frame) => traffic.Carry(() =>

@@ -12,6 +12,9 @@ public sealed class Traffic
     public List<Packet> Asked { get; } = [];
     public List<RecvEvent> Told { get; } = [];
 
+    /// <summary>How long the harbour has worked on all of it. In the game it has threads of its own for that.</summary>
+    public TimeSpan Serving { get; set; }
+
     /// <summary>Hears of a message just before the harbour does. Null: nobody listens.</summary>
     public Action<Packet>? Arriving { get; set; }
 

@@ -21,6 +21,8 @@ internal sealed class Album(Studio studio, string folder) : Round
         return missed.Count == 0 ? 0 : 1;
     }
 
+    protected override double Stay => 1.5;
+
     protected override void Look(Stop stop, string tab)
     {
         tabs = tab.Length == 0 ? 0 : tabs + 1;

@@ -19,22 +19,26 @@ namespace Gallery.round;
 /// <summary>The veteran's walk through all <see cref="Stops"/>, in the real client against a real harbour. It ends where it began.</summary>
 public class Round : IDisposable
 {
-    private const int FramesASecond = 30, MostTabs = 16;
-    private const double BetweenMoves = .3, ToRest = 1.5;   // seconds
+    private const int MostTabs = 16;
+    private const double OneFrame = 1 / 30.0, LongFrame = .2, BetweenMoves = .3;   // seconds
 
-    private readonly ManualTime time = new();
     private readonly string roleid;
-    private int frames;
+    private DateTimeOffset nextBeat;
 
     public Round()
     {
-        Home = new ReadyHarbour(time);
+        Home = new ReadyHarbour(Time);
         roleid = Home.NewCaptain(Ready.Veteran, Stops.Home);
         AtHarbour(captain => Stops.Prepare(captain, Home.Get<GameData>()));
-        Home.StartClient(time);
+        Home.StartClient(Time);
     }
 
     public ReadyHarbour Home { get; }
+
+    protected ManualTime Time { get; } = new();
+
+    /// <summary>Seconds at each stop and tab.</summary>
+    protected virtual double Stay => BetweenMoves;
 
     public void LogIn()
     {
@@ -88,35 +92,40 @@ public class Round : IDisposable
     protected virtual void Frame() => Loop.Step();
 
     /// <summary>Makes the last move of a window's way, and plays until the window stands.</summary>
-    protected virtual string? Open(Stop stop) => Make(stop.Way[^1]) ?? Make(new Move(_ => Stands(stop.Window!) ? null : "it doesn't open", 30));
+    protected virtual string? Open(Stop stop) => Make(stop.Way[^1]) ?? Make(new Move(_ => Stands(stop.Window!) ? null : "it doesn't open"));
 
     /// <summary>The stop has come to rest.</summary>
     /// <param name="tab">The caption of the tab that has been chosen since. "": none.</param>
     protected virtual void Look(Stop stop, string tab) { }
 
-    protected string? Make(Move move)
+    private string? Make(Move move)
     {
-        for (var left = move.Patience * FramesASecond; move.Attempt(this) is { } obstacle; left--)
+        var (patience, frame) = move.IsLong ? (600, LongFrame) : (30, OneFrame);
+        for (double left = patience; move.Attempt(this) is { } obstacle; left -= frame)
         {
             if (left <= 0) return obstacle;
-            Step();
+            Step(frame);
         }
         return null;
     }
 
     public void Play(double seconds)
     {
-        for (var frame = 0; frame < seconds * FramesASecond; frame++) Step();
+        for (var left = seconds; left > 0; left -= OneFrame) Step(OneFrame);
     }
 
-    protected static bool Stands(Type window) => InFront?.GetType() == window;
+    private static bool Stands(Type window) => InFront?.GetType() == window;
 
     private static MonoWapper? InFront => Panel.Front ?? (MonoWapper?)FullScreenView.Shown.LastOrDefault()?.Get<FullScreenView>();
 
-    private void Step()
+    private void Step(double seconds)
     {
-        time.Advance(TimeSpan.FromSeconds(1.0 / FramesASecond));
-        if (++frames % (int)(Beat.Pause.TotalSeconds * FramesASecond) == 0) Home.Get<GameServer>().Beat();
+        Time.Advance(TimeSpan.FromSeconds(seconds));
+        if (Time.GetUtcNow() >= nextBeat)
+        {
+            nextBeat = Time.GetUtcNow() + Beat.Pause;
+            Home.Get<GameServer>().Beat();
+        }
         Frame();
     }
 
@@ -132,7 +141,7 @@ public class Round : IDisposable
 
     private void LookAround(Stop stop)
     {
-        Play(ToRest);
+        Play(Stay);
         Look(stop, "");
         HashSet<TabBtn> seen = [];
         while (seen.Count < MostTabs && stop.Window is not null && Stands(stop.Window))
@@ -143,15 +152,19 @@ public class Round : IDisposable
             if (tabs.Except(seen).MaxBy(static tab => tab.transform.Path.Count('/')) is not { } next) return;
             seen.Add(next);
             next.SelectHandler();
-            Play(ToRest);
+            Play(Stay);
             Look(stop, next.label.Length > 0 ? next.label : $"{next.idx}");
         }
     }
 
     private void CloseAll()
     {
-        Panel.CloseLv(LayerDistance.Lv1);
-        FullScreenView.CloseAll();
-        Play(BetweenMoves);
+        // One may open the next when it is closed.
+        for (var tries = 0; tries < 3 && InFront is not null; tries++)
+        {
+            Panel.CloseLv(LayerDistance.Lv1);
+            FullScreenView.CloseAll();
+            Play(BetweenMoves);
+        }
     }
 }

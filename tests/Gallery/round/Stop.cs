@@ -1,18 +1,18 @@
 using Client.framework.gui;
+using Engine.frames;
 
 namespace Gallery.round;
 
 /// <summary>Something that the player does or waits for.</summary>
 /// <param name="Attempt">Made before each frame. Null: it is done. Else what stands in the way.</param>
-/// <param name="Patience">In seconds of the game's time.</param>
-public sealed record Move(Func<Round, string?> Attempt, double Patience = 10)
+/// <param name="IsLong">It may take minutes, which pass in long frames.</param>
+public sealed record Move(Func<Round, string?> Attempt, bool IsLong = false)
 {
-    private const double Journey = 600;
-
     /// <summary>A tap on what has this text, name or end of path.</summary>
     public static implicit operator Move(string name) => new(_ => Round.Tap(name));
 
-    public static Move Do(Action act) => Do(_ => act());
+    /// <summary>Within the next frame, as a tap would.</summary>
+    public static Move Do(Action act) => Do(_ => MainThread.Post(act));
 
     public static Move Do(Action<Round> act) => new(round =>
     {
@@ -20,7 +20,7 @@ public sealed record Move(Func<Round, string?> Attempt, double Patience = 10)
         return null;
     });
 
-    public static Move Await(Func<bool> isSo) => new(_ => isSo() ? null : "it doesn't come to that", Journey);
+    public static Move Await(Func<bool> isSo) => new(_ => isSo() ? null : "it doesn't come to that", IsLong: true);
 }
 
 /// <summary>A window or scene, and the way there from the stop before, with all windows closed.</summary>
