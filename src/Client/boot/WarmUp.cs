@@ -1,11 +1,14 @@
 using System.Collections;
+using System.Diagnostics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Engine.resources;
 
 namespace Client.boot;
 
 /// <summary>
 /// Fetches, a little in each frame from the sign-in on, what windows would otherwise wait for at their first opening: their
-/// layouts and their pictures. It only saves time; a window that comes sooner fetches its own.
+/// code, layouts and pictures. It only saves time; a window that comes sooner fetches its own.
 /// </summary>
 public static class WarmUp
 {
@@ -23,6 +26,7 @@ public static class WarmUp
     {
         yield return (Func<bool>)(static () => Scenes.ActiveName != SceneName.Main && !Screen.IsCovered);
         yield return Wait.Seconds(.5f);
+        LinkCode();
         Pictures.Keep(Atlases.SelectMany(OwnPictures.Sheets));
         foreach (var bundle in Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb))
         {
@@ -35,4 +39,19 @@ public static class WarmUp
             yield return null;
         }
     }
+
+    /// <summary>Code that was compiled ahead is still linked at its first call. A Debug build would have to compile it all.</summary>
+    [Conditional("RELEASE")]
+    private static void LinkCode() => new Thread(static () =>
+    {
+        const BindingFlags own = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        var methods =
+            from part in (Type[])[typeof(WarmUp), typeof(Loop), typeof(CMD)]
+            from type in part.Assembly.GetTypes()
+            where !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))
+            from method in type.GetMethods(own).Concat<MethodBase>(type.GetConstructors(own))
+            where method is { IsAbstract: false, ContainsGenericParameters: false }
+            select method;
+        foreach (var method in methods) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+    }) { IsBackground = true, Name = "warm-up" }.Start();
 }
