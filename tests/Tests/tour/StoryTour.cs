@@ -13,11 +13,12 @@ public sealed class StoryTour
         using var tour = Tour.As(Ready.Newcomer, "story");
         tour.Sees("醒醒").Taps(GoOn).Sees("你奶奶").Taps(GoOn).Sees("海的那边").Taps(GoOn).Sees("她当年").Taps(GoOn);
         tour.Sees("门槛高").Taps(Pointed).Sees("头一样货").Taps(Pointed);
-        tour.Sees("办成了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed);
+        tour.Sees("装好了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed);
         tour.Sees("闻闻这舱货").Taps(GoOn).Sees("扶好帽子").Taps(Pointed);
         tour.Sees("现位于:北欧").SailsUntil("现位于:伦敦");
         tour.Sees("跑腿钱").Taps(Pointed).Sees("趁货还新鲜").Taps(Pointed).Sees("别眨眼").Taps(Pointed);
-        tour.Sees("卖掉了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed).Sees("第一笔银子").Taps(GoOn).Sees("捂腰");
+        tour.Sees("卖掉了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed).Sees("第一笔银子").Taps(GoOn);
+        tour.Sees("许可证").Taps(GoOn).Sees("捂腰");
         tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Taps("closeBtn").Taps("task/main");
         tour.Sees("好眼力").Taps(GoOn).Sees("爱讲故事").Taps(Pointed).Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed);
         tour.Sees("还有件小事").Taps(Pointed).Sees("几桶货").Taps(Pointed).Sees("载重:35");
