@@ -5,6 +5,7 @@ namespace Client.ui;
 public sealed class RowList<TRow>(SceneObject content, float pitch, Func<SceneObject, TRow> make) where TRow : UIItem
 {
     private readonly SceneObject template = content.Find("row")!;
+    private readonly SceneObject? emptyTxt = content.GetAbove<ScrollView>()?.Object.Find("emptyTxt");   // null: an empty list says nothing
     private readonly List<TRow> rows = [];
     private int count;
 
@@ -32,6 +33,7 @@ public sealed class RowList<TRow>(SceneObject content, float pitch, Func<SceneOb
             rows.Add(make(row));
         }
         rows.Show(list, fill);
+        if (emptyTxt is not null) emptyTxt.Active = count == 0;
         if (Sideways) content.Rect!.Width = pitch * count;
         else content.Rect!.Height = pitch * ((count + Columns - 1) / Columns);
     }

@@ -10,6 +10,7 @@ public sealed class ScrollText : UIItem
     public void SetText(string text)
     {
         if (txt is not null) txt.Value = text;
+        if (transform.Find("emptyTxt") is { } emptyTxt) emptyTxt.Active = text == "";
     }
 
     public void AddText(string text)

@@ -43,6 +43,14 @@ public class XButton : UIItem
 
     public void SetAction(Action? callback) => clickHandler = callback;
 
+    /// <summary>For a button that is the main one only while the window has nothing better to offer.</summary>
+    public void SetMain(bool isMain)
+    {
+        var art = isMain ? "kit/button-main" : "kit/button-plain";
+        transform.Get<Image>()!.Picture = Pictures.Get(art);
+        btn!.Look = ControlLook.Of(art);
+    }
+
     public void SetDisabel(bool disabled)
     {
         if (btn is null) return;

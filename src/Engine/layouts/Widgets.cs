@@ -131,8 +131,7 @@ internal static class Widgets
     /// <summary>With states="true" the pictures of the other states are named like the usual one, with "-hover", "-pressed" and "-disabled" behind it.</summary>
     public static void Control(Element e, Control control)
     {
-        if (e.Flag("states") && e.Get("art") is { } art)
-            control.Look = new ControlLook(Pictures.Find(art + "-hover"), Pictures.Find(art + "-pressed"), Pictures.Find(art + "-disabled"));
+        if (e.Flag("states") && e.Get("art") is { } art) control.Look = ControlLook.Of(art);
         control.Sinks = e.Number("sinks", 0);
         control.IsUsable = e.Flag("usable", true);
     }

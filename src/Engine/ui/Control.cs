@@ -9,6 +9,9 @@ public enum ControlState { Normal, Highlighted, Pressed, Disabled }
 /// <summary>Pictures of a control's states. Null: a shade of its usual picture does.</summary>
 public sealed record ControlLook(Picture? Highlighted, Picture? Pressed, Picture? Disabled)
 {
+    /// <summary>The pictures that are named like the usual one, with "-hover", "-pressed" and "-disabled" behind it.</summary>
+    public static ControlLook Of(string art) => new(Pictures.Find(art + "-hover"), Pictures.Find(art + "-pressed"), Pictures.Find(art + "-disabled"));
+
     public Picture? For(ControlState state) => state switch
     {
         ControlState.Highlighted => Highlighted,

@@ -13,6 +13,7 @@ using Harbour.caribbean.paper;
 using Harbour.folk;
 using Harbour.world;
 using Harbour.world.market;
+using Protocol.codes;
 
 namespace Gallery.caribbean;
 
@@ -111,7 +112,13 @@ public sealed class CaribDailyPage : HavanaQuay
     [Case]
     public void Own_fights() => Open(static () => CaribDaily.Show(4), captain =>
     {
-        foreach (var doc in (int[])[74, 75, 74]) Paper.Report(captain, Document(captain, doc, 1));
+        var folk = Home.Get<CaptainDirectory>().Folk(captain.Realm);
+        foreach (var (i, doc) in ((int[])[74, 75, 74, 75]).Index())
+        {
+            var report = Paper.About(folk[i], doc);
+            report.num = i == 1 ? Verdict.Lost : Verdict.Won;
+            Paper.Report(captain, report);
+        }
     });
 
     [Case] public void No_fights() => Open(static () => CaribDaily.Show(4));

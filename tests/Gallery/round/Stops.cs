@@ -230,7 +230,7 @@ public static partial class Stops
         At<Tiant>("tiantiBtn"),
         At<TiantiAwardNew>("tiantiBtn", "ruleBtn"),
         At<TiantiAward>(TiantiAward.Show),
-        At<TiantiDareEndExp>(() => Menu.ShowTiantiResult(new() { point = 2040, addPoint = 100, dan = 3, rank = 109, oldRank = 113 })),
+        At<TiantiDareEndExp>(() => Menu.ShowTiantiResult(new() { point = 2340, prevPoint = 2240, addPoint = 100, dan = 3, rank = 109, oldRank = 113 })),
         At<Xunbao>(() => Menu.ShowXunbao(Havana)),
         At<Rare>(() => Menu.ShowXunbao(Havana), "miBtnR"),
         At<ComboMenu>(() => Menu.ShowFormula(0, 0)),
@@ -258,7 +258,7 @@ public static partial class Stops
         At<DamageReward>(() => Menu.ShowCaribBoss(2), "watchAwardBtn"),
         At<LuckyDrawPool>(() => Menu.ShowCaribBoss(1), "watchAwardBtn"),
         At<LuckyDrawRecord>(() => Menu.ShowCaribBoss(1), "watchRecordBtn"),
-        At<CaribDrawAni>(() => CaribDrawAni.Show(new())),
+        At<CaribDrawAni>(() => CaribDrawAni.Show(Draw())),
     ];
 
     private static Stop[] Homewards() =>

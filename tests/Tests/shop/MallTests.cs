@@ -111,6 +111,7 @@ public sealed class MallTests : VoyageTest
         Assert.Equal($"{glory - 10}", game.Reads("pearlTxt"));
         game.Taps("珍珠商店").Taps("content/row0").Taps("info/btn").AgreesWithHarbour();
         Assert.True(Proxies.player.vo.glory < glory && Proxies.player.vo.pearl < pearls);
+        Assert.Equal($"{Proxies.player.vo.pearl}", game.Reads("pearlTxt"));
         game.Taps("VIP特权").Sees("VIP5 特权");
     }
 

@@ -39,6 +39,7 @@ public sealed class ArmyShopItem : UIItem
         Write("propTxt", Txt.Format(Lines, team.lifemax, team.attack, team.defense, team.aSpd));
         while (skills.Count < team.kungfulist.Count) skills.Add(NextSkill());
         TeamLook.ShowSkills(skills, team);
+        Find("kungfu/emptyTxt")!.Active = team.kungfulist.Count == 0;
 
         var isHired = Find("tag")!.Active = team.status == MercenaryStatus.Hired;
         Write("t0", isHired ? Style.SetColor(C.c(team.foo == FooType.TYPE_NPC ? "已雇佣" : "雇佣者"), Style.extra) : "");

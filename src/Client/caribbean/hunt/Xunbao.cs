@@ -19,6 +19,7 @@ public sealed class Xunbao : FullScreenView
     private XunbaoScene scene;
     private List<XunbaoBox> boxList;
     private MoneyLabel stepPrice;
+    private XButton goBtn;
 
     protected override void InitStart()
     {
@@ -26,7 +27,7 @@ public sealed class Xunbao : FullScreenView
         scene = new XunbaoScene(Object, pm.XunbaoAct);
         stepPrice = new MoneyLabel(Find("money"));
         boxList = [.. Find("bg/boxG").Children.Select((marker, i) => new XunbaoBox(marker.Get<Image>()!, Find("bg/boxEftG").Children[i]))];
-        _ = new XButton(Find("goBtn"), null, ClickGo);
+        goBtn = new XButton(Find("goBtn"), null, ClickGo);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
         _ = new XButton(Find("bg/miBtnR"), null, () => Rare.Show(pm.data.cityid, true));
         foreach (var name in new[] { "miBtn0", "miBtn1", "miBtn2", "readmeBtn" })
@@ -65,6 +66,7 @@ public sealed class Xunbao : FullScreenView
         else stepPrice.ShowTongbao(data.xunTongbao);
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
         scene.Show(data);
+        goBtn.SetMain(!Find("actBtn").Active);
     }
 
     private void ClickGo()

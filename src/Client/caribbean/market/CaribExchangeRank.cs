@@ -28,6 +28,7 @@ public sealed class CaribExchangeRank : Panel
         Write("pageTxt", data.day == 0 ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), data.day));
         page.UpdatePage(data.day, data.daycount, min: 0);
         foreach (var (i, item) in itemList.Index()) item.ShowData(data.ranklist.ElementAtOrDefault(i));
+        Find("emptyTxt").Active = data.ranklist.Count == 0;
         SetVisible(true);
     }
 }

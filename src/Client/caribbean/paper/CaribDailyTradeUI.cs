@@ -44,6 +44,7 @@ public sealed class CaribDailyTradeUI(SceneObject node) : PortPages<down.ExWatch
     protected override void ShowData(down.ExWatchYY? port)
     {
         foreach (var (i, row) in Find("items")!.Children.Index()) new CaribDailyTradeUIItem(row).Show(port?.ranklist.ElementAtOrDefault(i));
+        Find("none")!.Active = port is { ranklist: [] };
     }
 }
 

@@ -31,7 +31,7 @@ public sealed class CaribcapacityRankItem(SceneObject node) : UIItem(node)
     {
         SetActive(racer is not null);
         if (racer is null) return;
-        Write("rankTxt", racer.rank);
+        RankMark.In(transform).Show(racer.rank);
         Write("nameTxt", DisStyle.GetRoleName(racer.rolename));
         Write("progressTxt", Txt.Format("{0}%", racer.progress));
         GetChild<Bar>("bar")!.Value = racer.progress / 100f;

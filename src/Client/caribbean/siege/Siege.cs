@@ -86,7 +86,7 @@ public sealed class Siege : Panel
             var entry = uiData.ranklist.ElementAtOrDefault(rows.Count * (pagenum - 1) + i);
             row.Active = entry is not null;
             if (entry is null) continue;
-            Write($"rankItems/{i}/rank", entry.rank);
+            RankMark.In(row).Show(entry.rank);
             Write($"rankItems/{i}/player", DisStyle.GetRoleName(entry.rolename, entry.server));
             Write($"rankItems/{i}/progress", Txt.Format("{0}/{1}", entry.num, totalCount));
         }

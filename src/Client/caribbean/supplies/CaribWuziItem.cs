@@ -16,6 +16,7 @@ public sealed class CaribWuziItem : UIItem
         (this.card, this.pm) = (card, pm);
         (introTxt, numTxt, m) = (GetChild<Text>("introTxt")!, GetChild<Text>("numTxt")!, new MoneyLabel(Find("money")!));
         getBtn = new XButton(Find("btn")!, null, Click);
+        getBtn.SetMain(card is null);
         var itemIcon = new Icon(Find("icon")!, IconSize, IconSize);
         if (card is null) itemIcon.ShowRes("item_wuzika2.jpg");
         else itemIcon.ShowData(new down.UpdateItem { itemsn = card.id });

@@ -27,7 +27,7 @@ public sealed class GovernorHistoryItem(SceneObject node) : ContestItem(node)
     {
         SetActive(info is not null);
         if (info is null) return;
-        Write("rankTxt", info.rank);
+        RankMark.In(transform).Show(info.rank);
         Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server));
         Write("numTxt", info.num);
         Write("maxTxt", info.max);

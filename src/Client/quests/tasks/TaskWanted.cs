@@ -42,6 +42,7 @@ public sealed class TaskWanted : UIItem
         toggleSelf.Select(info.id == tasks.WantedWatchId);
         Find("doneSp")!.Active = info.status == TaskStage.Done;
         btn0.SetActive(tasks.CanGuide(data.type));
+        btn0.SetMain(info.status != TaskStage.Done);
         btn1.SetActive(info.status == TaskStage.Done);
         return true;
     }

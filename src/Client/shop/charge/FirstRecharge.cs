@@ -29,6 +29,7 @@ public sealed class FirstRecharge : Panel
         icons.Show(ProtobufUtils.GetItems(answer.itemlist));
         btnGet.SetActive(answer.firstRecharge == OfferStage.Claimable);
         btnGet1.SetActive(answer.firstRecharge == OfferStage.NotYet);
+        Find("doneTxt").Active = answer.firstRecharge == OfferStage.Claimed;
         SetVisible(true);
     }
 }

@@ -3,7 +3,7 @@ namespace Client.shop.help;
 /// <summary>The entries of one topic, each with the way to the window that it speaks of.</summary>
 public sealed class HelpIntro : Panel
 {
-    private const float RowStep = 156;
+    private const float RowStep = 124;
 
     public static void Show(int type) => InitPanel<HelpIntro>("helpIntro", LayerDistance.Lv3).type = HelpData.GetTypeById(type);
 

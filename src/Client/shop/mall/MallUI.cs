@@ -95,6 +95,7 @@ public class MallUI : UIItem
     {
         selectedItem = null;
         goodsInfo.SetActive(false);
+        Find("hint")!.Active = true;
     }
 
     public void ShowCurrency()
@@ -105,14 +106,20 @@ public class MallUI : UIItem
             ShopTabId.Starfish => (vo.starfish, CurrencyType.TYPE_STARFISH),
             ShopTabId.Pearl => (vo.pearl, CurrencyType.TYPE_PEARL),
             ShopTabId.Glory => (vo.glory, CurrencyType.TYPE_GLORY),
+            { } id when SellsForPearls(id) => (vo.pearl, CurrencyType.TYPE_PEARL),
             _ => (Proxies.player.Tongbao, CurrencyType.TYPE_TONGBAO),
         };
         currencyLabel.ShowVaule(balance, currency);
     }
 
+    /// <summary>The Caribbean has such a shelf under an ordinary id, and gold buys nothing there.</summary>
+    private bool SellsForPearls(int tabId) =>
+        data.goodslist.Where(goods => goods.tab == tabId).Select(static goods => goods.currency).Distinct().SequenceEqual([CurrencyType.TYPE_PEARL]);
+
     private void SelectGoods(MallGoodsItem cell)
     {
         selectedItem = cell;
+        Find("hint")!.Active = false;
         goodsInfo.Show(cell.shopGoods);
         introTxt.SetText(ItemData.Shown(cell.shopGoods.itemsn).intro);
     }

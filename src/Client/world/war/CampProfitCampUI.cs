@@ -30,17 +30,12 @@ public sealed class CampProfitCampUI : UIItem
     }
 }
 
-/// <summary>One trader of a ranking. The first three wear a medal in place of their number.</summary>
+/// <summary>One trader of a ranking.</summary>
 public sealed class CampProfitRoleItem(SceneObject node) : UIItem(node)
 {
-    private static readonly string[] Medals = [ResidData.btnRank1, ResidData.btnRank2, ResidData.btnRank3];
-
     public void Show(down.CampProfitWatch.RankInfo info)
     {
-        var medal = Medals.ElementAtOrDefault(info.rank - 1);
-        Find("medal")!.Active = medal is not null;
-        if (medal is not null) GetChild<Image>("medal")!.Picture = Proxies.res.LoadSprite(ResidData.btnBody, medal);
-        Write("rankTxt", info.rank);
+        RankMark.In(transform).Show(info.rank);
         Write("roleTxt", DisStyle.GetRoleName(info.name, info.server));
         Write("moneyTxt", Txt.Format("{0:N0}", info.money));
     }

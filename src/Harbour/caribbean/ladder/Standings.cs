@@ -36,6 +36,9 @@ public sealed class Standings(CaptainDirectory directory, Letters letters, GameD
     private const int FolkInDiamond = 20, DiamondStep = 70;
     private const int WeekEndsAt = 4;
 
+    /// <summary>Above 1, the lower dans hold more of the folk than the higher ones.</summary>
+    private const double Crowding = 1.3;
+
     /// <summary>One victory short of gold.</summary>
     private const int VeteransPoints = 1940;
 
@@ -81,5 +84,5 @@ public sealed class Standings(CaptainDirectory directory, Letters letters, GameD
     /// <param name="place">By power, from 0.</param>
     private int PointsOfTheFolk(int place, int count) => place < FolkInDiamond
         ? Diamond.point[0] + (FolkInDiamond - place) * DiamondStep
-        : Diamond.point[0] * (count - place) / (count - FolkInDiamond + 1);
+        : (int)(Diamond.point[0] * Math.Pow((count - place) / (count - FolkInDiamond + 1.0), Crowding));
 }

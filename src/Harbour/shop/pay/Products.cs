@@ -93,7 +93,7 @@ public sealed class Products(HarbourTables own, Calendar calendar) : IHears<Logg
 
     private down.IapGiftInfo Page(Product pack, Purchases bought, int lefttime = 0) => new()
     {
-        id = pack.id, resid = pack.resid, currency = Currency, fee = pack.fee, body = pack.name + "\n" + pack.intro,
+        id = pack.id, resid = pack.resid, currency = Currency, fee = pack.fee, body = $"<size=56>{pack.name}</size>\n{pack.intro}",
         originPrice = Traditional.Of("原价") + Pricing.Fee(Currency, pack.worth), money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl,
         item = [.. pack.item.Select(static it => new down.IdNum { id = it.itemsn, num = it.count })],
         status = IsOwned(bought, pack) ? Bought : OnSale, lefttime = lefttime,

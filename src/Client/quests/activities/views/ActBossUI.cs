@@ -51,15 +51,17 @@ public sealed class ActBossUI : ActView
 
 public sealed class ActBossRankItem(SceneObject view, int i)
 {
-    private readonly Text rankTxt = Of(view, "rankTxtG", i), roleTxt = Of(view, "roleTxtG", i), pTxt = Of(view, "pTxtG", i);
+    private readonly Text roleTxt = Of(view, "roleTxtG", i), pTxt = Of(view, "pTxtG", i);
     private readonly SceneObject bg = view.Find("bgG")!.Children[i];
+    private readonly RankMark mark = new(view.Find("rankTxtG")!.Children[i], view.Find("medalG")!.Children[i]);
 
     /// <param name="rank">Null: the page has no more.</param>
     public void Show(down.ActBossWatch.RankInfo? rank, int damageSum)
     {
-        bg.Active = rankTxt.Object.Active = roleTxt.Object.Active = pTxt.Object.Active = rank is not null;
+        mark.Show(rank?.rank ?? 0);
+        bg.Active = roleTxt.Object.Active = pTxt.Object.Active = rank is not null;
         if (rank is null) return;
-        (rankTxt.Value, roleTxt.Value, pTxt.Value) = (Txt.Format("{0}", rank.rank), DisStyle.GetRoleName(rank.rolename), ActBossUI.Percent(rank.damage, damageSum));
+        (roleTxt.Value, pTxt.Value) = (DisStyle.GetRoleName(rank.rolename), ActBossUI.Percent(rank.damage, damageSum));
     }
 
     private static Text Of(SceneObject view, string group, int i) => view.Find(group)!.Children[i].Get<Text>()!;
