@@ -43,7 +43,7 @@ public class XButton : UIItem
 
     public void SetAction(Action? callback) => clickHandler = callback;
 
-    /// <summary>For a button that is the main one only while the window has nothing better to offer.</summary>
+    /// <summary>For a button that is the main one only at times: while it has something to give, or the window has nothing better.</summary>
     public void SetMain(bool isMain)
     {
         var art = isMain ? "kit/button-main" : "kit/button-plain";

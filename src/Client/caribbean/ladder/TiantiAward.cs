@@ -25,6 +25,7 @@ public sealed class TiantiAward : Panel
         new TiantiRankFace(row.Find("badge")!).ShowRank(dan);
         row.Write("txt", caption);
         new PrizeRow(row.Find("icons")!).Show(items);
+        row.Find("noneTxt")!.Active = items.Count == 0;
     }
 
     private static string Ranks(List<int> band) => Txt.Format(band[0] == band[1] ? "{0}" : band[1] > Countless ? "{0}+" : "{0}~{1}", band[0], band[1]);

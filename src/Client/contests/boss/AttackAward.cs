@@ -6,13 +6,14 @@ namespace Client.contests.boss;
 public sealed class AttackAward : ContestItem
 {
     private readonly CaribBossModel pm;
+    private readonly XButton getAward;
     private readonly List<Icon> iconList;
 
     public AttackAward(SceneObject node, CaribBossModel pm) : base(node)
     {
         (this.pm, iconList) = (pm, Icons(Find("iconGroup")!, 104));
         pm.getAct4AttackAwardDone = ClearStock;
-        OnTap("getAwardBtn", () => pm.GetAct4AttackAward(CaribBossModel.Activity));
+        getAward = OnTap("getAwardBtn", () => pm.GetAct4AttackAward(CaribBossModel.Activity));
         OnTap("watchAwardBtn", static () => LuckyDrawPool.Show(false));
         new ScrollText(Find("ruleTxt")!).SetText(TextData.GetTxt(TextData.ATTACKAWARD));
     }
@@ -22,6 +23,7 @@ public sealed class AttackAward : ContestItem
         new ScrollText(Find("historyTxt")!).SetText(Lines(pm.data.attackText));
         DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = ProtobufUtils.GetItems(pm.data.attackAward) });
         foreach (var icon in iconList) icon.SetActive(true);
+        getAward.SetMain(pm.data.attackAward.Count > 0);
     }
 
     private void ClearStock()

@@ -35,6 +35,7 @@ public sealed class DamageAward : ContestItem
         Write("txt2", NameOf(next));
         Write("t0", NameOf(now));
         Find("t1")!.Active = now is not { id: > 0 };
+        getAward.SetMain(now is { id: > 0 });
         DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = ProtobufUtils.GetItems(now?.item ?? []) });
         new ScrollText(Find("historyTxt")!).SetText(Lines(pm.data.damageText));
     }

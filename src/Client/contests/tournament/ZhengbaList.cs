@@ -63,7 +63,7 @@ public sealed class ChampionListItem(SceneObject node) : ContestItem(node)
 {
     public void Show(down.ZhengbaChampion.RankInfo rankInfo)
     {
-        Write("time", rankInfo.rank);
+        new RankMark(Find("time")!, Find("medal")!).Show(rankInfo.rank);
         Write("name", DisStyle.GetRoleName(rankInfo.rolename, rankInfo.server, true, rankInfo.titleId));
         Write("win", rankInfo.num);
         OnTap("btn", () => RoleInfo.ZhengbaShow(rankInfo.roleid));

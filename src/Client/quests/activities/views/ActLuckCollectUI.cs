@@ -34,6 +34,7 @@ public sealed class ActLuckCollectUIItem(SceneObject row) : UIItem(row)
         foreach (var (i, label) in Find("txtGroup")!.Children.Index()) label.Get<Text>()!.Value = i < info.item.Count ? Held(info.item[i]) : "";
         money.SetActive(info.price > 0);
         if (info.price > 0) money.ShowVaule(info.price, info.currency);
+        btn.SetMain(info.usedNum < info.limitNum && info.item.TrueForAll(static need => Proxies.item.GetItemCount(need.id) >= need.num));
         btn.SetAction(() => call(info));
     }
 
