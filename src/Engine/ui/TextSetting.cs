@@ -99,7 +99,7 @@ internal sealed class TextSetting
         var start = 0;
         for (var i = 1; i <= text.Length; i++)
         {
-            if (i < text.Length && !MayBreak(text[i - 1], text[i])) continue;
+            if (i < text.Length && (!MayBreak(text[i - 1], text[i]) || IsLastOfSentence(text, i))) continue;
             var piece = text[start..i];
             var width = ruler.Width(piece, style);
             start = i;
@@ -108,6 +108,9 @@ internal sealed class TextSetting
                 foreach (var letter in piece) yield return new Piece(letter.ToString(), ruler.Width(letter.ToString(), style));
         }
     }
+
+    /// <summary>One character and its full stop look lost on a line of their own.</summary>
+    private static bool IsLastOfSentence(string text, int i) => i == text.Length - 2 && "。！？".Contains(text[^1]);
 
     private static bool MayBreak(char before, char after)
     {

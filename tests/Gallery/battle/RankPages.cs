@@ -22,7 +22,7 @@ public abstract class RankingStage : HarbourPage
             var (ranks, match, own) = (Home.Get<Ranks>(), Home.Get<RankingMatch>(), Home.Get<CaptainDirectory>().Of(captain));
             for (var i = 0; i < 12; i++)
             {
-                var holder = ranks.Holder(captain.Realm, Ranks.RowsOf(ranks.Join(captain))[1]);
+                var holder = ranks.Holder(captain.Realm, Ranks.RowsOf(ranks.Join(captain))[1 + i % 3]);
                 var (win, account) = ranks.Fight(own, holder, new Random(i));
                 ranks.Settle(own, holder, win, account);
             }

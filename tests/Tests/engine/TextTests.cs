@@ -56,6 +56,7 @@ public sealed class TextTests : EngineTest
     [InlineData("买入 the velvet now", 110, "买入 the |velvet now")]
     [InlineData("Sankt-Petersburg", 80, "Sankt-Pe|tersburg")]   // a word wider than the line
     [InlineData("北欧", 10, "北|欧")]
+    [InlineData("雪白的帆。", 80, "雪白|的帆。")]                  // nor is one character left alone at the end
     public void Lines_break_where_a_reader_expects_it(string text, float width, string lines) =>
         Assert.Equal(lines, string.Join("|", Drawn(Write(text, width, wraps: true)).Select(l => l[..l.IndexOf(" #")])));
 

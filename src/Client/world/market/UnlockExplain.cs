@@ -21,7 +21,7 @@ public sealed class UnlockExplain : Panel
         var ports = CityData.yyGcity.Where(port => port.goods == goodsid).Select(static port => CityData.GetCityById(port.id)).ToArray();
         if (ports.Length is 0 or > Rows)
         {
-            Alert.ShowNotice("出错，城市超过3个");
+            Alert.ShowNotice(C.c("出错，城市超过3个"));
             return;
         }
         for (var i = 0; i < Rows; i++)
