@@ -21,7 +21,7 @@ public sealed class DesktopWindow : Game
 
     private readonly Action begin;
     private readonly string? icon;
-    private long lastFrame;
+    private long lastFrame, lastPicture;
     private long holdSince;   // 0: the last frame was whole
     private int emptyFrames;   // how many of the last ones had nothing but their cover
     private TimeSpan shortestFrame;
@@ -48,11 +48,17 @@ public sealed class DesktopWindow : Game
     /// <summary>Reads the sounds of the game. Set before the window runs; without it, there are none.</summary>
     public Func<string, Stream?> Sounds { get; set; } = static _ => null;
 
-    /// <summary>Raised when a frame has come to the screen.</summary>
+    /// <summary>Raised when a frame has come to the screen, or would have if the last picture didn't last.</summary>
     public event Action? Shown;
 
     /// <summary>Draws no more often than this, whatever the screen could show.</summary>
     public void Pace(double framesPerSecond) => shortestFrame = TimeSpan.FromSeconds(.97 / framesPerSecond);
+
+    /// <summary>So long the last picture may stand while the game goes on, unless a new one <see cref="IsWanted"/>. For those who seldom look.</summary>
+    public TimeSpan PictureLasts { get; set; }
+
+    /// <summary>Whether somebody waits for a picture; false again once it is on the screen.</summary>
+    public bool IsWanted { get; set; }
 
     protected override void Initialize()
     {
@@ -90,6 +96,14 @@ public sealed class DesktopWindow : Game
         return ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
     }
 
+    protected override bool BeginDraw()
+    {
+        if (IsWanted || Screen.IsCovered || Screen.AwaitsPictures || Stopwatch.GetElapsedTime(lastPicture) >= PictureLasts) return base.BeginDraw();
+        Shown?.Invoke();
+        Rest();
+        return false;
+    }
+
     protected override void Draw(GameTime time)
     {
         Painter.Begin(Painting.Background);
@@ -107,16 +121,22 @@ public sealed class DesktopWindow : Game
         emptyFrames = Screen.IsCovered && Painter.Calls <= 1 ? emptyFrames + 1 : 0;
         if (emptyFrames > 2)
         {
+            IsWanted = false;
             Thread.Sleep(1);
             return;
         }
         if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
         {
             base.EndDraw();
+            (lastPicture, IsWanted) = (Stopwatch.GetTimestamp(), false);
             Shown?.Invoke();
         }
+        Rest();
+    }
 
-        // Where the screen doesn't hold the frames back, drawing more than it shows would only heat the machine.
+    /// <summary>Where the screen doesn't hold the frames back, drawing more than it shows would only heat the machine.</summary>
+    private void Rest()
+    {
         var left = shortestFrame - Stopwatch.GetElapsedTime(lastFrame);
         if (lastFrame != 0 && left > TimeSpan.Zero) Thread.Sleep(left);
         lastFrame = Stopwatch.GetTimestamp();

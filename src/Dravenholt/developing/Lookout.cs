@@ -76,10 +76,17 @@ internal sealed class Lookout : IDisposable
         return "";
     }
 
-    /// <summary>Without a graphics card each frame is the processor's work, and a test needs few of them.</summary>
+    /// <summary>Without a graphics card each picture is the processor's work, and a test asks for those that it needs.</summary>
     private string Pace(int framesPerSecond)
     {
         window.Pace(framesPerSecond);
+        window.PictureLasts = TimeSpan.FromSeconds(1);
+        return "";
+    }
+
+    private string Paint()
+    {
+        window.IsWanted = true;
         return "";
     }
 
@@ -124,6 +131,8 @@ internal sealed class Lookout : IDisposable
                 ["typed"] => Engine.ui.TextField.Focused?.Value.ReplaceLineEndings(" ") ?? "",
                 ["windows"] => $"{Panel.GetLivePanels().Count}",
                 ["pace", var frames] => Pace(int.Parse(frames)),
+                ["paint"] => Paint(),
+                ["painted"] => window.IsWanted ? "no" : "yes",
                 ["watch"] => BeginNews(),
                 ["news"] => string.Join(" | ", news),   // all that came up since then, even if it has gone
                 _ => "?",

@@ -22,8 +22,8 @@ public sealed partial class Tour : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(45);
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
-    /// <summary>Each game draws with the processor, so only a few run at a time.</summary>
-    private static readonly SemaphoreSlim Screens = new(Math.Max(1, Environment.ProcessorCount * 3 / 4));
+    /// <summary>A game takes about half a core, and the other checks run beside them.</summary>
+    private static readonly SemaphoreSlim Screens = new(Environment.ProcessorCount);
 
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
@@ -143,7 +143,7 @@ public sealed partial class Tour : IDisposable
             return null;
         });
         (answers, questions) = (new StreamReader(lookout.GetStream()), new StreamWriter(lookout.GetStream()) { AutoFlush = true });
-        Ask("pace 12");
+        Ask("pace 30");
         Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
     }
 
@@ -359,6 +359,11 @@ public sealed partial class Tour : IDisposable
     private Tour Done(string step)
     {
         Settle();
+        WhileItRuns(() =>
+        {
+            Ask("paint");
+            SpinWait.SpinUntil(() => Ask("painted") == "yes", Patience);
+        });
         var name = string.Concat(step.Select(static letter => char.IsLetterOrDigit(letter) ? letter : '-'));
         ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.png")));
         return this;
@@ -368,15 +373,23 @@ public sealed partial class Tour : IDisposable
     private void Settle()
     {
         var began = Stopwatch.GetTimestamp();
+        WhileItRuns(() =>
+        {
+            for (var frame = 0; frame < 6; frame++) Ask("listens");
+        });
+        if (Settling - Stopwatch.GetElapsedTime(began) is { Ticks: > 0 } left) Thread.Sleep(left);
+    }
+
+    private static void WhileItRuns(Action ask)
+    {
         try
         {
-            for (var frame = 0; frame < 4; frame++) Ask("listens");
+            ask();
         }
         catch (Exception e) when (e is IOException or InvalidOperationException)
         {
             // The step has ended the game. The next one says so, if that wasn't meant.
         }
-        if (Settling - Stopwatch.GetElapsedTime(began) is { Ticks: > 0 } left) Thread.Sleep(left);
     }
 
     private void Xdotool(params string[] words)
