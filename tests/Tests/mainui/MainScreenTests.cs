@@ -33,7 +33,7 @@ public sealed class MainScreenTests : VoyageTest
 
         Proxies.dialog.TouchEvent(10, 3);
         Assert.Equal([12], Buttons.Except(FromTheStart));
-        game.FollowsTheGuide().LogsInAgain();
+        game.FollowsTheGuide().Plays(1).FollowsTheGuide().LogsInAgain();
         Assert.Equal([8, 12], Buttons.Except(FromTheStart));
 
         // No guest and no network of friends: 23 and 30 stay away, though Tom has had his say.
