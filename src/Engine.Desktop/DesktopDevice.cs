@@ -25,9 +25,9 @@ public sealed class DesktopDevice : Device
         set => Sdl.SDL_SetClipboardText(value);
     }
 
-    // A field says in every frame where it stands. Beginning anew each time would cost the input method half-typed letters.
     public override void ClearGarbage() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
+    // A field says in every frame where it stands. Beginning anew each time would cost the input method half-typed letters.
     public override void TypingAt(Area? place)
     {
         if (place == typingAt) return;

@@ -112,6 +112,16 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void A_quick_attack_waits_for_no_answer_and_is_fought_like_any_other()
+    {
+        var game = Voyage.As(Ready.Veteran).EntersPassage();
+        Proxies.fight.RobQuick(999_999);
+        Assert.DoesNotContain(game.Plays(1).Told, static it => it.cmd == CMD.Pk);
+        Proxies.fight.RobQuick(game.LastTold<SceneDone>().events.MinBy(static pirate => pirate.power)!.id);
+        game.WatchesTheBattle().Sees("胜利").FightsItOut().AgreesWithHarbour();
+    }
+
+    [Fact]
     public void Young_traders_are_left_alone()
     {
         var game = Raided(200, Ready.Trader).SailsTo("但泽");

@@ -88,6 +88,16 @@ public sealed class FishingTests : VoyageTest
     }
 
     [Fact]
+    public void Nor_does_a_fleet_go_on_fishing_while_it_sails_after_a_refused_word()
+    {
+        var game = AtSea();
+        var far = Client.data.CityData.GetCityById(53)!.pos;
+        game.Gets<down.DiaobaoStart>(new up.DiaobaoStart());
+        Assert.Equal(15, game.Asks(new up.SceneStop { x = far[0], y = far[1] }).Status);
+        Assert.Equal((0, 15), (Mark(game.Plays(3)), game.Asks(new up.DiaobaoYY()).Status));
+    }
+
+    [Fact]
     public void A_missing_card_is_offered_and_the_last_one_turns_itself_off()
     {
         var game = Fishing().AtHarbour(static captain => captain.Depot.Take(SlowCard, captain.Depot.Count(SlowCard)));

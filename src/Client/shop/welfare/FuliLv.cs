@@ -37,7 +37,7 @@ public sealed class FuliLv : UIItem
         var trades = 0f;
         for (var level = vo.roleLevel; level < goal && LvData.GetLevelByLv(level + 1) is { } next; level++)
             trades += (float)(next.honor - (level == vo.roleLevel ? vo.honor : 0)) / Math.Max(1, LvData.GetLevelByLv(level)?.ex_honor ?? 0);
-        return (int)MathF.Ceiling(trades);
+        return Math.Max(1, (int)MathF.Ceiling(trades));   // experience that was saved under longer levels counts at the next gain
     }
 
     private void ClickGetAward()

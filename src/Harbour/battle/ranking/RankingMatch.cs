@@ -44,7 +44,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         var holder = ranks.Holder(captain.Realm, ask.rank);
         var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.RankingMatch, ask.rank, Opponents.Of(holder)));
         ranks.Settle(challenger, holder, outcome.Win, account);
-        // calendar.Stamp, since the window that shows it comes back as soon as the battle's view closes.
+        // Now, since the window that shows it comes back as soon as the battle's view closes.
         captain.TellAsItIs(new down.DareEnd { win = outcome.Win, rank = ranks.RankOf(challenger) });
         return new() { lefttime = RestLeft(standing) };
     }

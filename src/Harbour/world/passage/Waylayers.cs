@@ -24,7 +24,7 @@ public sealed class Waylayers(GameData tables, Random chance)
         var isNew = captain.Level < tables.Setting("newbie_level");
         var shares = isNew ? NewcomersPirateShares : PirateShares;
         // One kind takes one place of the hold, and leaves the others to the first voyage, which follows before any port.
-        if (isNew) materials = [materials[chance.Next(materials.Count)]];
+        if (isNew) materials = [chance.OneOf(materials)];
         return shares.Select((share, i) => new Waylayer
         {
             name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = captain.Power * share / 100,

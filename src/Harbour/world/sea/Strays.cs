@@ -23,7 +23,9 @@ public sealed class Strays(Calendar calendar, Charts charts, Helm helm, Battles 
             if (!goals.Remove(captain.RoleId, out var stray) || !Helm.IsAtSea(captain) || captain.Seen.zone!.sceneid != stray.Sea) continue;
             var (chart, course) = (charts.Of(stray.Sea), helm.CourseOf(captain));
             if (course.End == stray.Goal || battles.IsFighting(captain) || chart.Afloat(stray.Goal) is not { } goal) continue;
-            if (chart.Afloat(helm.PlaceOf(captain)) is { } here) helm.Steer(captain, new Course(chart.Route(here, goal), calendar.Now, course.Speed));
+            if (chart.Afloat(helm.PlaceOf(captain)) is not { } here) continue;
+            captain.Did(new SettingSail(captain));
+            helm.Steer(captain, new Course(chart.Route(here, goal), calendar.Now, course.Speed));
         }
     }
 }

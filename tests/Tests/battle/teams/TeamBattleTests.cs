@@ -94,6 +94,14 @@ public sealed class TeamBattleTests : VoyageTest
     }
 
     [Fact]
+    public void A_quick_attack_costs_supplies_like_any_other()
+    {
+        var game = Voyage.InHavana().HiresCaptains(4).PutsToSea();
+        Proxies.fight.RobQuickYY(Sights(game, static one => one.Power < 35_000).Number);
+        Assert.InRange(game.EntersBattle().FightsItOut().AgreesWithHarbour().Supplies, 190, 199);
+    }
+
+    [Fact]
     public void Who_is_beaten_by_another_player_keeps_the_supplies_and_is_pointed_to_the_mercenaries()
     {
         var game = Voyage.InHavana().PutsToSea();
