@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using Client.boot;
 using Gallery;
 
 namespace Bench;
@@ -38,11 +39,17 @@ public sealed class SignIn : IMeasure
             using var lookout = Connect(port, began);
             using var answers = new StreamReader(lookout.GetStream());
             using var questions = new StreamWriter(lookout.GetStream()) { AutoFlush = true };
+            string Ask(string question)
+            {
+                questions.WriteLine(question);
+                return answers.ReadLine()!;
+            }
             while (Stopwatch.GetElapsedTime(began) < Patience)
             {
-                questions.WriteLine("where 立即登入");
-                if (answers.ReadLine()!.StartsWith("at ")) return Stopwatch.GetElapsedTime(began).TotalMilliseconds;
-                Thread.Sleep(5);
+                // Looking for the button takes the game's own time, so the clock is read before.
+                var (isThere, time) = (Ask("scene") == SceneName.Signin, Stopwatch.GetElapsedTime(began));
+                if (isThere && Ask("where 立即登入").StartsWith("at ")) return time.TotalMilliseconds;
+                Thread.Sleep(1);
             }
             throw new TimeoutException("The sign-in didn't come.");
         }

@@ -55,7 +55,7 @@ public sealed class Starts : IMeasure
     private static DesktopWindow OurWindow()
     {
         Device.Current = new DesktopDevice();
-        var window = new DesktopWindow(new WindowPlan("Bench", 1600, 900), static () =>
+        var window = new DesktopWindow(() => new WindowPlan("Bench", 1600, 900), static () =>
         {
             Loop.Reset();
             new SceneObject("camera").Add(new Camera { IsInterface = true });

@@ -4,6 +4,7 @@ using Dravenholt;
 using Dravenholt.developing;
 using Engine.Desktop;
 using Engine.device;
+using Settings = Dravenholt.Settings;
 
 // The log begins with the first line: whatever fails on the way to the window must be told.
 EngineLog.Received += static line =>
@@ -19,18 +20,15 @@ if (!VirtualScreen.HasDisplay)
 
 var device = new DesktopDevice();
 Device.Current = device;
-var settings = SettingsFile.Load(
-    Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
-(settings.Operator.RecordPackets, settings.Operator.Channels) = (settings.Developer.RecordPackets, settings.Developer.Channels);
-Client.boot.Settings.Current = settings.Operator;
 
-using var harbour = settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator, settings.Developer) : null;
-
-// The system takes its time with a window. The first scene is made meanwhile; nobody else touches it until then.
-var scene = Task.Run(MakeScene);
-using var window = new DesktopWindow(new WindowPlan("Dravenholt", settings.Window.Width, settings.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
+// The system takes its time with a window. Settings, harbour and first scene are made meanwhile; nobody else touches them until then.
+var reading = Task.Run(ReadSettings);
+var opening = Task.Run(async () => OpenHarbour(await reading));
+var scene = Task.Run(async () => { await opening; MakeScene(); });
+using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
+using var harbour = opening.GetAwaiter().GetResult();
 window.Sounds = static name => Proxies.sound.GetClip(name);
-using var lookout = Lookout.OpenIfAsked(settings.Developer.Port, window);
+using var lookout = Lookout.OpenIfAsked(reading.Result.Developer.Port, window);
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
 window.Run();
@@ -42,6 +40,19 @@ void Leave(PosixSignalContext signal)
     signal.Cancel = !device.HasQuit;
     device.Quit();
 }
+
+Settings ReadSettings()
+{
+    var settings = SettingsFile.Load(
+        Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
+    (settings.Operator.RecordPackets, settings.Operator.Channels) = (settings.Developer.RecordPackets, settings.Developer.Channels);
+    Client.boot.Settings.Current = settings.Operator;
+    return settings;
+}
+
+// Null: the game sails from an operator's.
+OwnHarbour? OpenHarbour(Settings settings) =>
+    settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator, settings.Developer) : null;
 
 static void MakeScene()
 {

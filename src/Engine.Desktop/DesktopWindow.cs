@@ -27,8 +27,10 @@ public sealed class DesktopWindow : Game
     private TimeSpan shortestFrame;
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
-    public DesktopWindow(WindowPlan plan, Action begin)
+    /// <param name="makePlan">Asked only once the system has made a window, which takes a while.</param>
+    public DesktopWindow(Func<WindowPlan> makePlan, Action begin)
     {
+        var plan = makePlan();
         (this.begin, icon) = (begin, plan.Icon);
         var (width, height) = plan is { Width: > 0, Height: > 0 } ? (plan.Width, plan.Height) : SizeInComfort();
         _ = new GraphicsDeviceManager(this)

@@ -14,7 +14,7 @@ internal static class Hall
         Device.Current = new DesktopDevice();
         DesktopWindow window = null!;   // it calls Show once it runs
         Lookout? lookout = null;     // each case begins with a clean slate, so nobody is let in before the first one
-        window = new DesktopWindow(new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
+        window = new DesktopWindow(() => new WindowPlan("Gallery", wish.Width * 5 / 6, wish.Height * 5 / 6), () => Show());
         window.Shown += () =>
         {
             if (Keys.IsPressed(Key.PageDown)) Go(1);

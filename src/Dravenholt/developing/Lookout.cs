@@ -125,6 +125,7 @@ internal sealed class Lookout : IDisposable
                 ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
                 ["touchable"] => string.Join(" | ", Sight.Touchable().Select(it => $"{OnScreen(it.At)} {it.Path}")),
                 ["failures"] => string.Join(" | ", failures).ReplaceLineEndings(" "),
+                ["scene"] => Engine.view.Screen.IsCovered ? "" : Engine.scene.Scenes.ActiveName,
                 ["listens"] => window.IsActive ? "yes" : "no",   // keys go to the window that the player has chosen
                 ["shown"] => string.Join(" | ", Sight.Texts()),
                 ["playing"] => Proxies.isLogin && Proxies.scene.currScene != SceneName.Signin && !MainLoading.IsInSight ? "yes" : "no",

@@ -40,7 +40,7 @@ public sealed class WindowTests : EngineTest
         {
             screen.Enter();
             Device.Current = new DesktopDevice();
-            using var window = new DesktopWindow(new WindowPlan("Tests", 800, 450), () =>
+            using var window = new DesktopWindow(() => new WindowPlan("Tests", 800, 450), () =>
             {
                 new SceneObject("camera").Add(new Camera { IsInterface = true });
                 var canvas = new SceneObject("canvas");
