@@ -50,7 +50,7 @@ public sealed class Main : Behaviour
         loader.RemoveEventListener(LoadingEvent.INIT_START, CheckVersion);
         loader.ShowTips(C.c("正在连接服务器..."), .15f);
         loader.ShowIntro();
-        Pictures.Foresee(Ahead);
+        Pictures.Foresee(Ahead.Except([SigninUI.Title.Sheet]));   // the title fades in a moment later; the sign-in fetches it
         Proxies.point.Record(PointProxy.Start);
         _ = new VersionChecker(CheckHotfix);
     }

@@ -23,6 +23,13 @@ public sealed class Signin : Scene
         if (isShown) loader.GiveWay();
         else loader.SetVisible(false);
         Proxies.plat.AddEventListener(PlatProxy.ON_SIGN_OUT, OnSignOut);
+        Run(FetchTitle());
+    }
+
+    private static IEnumerator FetchTitle()
+    {
+        yield return (Func<bool>)(static () => !Screen.IsCovered);
+        Pictures.Foresee([SigninUI.Title.Sheet]);
     }
 
     protected override void OnDispose()
