@@ -112,7 +112,6 @@ internal sealed class Easel : IDisposable
         Painter.Begin(Painting.Background);
         Painting.Draw(Painter);
         Painter.End();
-        Screen.AwaitsPictures = Painter.Missing > 0;
     }
 
     /// <summary>The card works later than it is told; reading a pixel back waits for it.</summary>
