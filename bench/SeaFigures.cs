@@ -53,11 +53,13 @@ public sealed class SeaFigures : IMeasure
         // Where the processor fills the pixels, not even a sea at rest fits a frame of 60. So the limit lies on all the rest of a frame.
         var frame = 0;
         var atRest = Slow(easel.Follow(() => frame++ <= FramesAtRest).Skip(1));   // the first one waits for all that the card had left to do
-        var underWay = SailTo(231, 179);
-        yield return new Figure("99 of 100 frames at rest on the sea", atRest, "ms");
-        yield return new Figure("99 of 100 frames while tiles change, beside those", underWay, "ms", underWay / atRest);
         easel.FillsPixels = false;
-        yield return new Figure("the same without the filling of pixels", SailTo(home[0], home[1]), "ms") { Limit = Limit.FrameOf60 };
+        var outwards = SailTo(231, 179);
+        easel.FillsPixels = true;
+        var homewards = SailTo(home[0], home[1]);
+        yield return new Figure("99 of 100 frames at rest on the sea", atRest, "ms");
+        yield return new Figure("99 of 100 frames while tiles change, beside those", homewards, "ms", homewards / atRest);
+        yield return new Figure("the same without the filling of pixels", outwards, "ms") { Limit = Limit.FrameOf60 };
         yield return new Figure("most tiles in memory on a voyage", most, "tiles") { Limit = new(60) };
     }
 
