@@ -116,6 +116,9 @@ public sealed partial class PlayerProxy : Model
 
     public bool IsNewbie() => vo.roleLevel < VariableData.NewbieLevel();
     public bool InCarib() => vo.zone?.sceneid == Caribbean;
+
+    /// <summary>The power that counts where the player is.</summary>
+    public int GetPower() => InCarib() ? Proxies.carib.GetMaxPower() : Proxies.ship.GetPower();
     public bool IsTreasureFull() => vo.treasure.Count >= vo.treasureNum;
     public bool isCombo() => vo.isCombo || Core.useDebug;
 }

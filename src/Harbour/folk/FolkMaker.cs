@@ -1,5 +1,6 @@
 using Harbour.boot;
 using Harbour.data;
+using Harbour.shipyard.building;
 using Harbour.state;
 using Harbour.world;
 using messages.down;
@@ -20,6 +21,9 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
 
     /// <summary>How well they have played, in turn; so at every level some are a little weaker than a player, and few are a match.</summary>
     private static readonly double[] Zeal = [.85, 1, .7, .94, .78];
+
+    /// <summary>From the eldest down. Nobody has all three: that race is for a player to win.</summary>
+    private static readonly int[] RelicsFound = [2, 1, 0, 1];
 
     private readonly GameData tables = settings.Tables;
 
@@ -64,11 +68,19 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
             openCities = [.. Ports.All(tables).Select(static port => port.id)],
             captainlist = [self],
         };
-        new Outfitter(tables, state, chance) { Zeal = Zeal[place % Zeal.Length] }.Fit();
+        var outfitter = new Outfitter(tables, state, chance) { Zeal = Zeal[place % Zeal.Length] };
+        outfitter.Fit();
         Load(state, chance);
         School(state, chance);
+        foreach (var relic in Relics(elders: Count - 1 - place)) outfitter.Stow(relic.itemsn, relic.count);
         return state;
     }
+
+    /// <summary>The eldest have found some of the materials of the legendary ships, and most of the first one's.</summary>
+    private IEnumerable<(int itemsn, int count)> Relics(int elders) =>
+        from legend in tables.compose.Where(tables.IsLegendary).Index()
+        from row in legend.Item.material.Take(RelicsFound.ElementAtOrDefault(elders + legend.Index))
+        select (row.itemsn, row.count);
 
     /// <summary>The old hands have taught the captains of their ships a few skills, at grades that their levels allow.</summary>
     private void School(PlayGame state, Random chance)

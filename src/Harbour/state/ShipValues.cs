@@ -51,9 +51,8 @@ public sealed class ShipValues(GameData tables)
         // Markets read the plain hold and maps the plain speed, so everything counts in these already.
         ship.volume = ship.volume2 = total.Volume;
         ship.speed = ship.speed2 = total.Speed;
-
-        ship.power = Power(ship.lifemax, ship.attack, ship.defense, ship.aSpd);
-        ship.power2 = Power(ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2);
+        // The queue shows the plain power, and its ships should add up to the fleet's.
+        ship.power = ship.power2 = Power(ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2);
         ship.expmax = tables.level.Find(ship.level + 1)?.exp ?? 0;
     }
 

@@ -52,10 +52,12 @@ public class Round : IDisposable
     public List<string> Go(string word = "")
     {
         List<string> missed = [];
+        var isWindowLeftOpen = false;   // then the next stop is what closes it
         foreach (var stop in Stops.All)
         {
             var isWanted = stop.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
-            if (!isWanted && !stop.LeadsOn) continue;
+            if (!isWanted && !stop.LeadsOn && !isWindowLeftOpen) continue;
+            isWindowLeftOpen = stop is { LeadsOn: true, Window: not null };
             if (Reach(stop) is { } obstacle) missed.Add($"{stop.Name}: {obstacle}. The player reads: {string.Join(" | ", Sight.Texts().Select(Markup.Strip).TakeLast(20))}");
             else if (isWanted) LookAround(stop);
             if (!stop.LeadsOn) CloseAll();

@@ -49,7 +49,7 @@ public sealed class RoadPage : ToolkitPage
     private void Cross(int dir, List<down.EnterInfo> fleets, down.ActBossUpdate? boss = null, int speed = 300)
     {
         var zone = new down.Zone { type = ZoneType.ZONE_TYPE_ROAD, roadid = 1, dir = dir, pos = [Here, 300] };
-        Enter(new down.SceneDone { zone = zone, id = 1, speed = speed, events = [Opponent(25, 11, 7500), Opponent(27, 10, 11250)] }, () =>
+        Enter(new down.SceneDone { zone = zone, id = 1, speed = speed, events = [Opponent(27, 21, 7500), Opponent(27, 10, 11250)] }, () =>
         {
             foreach (var fleet in fleets) fleet.speed = Math.Min(fleet.speed, speed);
             Server.Push(new down.SceneAoi { enter = fleets });

@@ -77,7 +77,7 @@ public sealed class MainInfoUI : UIItem
         Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", HalvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
         if (++powerTimeIdx < TicksForPower) return;
         powerTimeIdx = 0;
-        Write("powerTxt", player.InCarib() ? Proxies.carib.GetMaxPower() : Proxies.ship.GetPower());
+        Write("powerTxt", player.GetPower());
     }
 
     // An answer may change an amount several times; it is drawn once.

@@ -13,6 +13,7 @@ public sealed class RoadRoleItem
 
     private const int East = 2, West = 6, FirstBoat = 1;
     private const float ShipScale = 1.5f, BossScale = 2.5f, BossY = .5f;
+    private const float PortraitScale = .3f, PortraitDraught = .33f;   // its waterline lies lower than the sea picture's
     private const float Afloat = .55f;   // a picture's middle above its lane, so that the hull of the nearest one is still in view
     private const float Solid = .8f;   // of a picture; the rest is air
 
@@ -63,12 +64,23 @@ public sealed class RoadRoleItem
         face.Name = "face";
         face.Get<Sprite>()!.Order = SeaLayer.OrderAt(y);
         face.Add(new Swell { Rise = .02f, Lean = 1.6f, Seconds = 3.4f, Phase = info.id % 7 / 7f });
-        var picture = face.Get<Sprite>()!.Bounds;
-        SeaTap.Give(face, new Vector2(picture.Width, picture.Height) * Solid, SeaLayer.Ships, OnMouseDown);
         face.Active = true;
 
         waveFace = ship.Find("wave");
         if (waveFace is not null) ab.GetFaceData(type).PlaceWake(waveFace, direction);
+        if (WendrakeType.IsBoss(info.isWendrake)) ShowPortrait(face, type);
+
+        var picture = face.Get<Sprite>()!.Bounds;
+        SeaTap.Give(face, new Vector2(picture.Width, picture.Height) * Solid, SeaLayer.Ships, OnMouseDown);
+    }
+
+    /// <summary>At a boss's size the sea's small picture would be soft.</summary>
+    private void ShowPortrait(SceneObject face, int type)
+    {
+        if (Proxies.res.GetAb(ABNAME.SHIP_PIC)?.FindPicture($"{type:00}") is not { } portrait) return;
+        face.Get<Sprite>()!.Picture = portrait;
+        face.Scale = new Vector3(info.dir == 1 ? PortraitScale : -PortraitScale, PortraitScale, 1);
+        waveFace?.Position -= new Vector3(0, PortraitDraught, 0);
     }
 
     /// <summary>The fleet stays where it is; its new speed and direction count from the next step.</summary>

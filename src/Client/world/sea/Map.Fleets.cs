@@ -33,7 +33,7 @@ public sealed partial class Map
         {
             id = pm.teamid, x = x, y = y, speed = Core.useDebug ? DebugSpeed : pm.speed,
             name = vo.name, campid = vo.campid, isWendrake = vo.isWendrake, plat = vo.plat, server = vo.server, titleId = vo.titleId,
-            power = Proxies.player.InCarib() ? Proxies.carib.GetMaxPower() : Proxies.ship.GetPower(),
+            power = Proxies.player.GetPower(),
             teamres = [.. Proxies.ship.GetMasterList().Select(static ship => new down.EnterInfo.TeamRes { id = ship.id, shipid = ship.shipid })],
         });
         player?.AddEventListener(ShipViewEvent.STOP, PlayerStopHandler);

@@ -25,6 +25,12 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     /// <summary>How many of those who were last seen long ago are found under sail. Their stays in port keep it so, and the straits passable.</summary>
     private const double UnderSail = .55;
 
+    /// <summary>Nobody puts out while another fleet is within so many cells of the port, so that they don't sail off on top of each other.</summary>
+    private const int Offing = 20;
+
+    /// <summary>How many may be bound for the passage or in it at one time. Its approaches are narrow.</summary>
+    private const int MostForThePassage = 2;
+
     private static readonly TimeSpan Mooring = TimeSpan.FromSeconds(2), LongestStay = TimeSpan.FromSeconds(40), Repairs = TimeSpan.FromMinutes(3);
 
     private sealed class Sailor(Mariner who, Param.City bound, Random chance)
@@ -48,7 +54,7 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         foreach (var sailor in sailors)
         {
             if (isBusy(sailor.Who)) sailor.Until = sailor.Until > now ? sailor.Until : now;
-            else if (sailor.Until <= now) GoOn(sailor, charts.Of(sea), now);
+            else if (sailor.Until <= now) GoOn(sailor, sailors, charts.Of(sea), now);
             if (sailor.Course is { } course) yield return (sailor.Who, course);
         }
     }
@@ -88,23 +94,26 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     [
         .. from who in Of(realm, sea)
            let chance = who.Chance("sailing", calendar.Stamp)
-           select new Sailor(who, Pick(charts.Of(sea), chance, null), chance),
+           select new Sailor(who, Pick(charts.Of(sea).Places.Where(static place => !IsPassage(place)), chance), chance),
     ];
 
-    private void GoOn(Sailor sailor, Chart chart, DateTimeOffset now)
+    private void GoOn(Sailor sailor, Sailor[] all, Chart chart, DateTimeOffset now)
     {
         var (wasUnwatched, port) = (now - sailor.Until > LongestStay, Cell.Of(sailor.Bound.pos));
         var staysInPort = wasUnwatched ? sailor.Chance.NextDouble() > UnderSail : sailor.Course?.End == port;
         if (staysInPort) (sailor.Course, sailor.Until) = (null, now + LongestStay * sailor.Chance.NextDouble());
         else if (!wasUnwatched && sailor.Course is { } halted) SetSail(sailor, chart.Route(halted.End, port), now);
-        else LeavePort(sailor, chart, now, sailed: wasUnwatched ? sailor.Chance.NextDouble() : 0);
+        else if (wasUnwatched) LeavePort(sailor, all, chart, now, sailed: sailor.Chance.NextDouble());
+        else if (all.Any(other => other.Course?.At(now).To(port) < Offing)) sailor.Until = now + Mooring;
+        else LeavePort(sailor, all, chart, now, sailed: 0);
     }
 
     /// <param name="sailed">The part of the way that lies behind already.</param>
-    private void LeavePort(Sailor sailor, Chart chart, DateTimeOffset now, double sailed)
+    private void LeavePort(Sailor sailor, Sailor[] all, Chart chart, DateTimeOffset now, double sailed)
     {
         var from = sailor.Bound;
-        sailor.Bound = Pick(chart, sailor.Chance, from);
+        var isPassageFull = all.Count(static other => IsPassage(other.Bound)) >= MostForThePassage;
+        sailor.Bound = Pick(chart.Places.Where(place => place != from && !(isPassageFull && IsPassage(place))), sailor.Chance);
         if (!routes.TryGetValue((from.id, sailor.Bound.id), out var route))
             routes[(from.id, sailor.Bound.id)] = route = chart.Route(Cell.Of(from.pos), Cell.Of(sailor.Bound.pos));
         var line = Beside(route, chart, sailor.Chance);
@@ -117,10 +126,12 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         sailor.Until = sailor.Course.Ends + Mooring;
     }
 
-    private static Param.City Pick(Chart chart, Random chance, Param.City? from)
+    private static bool IsPassage(Param.City place) => place.is_entry == CityEntry.ROAD;
+
+    private static Param.City Pick(IEnumerable<Param.City> places, Random chance)
     {
-        Param.City[] others = [.. chart.Places.Where(place => place != from)];
-        Param.City[] busiest = [.. others.Where(static place => place.is_main || place.is_entry == CityEntry.ROAD)];
+        Param.City[] others = [.. places];
+        Param.City[] busiest = [.. others.Where(static place => place.is_main || IsPassage(place))];
         var choice = busiest.Length > 0 && chance.NextDouble() < Homeward ? busiest : others;
         return chance.OneOf(choice);
     }

@@ -129,6 +129,22 @@ public sealed class SailingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 70, 86)]
+    [InlineData(2, 20, 20)]
+    public void The_folk_seldom_lie_on_each_other_at_the_passages_mouth(int sea, int x, int y)
+    {
+        const int Seconds = 3600, Around = 25, OnEachOther = 4;
+        var piled = 0;
+        for (var second = 0; second < Seconds; second++)
+        {
+            time.Advance(TimeSpan.FromSeconds(1));
+            var near = harbour.With(anne, captain => harbour.Get<OpenSea>().On(captain.Realm, sea)).FindAll(fleet => fleet.At.To(new Cell(x, y)) < Around);
+            if (near.Exists(one => near.Count(other => other.At.To(one.At) < OnEachOther) > 1)) piled++;
+        }
+        Assert.InRange(piled * 100 / Seconds, 0, 5);
+    }
+
+    [Theory]
     [InlineData(CampType.CAMP_N, 2)]
     [InlineData(CampType.CAMP_N, 4)]
     [InlineData(CampType.CAMP_W, 13)]

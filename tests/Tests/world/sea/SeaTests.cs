@@ -55,6 +55,15 @@ public sealed class SeaTests : VoyageTest
     }
 
     [Fact]
+    public void The_own_plate_follows_the_fleets_power()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea();
+        Proxies.ship.GetMasterList()[0].defense2 += 1000;
+        game.Plays(1.5);
+        Assert.Contains(Own.leader.transform.GetBelow<Engine.ui.Text>(), static text => text.Value == $"{Own.info.power + 1000}");
+    }
+
+    [Fact]
     public void Who_quits_at_sea_finds_the_fleet_at_the_end_of_its_line()
     {
         var game = Voyage.As(Ready.Trader).PutsToSea();

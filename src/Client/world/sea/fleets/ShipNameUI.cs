@@ -5,27 +5,29 @@ namespace Client.world.sea.fleets;
 /// <summary>A fleet's name and power, with its honours above them. Its owner puts it over the leading ship.</summary>
 public sealed class ShipNameUI : UIItem
 {
+    private const int LookAgainAfter = 1000;   // milliseconds
+
     private static readonly Color Hostile = Color.Parse("#FF6A5C");
 
     /// <param name="camera">Null: the scene doesn't zoom.</param>
-    /// <param name="isOwn">The player's plate has a golden edge.</param>
+    /// <param name="isOwn">The player's plate has a golden edge, and follows the fleet's power.</param>
     public ShipNameUI(down.EnterInfo info, Action? down, MainCamera? camera, bool isOwn = false) : base(MonoWapper.GetView("other/shipIntro"))
     {
         if (info.foo == FooType.TYPE_NPC) info.name = FubenData.GetNpcName(info.fooId)?.name ?? info.name;
         var txt = GetChild<Text>("face/plate/txt")!;
         (txt.HasMarkup, txt.Value) = (false, info.name);
         if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
-        Write("face/plate/powerTxt", info.power.ToString());
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
 
         var honours = Find("face/bg")!;
         if (WendrakeType.IsWendrake(info.isWendrake)) MonoWapper.GetView("other/wendrake", honours);
         if (info.titleId > 0) ShowTitle(MonoWapper.GetView("other/shipTitle", honours).Get<Image>()!, info.titleId);
 
-        var plate = Find("face/plate")!;
-        plate.Get<Stack>()!.Arrange();
-        SeaTap.Give(transform, plate.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.Plates, down);
+        ShowPower(info.power);
+        SeaTap.Give(transform, Find("face/plate")!.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.Plates, down);
         if (camera is not null) transform.Add(new ZoomProof(camera));
+        // Battles, levels, equipment and the region's teams all change it, and no one event tells of them.
+        if (isOwn) new XTimer(transform.Add<MonoFrameObject>(), LookAgainAfter, () => ShowPower(Proxies.player.GetPower())).Start();
     }
 
     /// <summary>What title and badge take above the plate, in world units.</summary>
@@ -35,6 +37,12 @@ public sealed class ShipNameUI : UIItem
     public void Destory()
     {
         if (transform.Get<ZoomProof>() is { } zoom) transform.Remove(zoom);
+    }
+
+    private void ShowPower(int power)
+    {
+        Write("face/plate/powerTxt", power);
+        GetChild<Stack>("face/plate")!.Arrange();
     }
 
     private static void ShowTitle(Image title, int titleId)
