@@ -179,6 +179,10 @@ public sealed class FightProxy : Model
         if (pkEndData is null) return;
         Proxies.player.UpdateAssets(pkEndData);
         if (Proxies.player.InCarib() && Proxies.carib.data is not null) Proxies.carib.UpdateWuzi(pkEndData.wuzi);
+
+        // The end names only what changed hands, and the chart reminds of treasure by what the hold has.
+        var hasHoldChanged = chooseEndData?.updateTreasure.Count > 0 || pkEndData.bootyItem.Count > 0;
+        if (hasHoldChanged && Proxies.scene.currScene == SceneName.Map) Proxies.player.TreasureWatch();
     }
 
     /// <summary>The next battle doesn't wait for the last one's panels, and must not take their end for its own.</summary>

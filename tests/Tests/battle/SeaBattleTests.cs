@@ -60,6 +60,7 @@ public sealed class SeaBattleTests : VoyageTest
 
         game.Taps("结束").Sees("经验+").Taps("发送战报").FightsItOut().AgreesWithHarbour();
         Assert.Equal(load.num, Cargo(game).Sum());
+        Assert.Equal([treasure.itemsn], Proxies.player.vo.treasure.Select(static stack => stack.itemsn));
         Assert.True(game.Harbours(static captain => captain.Crew.Sailing.Sum(static member => member.exp + member.level * 1_000_000L)) > exp);
         Assert.Single(game.Told, static it => it.param is Fsa { doc: 12, num: Verdict.Won, goodslist.Count: 1, itemlist.Count: 1 });
         Assert.Null(game.Harbours(captain => game.Get<OpenSea>().Sighted(captain, prey.Number)));
