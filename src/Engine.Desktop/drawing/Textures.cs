@@ -26,7 +26,6 @@ internal sealed class Textures : IDisposable
     private sealed class Entry
     {
         public Texture2D? Texture;   // null: nothing of it can be shown yet
-        public int Version;
         public double LastDrawn;     // in seconds of real time
         public Arrival? Coming;      // null: nothing is on its way
     }
@@ -98,9 +97,8 @@ internal sealed class Textures : IDisposable
     private Entry Call(Sheet sheet, bool grey, bool isForeseen = false)
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
-            entries[(sheet, grey)] = entry = new Entry { Version = -1 };
+            Begin(entries[(sheet, grey)] = entry = new Entry(), sheet, grey, isForeseen);
         entry.LastDrawn = Clock.RealTime;
-        if (entry.Version != sheet.Version && entry.Coming is null) Begin(entry, sheet, grey, isForeseen);
         return entry;
     }
 
@@ -162,7 +160,6 @@ internal sealed class Textures : IDisposable
 
     private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
-        entry.Version = sheet.Version;
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
         entry.Coming = new Arrival(reading);
         if (isForeseen || sheet.Width * sheet.Height > SmallPixels) reading.Start(TaskScheduler.Default);
@@ -185,8 +182,6 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        // A sheet whose pixels change keeps its texture: the card need not make room again and again.
-        if (coming.Texture is null && entry.Texture is { } old && levels.Length == 1 && old.LevelCount == 1) coming.Texture = old;
         coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, SurfaceFormat.Color);
         var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
         var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
@@ -196,7 +191,6 @@ internal sealed class Textures : IDisposable
         (coming.Row, coming.Level) = (0, coming.Level + 1);
         if (coming.Level < levels.Length) return;
 
-        if (entry.Texture != coming.Texture) entry.Texture?.Dispose();
         (entry.Texture, entry.Coming) = (coming.Texture, null);
     }
 

@@ -28,11 +28,6 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);
 
-    /// <summary>Grows when the pixels have changed and must be read again.</summary>
-    public int Version { get; private set; }
-
-    public void Changed() => Version++;
-
     public bool IsDisposed { get; private set; }
     public void Dispose() => IsDisposed = true;
 }
