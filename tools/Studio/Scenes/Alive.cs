@@ -4,7 +4,6 @@ namespace Dravenholt.Studio.Scenes;
 public static class Alive
 {
     private const double Near = 1.28;
-    private static readonly Mood Dawn = Mood.Sunrise;
 
     [Family("alive")]
     public static IEnumerable<Drawing> Parts() =>
