@@ -1,8 +1,10 @@
+using System.Diagnostics;
 using Bench;
 using Engine.Desktop;
 
 // One figure a line. "dotnet run -c Release --project bench -- canvas" takes those with that word in the name of their class.
 // It ends with 1 if a figure has missed its limit.
+const string One = "--measure";
 if (args is [Apart.Word, var part])
     return part switch
     {
@@ -11,6 +13,7 @@ if (args is [Apart.Word, var part])
         "rounds" => RoundsMemory.Play(),
         _ => Starts.Play(part),
     };
+if (args is [One, var measure]) return Take(measure);
 
 var word = args.FirstOrDefault() ?? "";
 Type[] measures =
@@ -27,11 +30,33 @@ if (measures.Length == 0)
 
 Environment.SetEnvironmentVariable("ALSOFT_DRIVERS", "null");   // games that are started here play for nobody
 using var screen = VirtualScreen.StartIfNeeded();
-var missed = 0;
-foreach (var figure in measures.SelectMany(static type => ((IMeasure)Activator.CreateInstance(type)!).Measure()))
+
+// The client is static, and so is some of what draws it: each measure has a process of its own.
+var missed = new List<string>();
+foreach (var type in measures)
 {
-    Console.WriteLine(figure);
-    if (figure.Misses) missed++;
+    using var process = Process.Start("dotnet", [typeof(IMeasure).Assembly.Location, One, type.FullName!]);
+    process.WaitForExit();
+    if (process.ExitCode != 0) missed.Add(type.Name);
 }
-Console.WriteLine(missed == 0 ? "\nAll limits hold." : $"\nLimits missed: {missed}.");
-return missed == 0 ? 0 : 1;
+Console.WriteLine(missed.Count == 0 ? "\nAll limits hold." : $"\nMissed a limit, or failed: {string.Join(", ", missed)}.");
+return missed.Count == 0 ? 0 : 1;
+
+static int Take(string measure)
+{
+    var holds = true;
+    try
+    {
+        foreach (var figure in ((IMeasure)Activator.CreateInstance(Type.GetType(measure)!)!).Measure())
+        {
+            Console.WriteLine(figure);
+            holds &= !figure.Misses;
+        }
+    }
+    catch (Exception failure)
+    {
+        Console.Error.WriteLine(failure);
+        holds = false;
+    }
+    return holds ? 0 : 1;
+}
