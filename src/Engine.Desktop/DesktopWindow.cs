@@ -59,7 +59,7 @@ public sealed class DesktopWindow : Game
     /// <summary>So long the last picture may stand while the game goes on, unless a new one <see cref="IsWanted"/>. For those who seldom look.</summary>
     public TimeSpan PictureLasts { get; set; }
 
-    /// <summary>Whether somebody waits for a picture; false again once it is on the screen.</summary>
+    /// <summary>Whether somebody waits for a picture; false again once one without holes is on the screen.</summary>
     public bool IsWanted { get; set; }
 
     protected override void Initialize()
@@ -130,7 +130,8 @@ public sealed class DesktopWindow : Game
         if (holdSince == 0 || Stopwatch.GetElapsedTime(holdSince) > LongestHold)
         {
             base.EndDraw();
-            (lastPicture, IsWanted) = (Stopwatch.GetTimestamp(), false);
+            lastPicture = Stopwatch.GetTimestamp();
+            if (holdSince == 0) IsWanted = false;
             Shown?.Invoke();
         }
         Rest();

@@ -122,7 +122,7 @@ internal sealed class Lookout : IDisposable
         {
             return question.Split(' ', 2) switch
             {
-                ["where", var name] => Sight.Where(name, window.Window.Position.X, window.Window.Position.Y),
+                ["where", var name] => Sight.Reach(name, out var obstacle) is (_, var at) ? $"at {OnScreen(at)}" : obstacle,
                 ["touchable"] => string.Join(" | ", Sight.Touchable().Select(it => $"{OnScreen(it.At)} {it.Path}")),
                 ["failures"] => string.Join(" | ", failures).ReplaceLineEndings(" "),
                 ["scene"] => Engine.view.Screen.IsCovered ? "" : Engine.scene.Scenes.ActiveName,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine.input;
 using Engine.scene;
@@ -10,11 +9,6 @@ namespace Dravenholt.developing;
 /// <summary>Sees the scene as a player does: what is written there, and what a finger would touch.</summary>
 internal static class Sight
 {
-    /// <summary>"at X Y" on the screen when a tap would reach the element, else why it wouldn't.</summary>
-    public static string Where(string name, int left, int top) => Reach(name, out var obstacle) is (_, var at)
-        ? string.Create(CultureInfo.InvariantCulture, $"at {left + (int)at.X} {top + (int)(Screen.Height - at.Y)}")
-        : obstacle;
-
     /// <summary>
     /// An element and the pixel at which a tap reaches it. It is known by its text, its name, or the end of its path; where
     /// several are, the topmost that can be touched is meant. Null: none can, and the obstacle says why.
