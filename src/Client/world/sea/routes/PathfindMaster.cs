@@ -30,15 +30,18 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
 
     public List<NodeO> GetSimple(List<NodeO> path) => PathSimpleLine.GetSimple(grid, path);
 
-    /// <summary>The first water on the straight line from the end back to the start; the start itself if there is none.</summary>
+    /// <summary>
+    /// The first water on the straight line from the end back to the start; the start itself if there is none. Water that the
+    /// fleet can't reach doesn't count.
+    /// </summary>
     public NodeO getTargetPoint(NodeO start, NodeO end)
     {
         var back = new Vector2(start.x - end.x, start.y - end.y);
-        var steps = MathF.Round(back.Length());
+        var (steps, own) = (MathF.Round(back.Length()), grid.WaterAt(start.x, start.y));
         for (var i = 0; i < steps; i++)
         {
             var node = GetNode((int)MathF.Round(end.x + back.X / steps * i), (int)MathF.Round(end.y + back.Y / steps * i));
-            if (node.isWalkable) return node;
+            if (node.isWalkable && (own == 0 || grid.WaterAt(node.x, node.y) == own)) return node;
         }
         return start;
     }
