@@ -34,6 +34,16 @@ public sealed class OrderTests : VoyageTest
     }
 
     [Fact]
+    public void A_point_on_the_other_seas_land_leads_through_the_passage_and_on_to_that_coast()
+    {
+        var game = Voyage.As(Ready.Veteran);
+        Proxies.map.GoTargetPoint(90, 100, CampType.CAMP_W);   // the water next to it is the Baltic's
+        game.Until("the fleet is in the west", static () => Proxies.player.vo.zone is { sceneid: CampType.CAMP_W, type: ZoneType.ZONE_TYPE_SEA }, within: 90);
+        game.IsAfloat().ComesToRest();
+        Assert.InRange(game.Cell.X, 40, 50);
+    }
+
+    [Fact]
     public void The_own_port_and_a_closed_one_give_no_order_and_a_log_out_drops_one()
     {
         var game = Voyage.As(Ready.Newcomer);
