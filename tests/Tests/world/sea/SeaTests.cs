@@ -178,6 +178,33 @@ public sealed class SeaTests : VoyageTest
         Assert.Equal(3, game.TakeComplaints().Count(static line => line.StartsWith("Fleet 700")));
     }
 
+    [Theory]
+    [InlineData(69, 77, true)]      // Bremen, where the server takes the fleet back
+    [InlineData(110, 77, false)]    // far away, where it does so while the fleet sails on
+    public void No_ship_vanishes_in_sight_when_the_server_takes_a_fleet_back(int x, int y, bool isPort)
+    {
+        const int Last = 3;
+        var game = AtSea(CampType.CAMP_N, 80, 80);
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { enter = [new() { id = 7001, x = 84, y = 78, speed = 300, teamres = [.. Enumerable.Range(0, Last + 1).Select(static i => new down.EnterInfo.TeamRes { id = 1, shipid = i })] }] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = x, y = y }] }] });
+        });
+        if (isPort) game.Until("the leader is in port", () => Sea.roleList.Find(static fleet => fleet.info.id == 7001) is { leader.isMove: false, lx: 69 });
+        game.AtHarbour(static captain => captain.TellAsItIs(new down.SceneAoi { leave = [7001] }));
+        Assert.DoesNotContain(Sea.roleList, static fleet => fleet.info.id == 7001);
+
+        var seen = Vector3.Zero;
+        game.Until("the last ship is gone", () =>
+        {
+            if (Scenes.Find($"fleets/role_7001_{Last}") is not { } ship) return true;
+            seen = ship.Position;
+            return false;
+        }, within: 60);
+        Assert.Equal(isPort, Camera.World!.View.Contains(new(seen.X, seen.Y)));
+        if (isPort) Assert.Equal((x, -y), (MapUtils.GetL(seen.X), MapUtils.GetL(seen.Y)));
+    }
+
     [Fact]
     public void The_longest_voyage_holds_few_tiles_and_shows_nothing_beyond_the_map()
     {

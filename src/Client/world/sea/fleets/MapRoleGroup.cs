@@ -14,8 +14,13 @@ public sealed class MapRoleGroup : EventDispatcher
 {
     private const int East = 2;
 
+    /// <summary>How far a ship's sails and plate reach, in world units.</summary>
+    private const float Reach = 2;
+
     /// <summary>The leader's wake, the newest point first, as far back as the last ship sails.</summary>
     private readonly List<Vector2> posList = [];
+
+    private bool isLeaving;
 
     /// <param name="enterInfo">With at least one ship, and only types that the loader has.</param>
     public MapRoleGroup(MapAb mapAb, down.EnterInfo enterInfo, MainCamera mainCamera, bool isPlayer, SceneObject? parent = null)
@@ -68,13 +73,60 @@ public sealed class MapRoleGroup : EventDispatcher
     public void UpdataPath(IEnumerable<NodeO> nodes) => leader.UpdateLine(nodes.Select(static node => (node.x, node.y)));
     public void Stop() => leader.Stop();
 
+    /// <summary>The ships behind the leader sail up to where it lies, and are seen no more there.</summary>
+    public void ComeIn()
+    {
+        if (posList.Count < 2) return;
+        foreach (var ship in muscles)
+        {
+            for (var i = Math.Min(ship.delayPointNum - 1, posList.Count) - 1; i >= 0; i--) ship.AddPos(posList[i]);
+            ship.AddPos(GetPos());
+        }
+        posList.Clear();
+        posList.Add(GetPos());
+    }
+
+    /// <summary>The server tells nothing more of it, but players still see it: it sails its line to the end.</summary>
+    public void Leave()
+    {
+        isLeaving = true;
+        if (!leader.isMove) GoIn();
+    }
+
+    /// <summary>Nothing of it can be seen any more.</summary>
+    public bool HasLeft(Area view)
+    {
+        var around = new Area(view.X - Reach, view.Y - Reach, view.Width + 2 * Reach, view.Height + 2 * Reach);
+        return leader.HasFaded && !Array.Exists(muscles, static ship => ship.isMove) || !Ships.Any(ship => around.Contains(ship.GetPos()));
+    }
+
+    /// <summary>The server tells of it again. It is the same one if it sails where and how the server says.</summary>
+    public bool ComesBack(down.EnterInfo news)
+    {
+        if (!leader.isMove || (info.type, info.sos, info.speed) != (news.type, news.sos, news.speed)) return false;
+        if (Vector2.Distance(GetPos(), MapUtils.GetPoint(news.x, news.y)) > 2 * MapConst.GRID_SIZE) return false;
+        isLeaving = false;
+        return true;
+    }
+
     public void Destory()
     {
         foreach (var ship in Ships) ship.Destory();
     }
 
     private void ShowCard() => Proxies.menu.ShowRoleInfo(info.id);
-    private void StopHandler() => DispatchEvent(ShipViewEvent.STOP);
+
+    private void StopHandler()
+    {
+        if (isLeaving) GoIn();
+        DispatchEvent(ShipViewEvent.STOP);
+    }
+
+    private void GoIn()
+    {
+        ComeIn();
+        leader.FadeAway();
+    }
 
     private void UpdateMoveLp()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.effects;
 
 namespace Client.world.sea.fleets;
 
@@ -81,6 +82,7 @@ public class MapRoleItem
     {
         Halt();
         Place(lastRp = MapUtils.GetPoint(xl, yl));
+        if (ahead is not null) view.KeepClear(0);   // before the first frame shows the whole column in one heap
     }
 
     /// <summary>After each step.</summary>
@@ -105,6 +107,10 @@ public class MapRoleItem
         way.Enqueue(point);
         if (!isMove) UpdateMovePoint();
     }
+
+    public void FadeAway() => transform.Add(new Fade { From = 1, To = 0, For = .6f });
+
+    public bool HasFaded => transform.Get<FadeGroup>() is { Opacity: 0 };
 
     public void Stop()
     {
