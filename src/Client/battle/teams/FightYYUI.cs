@@ -19,6 +19,7 @@ public sealed class FightYYUI : UIItem
         (yyUI1, yyUI2) = (List("left", "loseTxt1", "kit/bar-green"), List("right", "loseTxt2", "kit/bar-red"));
         (kungfuUI1, kungfuUI2) = (new(Find("kungfu1")!), new(Find("kungfu2")!));
         roundTxt = GetChild<Text>("round/txt")!;
+        Write("round/t0", C.c("第"));   // this one counts up
         endBtn = new XButton(Find("endBtn")!, null, endCall);
     }
 
