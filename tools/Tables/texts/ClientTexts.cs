@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tables.texts;
 
-/// <summary>Every line of Chinese that stands in code and layouts, and so may be shown.</summary>
+/// <summary>Every line that stands in code and layouts, and so may be shown: of Chinese, and the few others for which assets/texts has another form.</summary>
 public static partial class ClientTexts
 {
     [GeneratedRegex(@"[\u3400-\u9fff]")]
@@ -14,7 +14,7 @@ public static partial class ClientTexts
     public static IReadOnlyList<string> In(params string[] folders) =>
     [
         .. folders.SelectMany(static folder => Files(folder, "*.cs").SelectMany(Literals).Concat(Files(folder, "*.xml").SelectMany(Words)))
-            .SelectMany(static text => text.Split('\n', '\r')).Where(text => Chinese.IsMatch(text)).Distinct().Order(StringComparer.Ordinal)
+            .SelectMany(static text => text.Split('\n', '\r')).Where(text => Chinese.IsMatch(text) || Protocol.texts.Traditional.Of(text) != text).Distinct().Order(StringComparer.Ordinal)
     ];
 
     private static IEnumerable<string> Files(string folder, string pattern) =>
