@@ -25,6 +25,9 @@ internal sealed partial class Proofreader : IDisposable
     /// <summary>A text stops shrinking when it is this much higher than its box.</summary>
     private const float ShrunkSlack = 1.15f;
 
+    /// <summary>Whoever must lean forward to read it finds nothing beautiful.</summary>
+    private const float SmallestLetter = 19.9f;
+
     /// <summary>At home in both scripts: 里斯本, 范德林.</summary>
     private const string OfBothScripts = "里台干准占托斗范栗征伙凶划杰后游采岳";
 
@@ -59,6 +62,7 @@ internal sealed partial class Proofreader : IDisposable
         if (text.Object.Get<Mask>() is not null) return null;   // it is cut on purpose
         var (needed, box) = (text.Extent, text.Object.Rect!.Size);
         var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y * (text.Shrinks ? ShrunkSlack : 1) + text.Size / 2;
+        if (text.SmallestLetter < SmallestLetter && !overflows) return $"has letters of {text.SmallestLetter:0.#}";
         return overflows ? $"needs {needed:0} in a box of {box:0}" : null;
     }
 
