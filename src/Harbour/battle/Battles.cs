@@ -97,8 +97,8 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         if (rival is not null) Enter(rival, battle, battle.defender);
 
         // After the accounts: a client that has one keeps back the notices that would give the end away.
-        Report(attacker, rival, battle, battle.attacker, 1 - outcome.OpponentsLifeLeft);
-        if (rival is not null) Report(rival, attacker, battle, battle.defender, 1 - outcome.LifeLeft);
+        TellRooms(attacker, rival, battle, battle.attacker, 1 - outcome.OpponentsLifeLeft);
+        if (rival is not null) TellRooms(rival, attacker, battle, battle.defender, 1 - outcome.LifeLeft);
         return (outcome, battle.AccountFor(battle.attacker));
     }
 
@@ -119,7 +119,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         return tables.level.Find(Math.Clamp(level, 1, tables.level.Count))!.kill_exp / (hasWon ? 1 : Consolation);
     }
 
-    private static void Report(Mariner who, Mariner? rival, Battle battle, Party party, double damage)
+    private static void TellRooms(Mariner who, Mariner? rival, Battle battle, Party party, double damage)
     {
         if (who.Player is not { } captain) return;
         captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win) { Damage = damage });

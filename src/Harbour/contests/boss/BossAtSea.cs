@@ -40,10 +40,10 @@ public sealed class BossAtSea(
     /// <summary>Behind a battle the sea stands still, and nothing is told of the boss: its state would give the end away.</summary>
     public void Hear(BattleOver deed)
     {
-        var (captain, raid) = (deed.Captain, bosses.Peek(deed.Captain.Realm));
+        var captain = deed.Captain;
         if (shown.TryGetValue(captain, out var fleet)) shown[captain] = (fleet.Id, 0);
         if (!visits.IsVisiting(captain)) return;
-        var drops = deed.Against == Opponent.WorldBoss ? deed.Drops : [];
+        var (raid, drops) = (bosses.Peek(captain.Realm), deed.Against == Opponent.WorldBoss ? deed.Drops : []);
         captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops.ConvertAll(static drop => new down.IdNum { id = drop.itemsn, num = drop.count })));
         captain.TellAsItIs(MarkOf(bosses.StageOf(raid)));
     }

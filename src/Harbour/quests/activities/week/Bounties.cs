@@ -86,8 +86,13 @@ public sealed class Bounties(
         if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt) hunts.Add(hunt = new() { activity = boss.Id, day = boss.From.DayNumber });
 
         Wound(directory.Of(captain), Math.Min((int)Math.Ceiling((double)damage * LifeOfAFleet / hull), FullLife - hunt.wounds), damage);
-        if (hunt.wounds >= FullLife) Sink(captain, boss, hunt);
-        else if (Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1) is var blow) Wound(OneOfTheFolk(), blow, blow * hull / LifeOfAFleet);
+        if (hunt.wounds >= FullLife)
+        {
+            Sink(captain, boss, hunt);
+            return;
+        }
+        var blow = Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1);
+        Wound(OneOfTheFolk(), blow, (int)((long)blow * hull / LifeOfAFleet));
 
         Mariner OneOfTheFolk() => directory.FolkNear(captain.Realm, captain.Level, Hunters)[chance.Next(Hunters)];
 
