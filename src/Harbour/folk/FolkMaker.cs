@@ -16,7 +16,9 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
 {
     public const int Count = 200;
 
-    private const char Dot = '·';
+    /// <summary>Chinese parts a foreign name by a dot, English by a blank.</summary>
+    private static readonly char[] BetweenNames = ['·', ' '];
+
     private const int FirstTitle = 35, LevelsOfTitle = 18, FirstLesson = 70, LevelsOfLesson = 10;
 
     /// <summary>How well they have played, in turn; so at every level some are a little weaker than a player, and few are a match.</summary>
@@ -49,7 +51,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
 
     /// <summary>Those of the captains for hire, less the ones that the dice offer a new player, who must find these free.</summary>
     private List<string> Surnames() =>
-        [.. tables.commando.Select(static row => row.name.Split(Dot)).Where(static parts => parts.Length > 1).Select(static parts => parts[^1])
+        [.. tables.commando.Select(static row => row.name.Split(BetweenNames)).Where(static parts => parts.Length > 1).Select(static parts => parts[^1])
             .Except([.. NameParts("male2nds"), .. NameParts("female2nds")])];
 
     private List<string> NameParts(string list) => tables.role_names.First(row => row.name == list).value;
@@ -70,7 +72,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
         };
         var outfitter = new Outfitter(tables, state, chance) { Zeal = Zeal[place % Zeal.Length] };
         outfitter.Fit();
-        Load(state, chance);
+        Load(state, tables, chance);
         School(state, chance);
         foreach (var relic in Relics(elders: Count - 1 - place)) outfitter.Stow(relic.itemsn, relic.count);
         return state;
@@ -98,7 +100,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
     }
 
     /// <summary>Goods of their camp in the flagship and in most others, and a few things in the treasure hold.</summary>
-    private void Load(PlayGame state, Random chance)
+    internal static void Load(PlayGame state, GameData tables, Random chance)
     {
         var sold = tables.gcity.Where(market => tables.city.Find(market.city)?.campid == state.campid)
             .SelectMany(static market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).ToHashSet();
