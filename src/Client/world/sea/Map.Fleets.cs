@@ -71,8 +71,8 @@ public sealed partial class Map
 
     private void EnterShip(down.EnterInfo info)
     {
-        // One that goes into port, and may come out again before its last ship is in, needs no more care.
-        var known = leaving.Find(fleet => fleet.info.id == info.id && fleet.leader.isMove);
+        // A fleet may put out again before its last ship is in port.
+        var known = leaving.Find(fleet => fleet.info.id == info.id && !fleet.isGoingIn);
         if (known is not null) leaving.Remove(known);
         if (known?.ComesBack(info) == true)
         {
@@ -94,7 +94,6 @@ public sealed partial class Map
         {
             roleList.Remove(fleet);
             leaving.Add(fleet);
-            fleet.Leave();
         }
     }
 
@@ -103,7 +102,7 @@ public sealed partial class Map
         base.OnUpdate();
         for (var i = leaving.Count - 1; i >= 0; i--)
         {
-            if (!leaving[i].HasLeft(Camera.World!.View)) continue;
+            if (!leaving[i].Leave(Camera.World!.View)) continue;
             leaving[i].Destory();
             leaving.RemoveAt(i);
         }

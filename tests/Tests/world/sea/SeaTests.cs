@@ -178,6 +178,29 @@ public sealed class SeaTests : VoyageTest
         Assert.Equal(3, game.TakeComplaints().Count(static line => line.StartsWith("Fleet 700")));
     }
 
+    [Fact]
+    public void A_fleet_that_begins_a_battle_keeps_its_ships_where_they_are()
+    {
+        var game = AtSea(CampType.CAMP_N, 80, 80);
+        down.EnterInfo Fleet(int x, int type) => new() { id = 7001, x = x, y = 78, speed = 300, type = type, teamres = [new() { id = 1, shipid = 1 }, new() { id = 1, shipid = 2 }] };
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(74, 0)] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = 110, y = 78 }] }] });
+        }).Plays(2);
+        var (fleet, ship) = (Sea.roleList.Single(static fleet => fleet.info.id == 7001), Scenes.Find("fleets/role_7001_2")!);
+        var (at, (x, _)) = (ship.Position, (fleet.lx, fleet.ly));
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { leave = [7001] });
+            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(x, AOIType.TYPE_FIGHT)] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = x, y = 78 }] }] });
+        }).Plays(1);
+        Assert.Same(ship, Scenes.Find("fleets/role_7001_2"));
+        Assert.InRange(Vector3.Distance(at, ship.Position), 0, 1);
+        Assert.NotEmpty(fleet.leader.transform.Find("buffer")!.Children);
+    }
+
     [Theory]
     [InlineData(69, 77, true)]      // Bremen, where the server takes the fleet back
     [InlineData(110, 77, false)]    // far away, where it does so while the fleet sails on

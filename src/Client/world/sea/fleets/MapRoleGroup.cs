@@ -20,8 +20,6 @@ public sealed class MapRoleGroup : EventDispatcher
     /// <summary>The leader's wake, the newest point first, as far back as the last ship sails.</summary>
     private readonly List<Vector2> posList = [];
 
-    private bool isLeaving;
-
     /// <param name="enterInfo">With at least one ship, and only types that the loader has.</param>
     public MapRoleGroup(MapAb mapAb, down.EnterInfo enterInfo, MainCamera mainCamera, bool isPlayer, SceneObject? parent = null)
     {
@@ -49,7 +47,11 @@ public sealed class MapRoleGroup : EventDispatcher
         SetPos(info.x, info.y);
     }
 
-    public down.EnterInfo info { get; }
+    public down.EnterInfo info { get; private set; }
+
+    /// <summary>It lies at the end of its last voyage, and its ships vanish one by one.</summary>
+    public bool isGoingIn { get; private set; }
+
     public MapRoleItem leader { get; }
     public MapRoleItem[] muscles { get; }
 
@@ -86,26 +88,32 @@ public sealed class MapRoleGroup : EventDispatcher
         posList.Add(GetPos());
     }
 
-    /// <summary>The server tells nothing more of it, but players still see it: it sails its line to the end.</summary>
-    public void Leave()
+    /// <summary>
+    /// Once a frame, when the server tells nothing more of it but players may still see it: it sails its line to the end, and vanishes
+    /// there ship by ship.
+    /// </summary>
+    /// <returns>Whether nothing of it can be seen any more.</returns>
+    public bool Leave(Area view)
     {
-        isLeaving = true;
-        if (!leader.isMove) GoIn();
-    }
-
-    /// <summary>Nothing of it can be seen any more.</summary>
-    public bool HasLeft(Area view)
-    {
+        if (!leader.isMove && !isGoingIn)
+        {
+            isGoingIn = true;
+            ComeIn();
+            leader.FadeAway();
+        }
         var around = new Area(view.X - Reach, view.Y - Reach, view.Width + 2 * Reach, view.Height + 2 * Reach);
         return leader.HasFaded && !Array.Exists(muscles, static ship => ship.isMove) || !Ships.Any(ship => around.Contains(ship.GetPos()));
     }
 
-    /// <summary>The server tells of it again. It is the same one if it sails where and how the server says.</summary>
+    /// <summary>The server tells of it again, maybe because it has begun a battle.</summary>
+    /// <returns>False: it is somewhere else now, or has other ships.</returns>
     public bool ComesBack(down.EnterInfo news)
     {
-        if (!leader.isMove || (info.type, info.sos, info.speed) != (news.type, news.sos, news.speed)) return false;
-        if (Vector2.Distance(GetPos(), MapUtils.GetPoint(news.x, news.y)) > 2 * MapConst.GRID_SIZE) return false;
-        isLeaving = false;
+        var isNear = Vector2.Distance(GetPos(), MapUtils.GetPoint(news.x, news.y)) <= 2 * MapConst.GRID_SIZE;
+        if (!isNear || !news.teamres.Select(static ship => (ship.id, ship.shipid)).SequenceEqual(info.teamres.Select(static ship => (ship.id, ship.shipid)))) return false;
+        info = news;
+        leader.ShowState(news);
+        foreach (var ship in Ships) ship.speed = news.speed;
         return true;
     }
 
@@ -115,18 +123,7 @@ public sealed class MapRoleGroup : EventDispatcher
     }
 
     private void ShowCard() => Proxies.menu.ShowRoleInfo(info.id);
-
-    private void StopHandler()
-    {
-        if (isLeaving) GoIn();
-        DispatchEvent(ShipViewEvent.STOP);
-    }
-
-    private void GoIn()
-    {
-        ComeIn();
-        leader.FadeAway();
-    }
+    private void StopHandler() => DispatchEvent(ShipViewEvent.STOP);
 
     private void UpdateMoveLp()
     {

@@ -17,6 +17,7 @@ public class MapRoleItem
     // A leader's. Null: it follows.
     private Action? stopFunc, updateMoveFunc;
     private ShipNameUI? nameUI;
+    private ShipBuffer? buffer;
     private Vector2 lastRp;   // where its wake was last recorded
 
     // A follower's: the ship before it, its place in the column, and the thirtieths of a second that it has waited since its last stop.
@@ -65,7 +66,7 @@ public class MapRoleItem
     {
         (stopFunc, updateMoveFunc, isLeader) = (stop, updateMove, true);
         nameUI = new ShipNameUI(info, downFunc, camera, isOwn: this is MapPlayerItem);
-        var buffer = new ShipBuffer();
+        buffer = new ShipBuffer();
         buffer.ShowBuffer(info.type, info.sos);
         foreach (var part in (SceneObject[])[nameUI.transform, buffer.transform])
         {
@@ -73,6 +74,12 @@ public class MapRoleItem
             part.Position = view.faceData.uiPos * view.size - new Vector3(0, PlateLower, 0);
         }
         buffer.transform.Position += new Vector3(0, nameUI.HonoursHeight, 0);
+    }
+
+    public void ShowState(down.EnterInfo info)
+    {
+        nameUI!.ShowPower(info.power);
+        buffer!.ShowBuffer(info.type, info.sos);
     }
 
     public void SetMuscle(int i, int delayNum, MapRoleItem before) => (idx, delayPointNum, ahead, isLeader) = (i, Math.Max(1, delayNum), before, false);

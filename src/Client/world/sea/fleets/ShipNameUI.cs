@@ -41,7 +41,7 @@ public sealed class ShipNameUI : UIItem
         if (transform.Get<ZoomProof>() is { } zoom) transform.Remove(zoom);
     }
 
-    private void ShowPower(int power)
+    public void ShowPower(int power)
     {
         Write("face/plate/powerTxt", power);
         GetChild<Stack>("face/plate")!.Arrange();
