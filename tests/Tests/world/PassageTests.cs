@@ -119,6 +119,14 @@ public sealed class PassageTests : VoyageTest
     }
 
     [Fact]
+    public void A_pirate_can_be_tapped_while_the_boss_passes()
+    {
+        var (game, pirate) = (Voyage.As(Ready.Newcomer).EntersPassage(), Pirates[1]);
+        game.Until("the boss is there", () => MathF.Abs(Voyage.BossOnRoute!.Position.X - pirate.Position.X) < .5f).TapsOnRoute(pirate).Sees("攻击");
+        Assert.Equal(pirate.Name, game.LastTold<down.SceneWatch>().name);
+    }
+
+    [Fact]
     public void A_beaten_fleet_of_the_other_camp_leaves_the_passage()
     {
         var game = Voyage.As(Ready.Veteran).EntersPassage();
