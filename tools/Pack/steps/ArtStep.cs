@@ -6,11 +6,14 @@ using Pack.atlas;
 
 namespace Pack.steps;
 
-/// <summary>Pictures of the studio, drawn into the bundles that assets/art/bundles.txt names.</summary>
-public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) : IPackStep
+/// <summary>
+/// Pictures of the studio, drawn into the bundles that assets/art/bundles.txt names. The ones with words lie in the English
+/// bundle, too, under the same names.
+/// </summary>
+public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtStep.Share> shares) : IPackStep
 {
     /// <summary>A line of bundles.txt.</summary>
-    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves);
+    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves, bool HasWords);
 
     private static readonly string[] AtStart = [.. Table.Lines("start.txt")];
 
@@ -18,11 +21,13 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
 
     public string Bundle => bundle;
 
-    public static IEnumerable<ArtStep> All() =>
-        from line in Table.Rows("bundles.txt", ' ')
-        let share = new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes")
-        group share by line[0] into bundle
-        select new ArtStep(bundle.Key, [.. bundle]);
+    public static IEnumerable<ArtStep> All()
+    {
+        var lines = Table.Rows("bundles.txt", ' ').Select(static line =>
+            (Bundle: line[0], Share: new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes", line[8] == "yes"))).ToArray();
+        return lines.GroupBy(static line => line.Bundle, static line => line.Share).Select(static bundle => new ArtStep(bundle.Key, Language.Traditional, [.. bundle]))
+            .Append(new ArtStep("lang/en.assetbundle", Language.English, [.. lines.Select(static line => line.Share).Where(static share => share.HasWords)]));
+    }
 
     public void Inputs(Fingerprint inputs)
     {
@@ -30,7 +35,7 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
         inputs.AddTool("Studio");
         inputs.AddFolder(Table.Folder, "*.txt");
         inputs.AddFolder(Table.Folder, "*.svg");
-        inputs.AddFolder(Repository.Assets("texts"));
+        inputs.AddFolder(Path.Combine(Repository.Assets("texts"), language.Code));
     }
 
     /// <summary>Drawings are text until they are painted, and text is quickly compared.</summary>
@@ -60,8 +65,14 @@ public sealed class ArtStep(string bundle, IReadOnlyList<ArtStep.Share> shares) 
     private (Drawing Drawing, string Svg)[] Draw(Share share)
     {
         if (!drawn.TryGetValue(share, out var known))
-            drawn[share] = known = [.. Catalogue.Family(share.Family).AsParallel().AsOrdered().Select(drawing => (drawing, drawing.Svg))];
+            drawn[share] = known = [.. from drawing in Catalogue.Family(share.Family, language).AsParallel().AsOrdered() let done = drawing.Finish() where IsWanted(share, drawing, done.HasWords) select (drawing, done.Svg)];
         return known;
+    }
+
+    private bool IsWanted(Share share, Drawing drawing, bool hasWords)
+    {
+        if (hasWords && !share.HasWords && drawing.File is null) throw new FormatException($"assets/art/bundles.txt: {share.Family} has words in {drawing.Name}. Say so in its last column, and English players get a picture of their own.");
+        return hasWords || language == Language.Traditional;
     }
 
     private static string PageOf(Share share, string name) =>
