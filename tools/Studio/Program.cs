@@ -7,7 +7,7 @@ const string Help = """
     shot BOARD FILE [SCALE]         one board as .png or .svg
     boards FOLDER                   every board as .png, 1280 wide
     export FOLDER [FAMILY…] [--png] [--en]
-                                    every drawing of the families, as .svg or as pixels; or only those with words, in English
+                                    every drawing of the families, as .svg or as pixels, in traditional Chinese or in English
     """;
 switch (args)
 {
@@ -25,11 +25,7 @@ switch (args)
         Parallel.ForEach(Partitioner.Create(all.OrderByDescending(one => one.Drawing.Width * one.Drawing.Height), EnumerablePartitionerOptions.NoBuffering), one =>
         {
             var name = $"{one.Folder}/{one.Drawing.Name}";
-            try
-            {
-                var (svg, hasWords) = one.Drawing.Finish();
-                if (hasWords || language == Language.Traditional) Picture.Save(svg, Path.Combine(folder, name + ending));
-            }
+            try { Picture.Save(one.Drawing.Svg, Path.Combine(folder, name + ending)); }
             catch (Exception fault) { Console.Error.WriteLine($"{name}: {fault.Message}"); Environment.ExitCode = 1; }
         });
         foreach (var family in all.GroupBy(one => one.Folder)) Console.WriteLine($"{family.Count(),5} {family.Key}");

@@ -7,15 +7,15 @@ using Pack.atlas;
 namespace Pack.steps;
 
 /// <summary>
-/// Pictures of the studio, drawn into the bundles that assets/art/bundles.txt names. The ones with words lie in the English
-/// bundle, too, under the same names.
+/// Pictures of the studio, drawn into the bundles that assets/art/bundles.txt names; and the ones in words.txt once more, in
+/// English and under the same names, into that language's bundle.
 /// </summary>
 public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtStep.Share> shares) : IPackStep
 {
     /// <summary>A line of bundles.txt.</summary>
-    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves, bool HasWords);
+    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves);
 
-    private static readonly string[] AtStart = [.. Table.Lines("start.txt")];
+    private static readonly string[] AtStart = [.. Table.Lines("start.txt")], WithWords = [.. Table.Lines("words.txt")];
 
     private readonly Dictionary<Share, (Drawing Drawing, string Svg)[]> drawn = [];
 
@@ -23,10 +23,9 @@ public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtS
 
     public static IEnumerable<ArtStep> All()
     {
-        var lines = Table.Rows("bundles.txt", ' ').Select(static line =>
-            (Bundle: line[0], Share: new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes", line[8] == "yes"))).ToArray();
-        return lines.GroupBy(static line => line.Bundle, static line => line.Share).Select(static bundle => new ArtStep(bundle.Key, Language.Traditional, [.. bundle]))
-            .Append(new ArtStep("lang/en.assetbundle", Language.English, [.. lines.Select(static line => line.Share).Where(static share => share.HasWords)]));
+        var shares = Table.Rows("bundles.txt", ' ').ToLookup(static line => line[0], static line =>
+            new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes"));
+        return [.. shares.Select(static bundle => new ArtStep(bundle.Key, Language.Traditional, [.. bundle])), new ArtStep("lang/en.assetbundle", Language.English, [.. shares.SelectMany(static bundle => bundle)])];
     }
 
     public void Inputs(Fingerprint inputs)
@@ -65,20 +64,25 @@ public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtS
     private (Drawing Drawing, string Svg)[] Draw(Share share)
     {
         if (!drawn.TryGetValue(share, out var known))
-            drawn[share] = known = [.. from drawing in Catalogue.Family(share.Family, language).AsParallel().AsOrdered() let done = drawing.Finish() where IsWanted(share, drawing, done.HasWords) select (drawing, done.Svg)];
+            drawn[share] = known = [.. Catalogue.Family(share.Family, language).Where(drawing => language == Language.Traditional || HasWords(share, drawing)).AsParallel().AsOrdered().Select(drawing => (drawing, Finish(share, drawing)))];
         return known;
     }
 
-    private bool IsWanted(Share share, Drawing drawing, bool hasWords)
+    private static string Finish(Share share, Drawing drawing)
     {
-        if (hasWords && !share.HasWords && drawing.File is null) throw new FormatException($"assets/art/bundles.txt: {share.Family} has words in {drawing.Name}. Say so in its last column, and English players get a picture of their own.");
-        return hasWords || language == Language.Traditional;
+        var (svg, hasWords) = drawing.Finish();
+        if (hasWords && !HasWords(share, drawing)) throw new FormatException($"assets/art/words.txt lacks {share.Prefix}{drawing.Name}, which has words in it.");
+        return svg;
     }
+
+    private static bool HasWords(Share share, Drawing drawing) => IsIn(WithWords, share.Prefix + drawing.Name);
 
     private static string PageOf(Share share, string name) =>
         share.Pages switch { "each" => name, "name" => name.Split('_')[0], _ => IsAtStart(name) ? "at start" : "" };
 
-    private static bool IsAtStart(string name) => Array.Exists(AtStart, pattern => FileSystemName.MatchesSimpleExpression(pattern, name));
+    private static bool IsAtStart(string name) => IsIn(AtStart, name);
+
+    private static bool IsIn(string[] patterns, string name) => Array.Exists(patterns, pattern => FileSystemName.MatchesSimpleExpression(pattern, name));
 
     private static Plate ToPlate(Share share, Drawing drawing, string svg) =>
         new(share.Prefix + drawing.Name, drawing.Width, drawing.Height, share.Density, svg, part => Dravenholt.Studio.Hand.Picture.Paint(svg, drawing.Width * share.Density, part.Pixels, part.Width, part.Height, part.Row))

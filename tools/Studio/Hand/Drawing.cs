@@ -20,8 +20,8 @@ public sealed record Drawing(string Name, double Width, double Height, Func<stri
 
     public string Svg => Finish().Svg;
 
-    /// <summary>The whole picture, and whether there are words in it. Nobody reads a file that was drawn by hand, so that may have some.</summary>
-    public (string Svg, bool HasWords) Finish() => File is null ? Language.Speak(() => Document(Width, Height, Draw)) : (System.IO.File.ReadAllText(File), true);
+    /// <summary>The whole picture, and whether the studio has written words into it.</summary>
+    public (string Svg, bool HasWords) Finish() => File is null ? Language.Speak(() => Document(Width, Height, Draw)) : (System.IO.File.ReadAllText(File), false);
 }
 
 /// <summary>Nine-slice margins in units of the picture. What lies between them grows; they never do.</summary>
