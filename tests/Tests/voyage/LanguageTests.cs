@@ -17,13 +17,14 @@ public sealed class LanguageTests : VoyageTest
         Settings.Current.Language = begun;
         var game = Voyage.As(Ready.Veteran, at: "里斯本", settings: usual => usual with { DataFolder = Path.Combine(Device.Current.DataFolder, "harbour") });
         Assert.Equal(server, Proxies.player.vo.server);
-        Proxies.menu.ShowPrivateMsg(game.Harbours(captain => game.Get<CaptainDirectory>().Folk(captain.Realm)[7].Name), server);
+        var friend = game.Harbours(captain => game.Get<CaptainDirectory>().Folk(captain.Realm)[7].Name);
+        Proxies.menu.ShowPrivateMsg(friend, server);
         game.Types("inputBar", "Ahoy").Taps("发送").Sees("Ahoy").LogsInAgain(after: TimeSpan.FromDays(2));
 
         game.ComesBackIn(goesOn).Sees("里斯本").AgreesWithHarbour();
         Assert.Equal(laterServer, Proxies.player.vo.server);
         Proxies.menu.ShowMail();
-        game.Taps("mainTab/2").Sees("Ahoy");
+        game.Taps("mainTab/2").Taps(friend).Sees("Ahoy");
     }
 
     public override void Dispose()
