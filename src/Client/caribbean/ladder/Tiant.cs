@@ -14,6 +14,7 @@ public sealed class Tiant : FullScreenView
 
     private const int AwardSize = 128;
 
+    private readonly Listening listening = new();
     private TiantiModel pm = null!;
     private MoneyLabel money = null!;
     private Icon awardIcon = null!;
@@ -43,10 +44,23 @@ public sealed class Tiant : FullScreenView
     {
         base.OnActive();
         pm.TiantiUI();
-        var (player, region) = (Proxies.player.vo, Proxies.carib.data);
+        listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
+        listening.To(Proxies.carib, NewDay, CaribProxy.RENEWED);
+        var player = Proxies.player.vo;
         leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, Proxies.carib.GetMaxPower());
-        ShowMembers(leftItems, region?.masterList2 ?? [], region?.helperlist ?? []);
+        QueueChanged(null);
     }
+
+    protected override void Disabled()
+    {
+        listening.Stop();
+        base.Disabled();
+    }
+
+    private void QueueChanged(Event? _) => ShowMembers(leftItems, Proxies.carib.data?.masterList2 ?? [], Proxies.carib.data?.helperlist ?? []);
+
+    /// <summary>The day's free matches have come.</summary>
+    private void NewDay(Event _) => pm.TiantiUI();
 
     private void DataDone(down.TiantiUI data)
     {
