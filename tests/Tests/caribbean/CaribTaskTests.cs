@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.data;
 using Harbour.caribbean;
 using Harbour.ready;
 using Protocol;
@@ -29,6 +30,13 @@ public sealed class CaribTaskTests : VoyageTest
         game.Plays(1).Time.Advance(TimeSpan.FromHours(8));
         game.Plays(1);
         Assert.Equal(6, Proxies.caribTask.dailyTask.Count(static task => task is { status: TaskStage.Running, num: 0 }));
+    }
+
+    [Fact]
+    public void Tom_has_a_word_after_each_task_and_tells_where_the_fish_are()
+    {
+        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那", guided: true), 3).Taps("task/main").Sees("先“出港”，再点“钓宝”");
+        Assert.All(game.Get<GameData>().main_task.Where(static task => task.campid == CampType.CAMP_CARIB), static task => Assert.True(Proxies.dialog.GetEvent(DialogData.EVENT_TYPE_10, task.id)));
     }
 
     [Fact]
