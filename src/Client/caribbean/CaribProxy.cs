@@ -8,7 +8,10 @@ public sealed class CaribProxy : Model
 {
     /// <summary>The region's snapshot is there; the region is being left; its sea has come up for the first time.</summary>
     public const string READY_ENTER_EVENT = "准备进入", READY_EXIT_EVENT = "准备退出", ENTER_CARIB = "第一次进入加勒比";
-    public const string RENEWED = "快照更新", WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
+    public const string WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
+
+    /// <summary>At midnight, when the new day's snapshot has come.</summary>
+    public const string RENEWED = "快照更新";
 
     /// <summary>As the player last left the region's bottom bar, for as long as the program runs.</summary>
     internal bool isBarFolded;
@@ -56,7 +59,7 @@ public sealed class CaribProxy : Model
         DispatchEvent(READY_ENTER_EVENT);
     }
 
-    /// <summary>A new day brings casts, supplies and a change of bounty, which only the snapshot tells. Outside the region it does nothing.</summary>
+    /// <summary>A new day brings casts, supplies and a change of bounty, and only the snapshot tells of them. Outside the region this does nothing.</summary>
     public void AskAgain()
     {
         if (data is null) return;
@@ -168,7 +171,7 @@ public sealed class CaribProxy : Model
     /// <summary>The server tells of it by letter only. Who has left must not stand in any queue.</summary>
     private void DismissWhoseTermEnded()
     {
-        if (data!.helperlist.Find(team => !TermTxt.IsOwn(team) && GetDeadline(team) <= XTimer.GetTimer()) is { } gone)
+        if (data?.helperlist.Find(team => !TermTxt.IsOwn(team) && GetDeadline(team) <= XTimer.GetTimer()) is { } gone)
             RemoveHelper(gone.id, data.masterList2.ConvertAll(id => id == gone.id ? 0 : id));
     }
 

@@ -82,7 +82,7 @@ public sealed partial class Zhengba : FullScreenView
         var inA = data.A.Find(IsMine);
         (isAmyRole, myRole) = (inA is not null, inA ?? data.B.Find(IsMine));
 
-        if (data is { status: KnockoutDay, start: not Decided }) results.Start();
+        if (isActive && data is { status: KnockoutDay, start: not Decided }) results.Start();
         else results.Stop();
         bracket.Show(data);
         ShowPage(data.status switch { NoTournament => 0, GroupStage => isAmyRole ? PageA : PageB, _ => PageTop8 });
