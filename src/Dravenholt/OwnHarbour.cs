@@ -1,3 +1,4 @@
+using Client.boot.plat;
 using Client.boot.version;
 using Engine.device;
 using Harbour;
@@ -18,7 +19,7 @@ internal sealed class OwnHarbour : IDisposable
         settings.UseOwnHarbour(door.Address);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
         (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
-        opening = Task.Run(() => Open(folder, settings.SigningKey, settings.PasswordSalt, settings.Debug, developer));
+        opening = Task.Run(() => Open(folder, settings, developer));
         _ = Task.Run(Knock);
     }
 
@@ -32,15 +33,15 @@ internal sealed class OwnHarbour : IDisposable
         _ = VersionData.Read(await web.GetStringAsync(door.Address + ServerList.Path));
     }
 
-    private async Task<HarbourHost> Open(string folder, string key, string salt, bool debug, DeveloperSettings developer)
+    private async Task<HarbourHost> Open(string folder, Client.boot.Settings settings, DeveloperSettings developer)
     {
         try
         {
             return await HarbourHost.Start(developer.ApplyTo(new HarbourSettings
             {
-                Door = door, DataFolder = folder, SigningKey = key, PasswordSalt = salt, Debug = debug,
+                Door = door, DataFolder = folder, SigningKey = settings.SigningKey, PasswordSalt = settings.PasswordSalt, Debug = settings.Debug,
                 Log = static line => EngineLog.Info("harbour: " + line),
-            }).WithTables(Device.Current.AssetFolder));
+            }).WithTables(Device.Current.AssetFolder, settings.Language.Length > 0 ? settings.Language : LangType.cht));
         }
         catch (Exception failure)
         {

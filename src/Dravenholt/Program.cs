@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Client.boot;
+using Client.boot.plat;
 using Dravenholt;
 using Dravenholt.developing;
 using Engine.Desktop;
@@ -11,6 +12,12 @@ EngineLog.Received += static line =>
 {
     if (line.Kind != LogKind.Info) Console.Error.WriteLine(line.Stack.Length > 0 ? line.Stack : line.Text);
 };
+
+if (args.FirstOrDefault(static word => !LangType.IsSpoken(word)) is { } unknown)
+{
+    Console.Error.WriteLine($"Dravenholt speaks English (en) and traditional Chinese (cht), but it doesn't know \"{unknown}\".");
+    return 1;
+}
 
 if (!VirtualScreen.HasDisplay)
 {
@@ -45,6 +52,9 @@ Settings ReadSettings()
 {
     var settings = SettingsFile.Load(
         Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
+    var language = args.FirstOrDefault() ?? settings.Language;
+    if (LangType.IsSpoken(language)) settings.Operator.Language = language;
+    else if (language.Length > 0) EngineLog.Warning($"The settings ask for the language \"{language}\", which the game doesn't speak. It knows \"en\" and \"cht\".");
     (settings.Operator.RecordPackets, settings.Operator.Channels) = (settings.Developer.RecordPackets, settings.Developer.Channels);
     Client.boot.Settings.Current = settings.Operator;
     return settings;

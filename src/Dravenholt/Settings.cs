@@ -7,6 +7,9 @@ namespace Dravenholt;
 /// <summary>All that settings.json can say. The names there are these, beginning with a small letter.</summary>
 public sealed class Settings
 {
+    /// <summary>"cht" or "en". The word behind the program's name is stronger.</summary>
+    public string Language { get; set; } = "";
+
     public WindowSettings Window { get; } = new();
 
     /// <summary>Addresses of an operator and what belongs to them. Untouched, the game sails from its own harbour.</summary>

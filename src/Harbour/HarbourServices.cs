@@ -10,7 +10,7 @@ public static class HarbourServices
     /// <summary>Everything but the web server. Rooms are found by themselves, and so is whatever their constructors name.</summary>
     public static IServiceCollection AddHarbour(this IServiceCollection services, HarbourSettings settings)
     {
-        services.AddSingleton(settings).AddSingleton(settings.Clock).AddSingleton(settings.Chance).AddSingleton(settings.Tables);
+        services.AddSingleton(settings).AddSingleton(settings.Clock).AddSingleton(settings.Chance).AddSingleton(settings.Tables).AddSingleton(settings.Texts);
         services.AddSingleton(_ => new TradeTables(settings.OwnTables));
 
         var known = services.Select(service => service.ServiceType).ToHashSet();

@@ -1,8 +1,10 @@
 using Harbour.boot;
+using Harbour.data;
 using Harbour.net;
 using Harbour.ready;
 using protobufdata;
 using Protocol.data;
+using Protocol.texts;
 
 namespace Harbour;
 
@@ -20,6 +22,9 @@ public sealed record HarbourSettings
 
     /// <summary>The game's fixed data. Without it nobody can begin, see <see cref="WithTables"/>.</summary>
     public GameData Tables { get; init; } = new(new Param());
+
+    /// <summary>The language that its letters, notices and shelves are written in: that of <see cref="Tables"/>.</summary>
+    public Texts Texts { get; init; } = Texts.Traditional;
 
     /// <summary>The folder with the tables that only the harbour reads.</summary>
     public string OwnTables { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets", "harbour");
@@ -78,10 +83,18 @@ public sealed record HarbourSettings
 
     /// <summary>With the tables that the build has packed for the harbour. Throws a DataFileException if they are damaged.</summary>
     /// <param name="assets">The folder "assets" beside the program.</param>
-    public HarbourSettings WithTables(string assets) => this with
+    /// <param name="language">"cht" or "en".</param>
+    public HarbourSettings WithTables(string assets, string language = "cht")
     {
-        Tables = GameData.Load(Path.Combine(assets, "harbour", "data")),
-        OwnTables = Path.Combine(assets, "harbour"),
-        BadWords = DataFile.Read(Path.Combine(assets, "harbour", "badwords")).badwords_grelt,
-    };
+        var own = Path.Combine(assets, "harbour");
+        var texts = language == "cht" ? Texts.Traditional : new Texts(Wordbook.Read([Path.Combine(own, language + ".tsv")]));
+        return this with
+        {
+            Tables = GameData.Load(Path.Combine(own, "data" + language)),
+            Texts = texts,
+            Realms = [.. Realms.Select(realm => realm with { Name = texts.Of(realm.Name) })],
+            OwnTables = own,
+            BadWords = DataFile.Read(Path.Combine(own, "badwords")).badwords_grelt,
+        };
+    }
 }

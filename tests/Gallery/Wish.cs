@@ -1,3 +1,6 @@
+using Client.boot;
+using Client.boot.plat;
+
 namespace Gallery;
 
 /// <summary>What was asked for on the command line.</summary>
@@ -7,8 +10,8 @@ namespace Gallery;
 /// <param name="Complaint">Null: it can be done.</param>
 public sealed record Wish(string? Page = null, string? Shot = null, string? Case = null, int Width = 1920, int Height = 1080, int Port = 0, string? Complaint = null)
 {
-    public const string Usage = "./gallery [NAME [--case CASE] [--shot FILE.png [--after SECONDS]] [--size 1280x720]]\n" +
-                                "./gallery round --shot FOLDER [--case WORD] [--size 1280x720]   every scene and window of the veteran, in the running game";
+    public const string Usage = "./gallery [en] [NAME [--case CASE] [--shot FILE.png [--after SECONDS]] [--size 1280x720]]\n" +
+                                "./gallery [en] round --shot FOLDER [--case WORD] [--size 1280x720]   every scene and window of the veteran, in the running game";
 
     /// <summary>In place of a page: the way through the whole game.</summary>
     public const string Round = "round";
@@ -42,6 +45,9 @@ public sealed record Wish(string? Page = null, string? Shot = null, string? Case
                 case "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) &&
                                    width is > 0 and <= 8192 && height is > 0 and <= 8192:
                     (wish, i) = (wish with { Width = width, Height = height }, i + 1);
+                    break;
+                case var language when LangType.IsSpoken(language):
+                    Settings.Current.Language = language;
                     break;
                 case var name when !name.StartsWith('-') && wish.Page is null:
                     wish = wish with { Page = name };

@@ -3,6 +3,7 @@ using protobufdata;
 using Protocol;
 using Protocol.data;
 using Tables.checks;
+using Tables.texts;
 
 namespace Tables;
 
@@ -34,7 +35,8 @@ public static class Packing
         {
             ["badwords"] = DataFile.Pack(words),
             ["datachs"] = DataFile.Pack(tables),
-            ["datacht"] = DataFile.Pack(Edition.Traditional(tables)),
+            ["datacht"] = DataFile.Pack(Edition.Of(tables, static (text, _) => Protocol.texts.Traditional.Of(text))),
+            ["dataen"] = DataFile.Pack(English.Tables(tables, English.Read())),
         };
     }
 

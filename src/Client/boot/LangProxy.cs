@@ -18,7 +18,8 @@ public sealed class LangProxy
     public LangProxy()
     {
         var languages = Plat.GetPlatByName(Config.plat)!.lang;
-        var own = LangType.OfSystem(Device.Current.Language);
+        // Whoever asks for a language has said more than their system.
+        var own = Settings.Current.Language is { Length: > 0 } asked ? asked : LangType.OfSystem(Device.Current.Language);
         lang = own is not null && languages.all.Contains(own) ? own : languages.main;
 
         var file = Path.Combine(Device.Current.AssetFolder, "lang", lang + ".assetbundle");

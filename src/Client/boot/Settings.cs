@@ -8,6 +8,9 @@ public sealed class Settings
 {
     public static Settings Current { get; set; } = new();
 
+    /// <summary>A code from <see cref="LangType"/> that the player asked for. "": the edition's own language.</summary>
+    public string Language { get; set; } = "";
+
     /// <summary>Accounts, registration and the update page.</summary>
     public string WebHost { get; set; } = "";
 

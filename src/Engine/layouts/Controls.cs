@@ -57,7 +57,7 @@ internal static class Controls
         letters.Align = hint.Align = e.Align("align", lines ? Align.TopLeft : Align.Left);
         letters.Wraps = hint.Wraps = lines;
         letters.HasMarkup = false;
-        (letters.Value, hint.Value) = ("", Layouts.Translate(e.Get("placeholder") ?? ""));
+        (letters.Value, hint.Value) = ("", e.Translate(e.Get("placeholder") ?? ""));
         hint.Tint = e.Color("hint", letters.Tint.Fade(.5f));
         Part(view, "placeholder").Add(hint);
         Part(view, "txt").Add(letters);

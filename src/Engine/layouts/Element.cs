@@ -16,6 +16,9 @@ internal sealed class Element(string kind, string file, int line)
     /// <summary>Null: code doesn't touch it.</summary>
     public string? Name => Get("name");
 
+    /// <summary>The name of the layout that is shown, even if this element stands in another one that it uses.</summary>
+    public string Window { get; init; } = "";
+
     public string Text = "";
     public Element? Parent;
     public readonly List<Element> Inner = [];
@@ -42,6 +45,8 @@ internal sealed class Element(string kind, string file, int line)
         child.Parent = this;
         Inner.Add(child);
     }
+
+    public string Translate(string text) => text.Length > 0 ? Layouts.Translate(text, Window) : text;
 
     public LayoutFault Fault(string problem) => new(file, line, problem);
 

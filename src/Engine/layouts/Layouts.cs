@@ -8,8 +8,8 @@ public static class Layouts
 {
     private static readonly Dictionary<string, Element> Arranged = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Every text that stands in a layout passes through here before it is shown.</summary>
-    public static Func<string, string> Translate { get; set; } = static text => text;
+    /// <summary>Every text that stands in a layout passes through here before it is shown, with the name of the layout.</summary>
+    public static Func<string, string, string> Translate { get; set; } = static (text, _) => text;
 
     /// <summary>Is given every element that says guide="id", while it is built.</summary>
     public static Action<SceneObject, int> MarkForGuide { get; set; } = static (_, _) => { };

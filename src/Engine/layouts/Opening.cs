@@ -26,12 +26,13 @@ internal sealed partial class Opening
     }
 
     private readonly string file;
+    private readonly string window;   // the layout that is opened, of which this one may be a part
     private readonly Gift gift;
     private readonly int depth;
 
-    private Opening(string file, Gift gift, int depth) => (this.file, this.gift, this.depth) = (file, gift, depth);
+    private Opening(string file, string window, Gift gift, int depth) => (this.file, this.window, this.gift, this.depth) = (file, window, gift, depth);
 
-    public static Element Open(LayoutFile source) => new Opening(source.Path, new Gift(), 0).Read(source.Root).Single();
+    public static Element Open(LayoutFile source) => new Opening(source.Path, Path.GetFileNameWithoutExtension(source.Path), new Gift(), 0).Read(source.Root).Single();
 
     private IEnumerable<Element> Read(XElement written)
     {
@@ -47,7 +48,7 @@ internal sealed partial class Opening
 
     private Element ReadKnown(XElement written, string kind)
     {
-        var element = new Element(kind, file, LineOf(written)) { Text = Fill(OwnText(written)) ?? "" };
+        var element = new Element(kind, file, LineOf(written)) { Window = window, Text = Fill(OwnText(written)) ?? "" };
         foreach (var attribute in written.Attributes())
             if (attribute.Name != "when" && attribute.Name != "unless" && Fill(attribute.Value, isName: attribute.Name == "art") is { } value) element.Attributes[attribute.Name.LocalName] = value;
         if (kind == "rows") Repeat(written, element);
@@ -74,7 +75,7 @@ internal sealed partial class Opening
         var count = (int)(rows.Number("count") ?? throw rows.Fault("<rows> needs a count."));
         for (var i = 0; i < count; i++)
         {
-            var row = new Element(written.Elements().Count() == 1 ? "group" : "row", file, LineOf(written)) { Row = i };
+            var row = new Element(written.Elements().Count() == 1 ? "group" : "row", file, LineOf(written)) { Window = window, Row = i };
             if (rows.Get("row") is { } height) row.Attributes["height"] = height;
             if (rows.Get("between") is { } between) row.Attributes["gap"] = between;
             ReadInner(written, row);
@@ -96,7 +97,7 @@ internal sealed partial class Opening
         ReadInner(written, holder);
         mine.Inside.AddRange(holder.Inner);
 
-        var element = new Opening(source.Path, mine, depth + 1).Read(source.Root).Single();
+        var element = new Opening(source.Path, window, mine, depth + 1).Read(source.Root).Single();
         if (mine.Inside.Count > 0 && !mine.InsideTaken)
             throw new LayoutFault(file, LineOf(written), $"<{name}> takes nothing inside; {name}.xml has no <inside/>.");
         foreach (var (key, value) in mine.Values)

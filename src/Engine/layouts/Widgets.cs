@@ -51,7 +51,7 @@ internal static class Widgets
     public static void Complete(Element element, string file, int line)
     {
         if (element.Kind != "button" || element.Text.Length == 0) return;
-        var caption = new Element("label", file, line) { Text = element.Text };
+        var caption = new Element("label", file, line) { Window = element.Window, Text = element.Text };
         caption.Attributes["name"] = "txt";
         (caption.Attributes["y"], caption.Attributes["bottom"]) = ("0", "4");   // a key's face lies a little above its middle
         if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
@@ -92,7 +92,7 @@ internal static class Widgets
 
     public static Text Write(Element e) => new()
     {
-        Value = e.Text.Length > 0 ? Layouts.Translate(e.Text) : "",
+        Value = e.Translate(e.Text),
         Size = Letters(e),
         Bold = e.Flag("bold"),
         Spacing = e.Number("spacing", 0),

@@ -40,7 +40,7 @@ public sealed class Text : Graphic
     public float Size { get => size; set => Change(ref size, value); }
     public bool Bold { get => bold; set => Change(ref bold, value); }
 
-    /// <summary>Between two letters, in design units.</summary>
+    /// <summary>Between two characters, in design units. It would tear words apart, so Latin letters get a quarter of it.</summary>
     public float Spacing { get => spacing; set => Change(ref spacing, value); }
 
     /// <summary>Between two lines, as a part of their usual distance.</summary>
@@ -86,7 +86,12 @@ public sealed class Text : Graphic
     /// <summary>How much room the letters take as they are set now, without empty lines at the end.</summary>
     internal Vector2 Extent => Setting.Size with { Y = Setting.Lines.Max(static line => line.Width > 0 ? line.Top + line.Height : 0) };
 
-    private Lettering Letters => new(size, bold, outline, outlineColor, spacing);
+    /// <summary>The height of its smallest letters as they are set now.</summary>
+    internal float SmallestLetter => Setting.Runs.Select(static run => run.Letters.Size).DefaultIfEmpty(size).Min();
+
+    private Lettering Letters => new(size, bold, outline, outlineColor, IsInWords ? spacing / 4 : spacing);
+
+    private bool IsInWords => spacing != 0 && text.AsSpan().IndexOfAnyInRange('\u2E80', '\uFFFF') < 0 && text.AsSpan().IndexOfAnyInRange('A', 'z') >= 0;
 
     private void Change<T>(ref T field, T value)
     {

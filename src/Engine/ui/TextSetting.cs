@@ -33,7 +33,10 @@ internal sealed class TextSetting
     private int firstRun, at;
     private float x, y, ascent, below;
 
-    private readonly record struct Piece(string Text, float Width);
+    /// <summary>What lies between two line ends of the text, in one look each.</summary>
+    private readonly List<Part> paragraph = [];
+
+    private readonly record struct Part(string Text, Lettering Letters, Color? Color);
 
     private TextSetting(in Lettering letters, float wrapAt, float lineSpacing) =>
         (plain, this.wrapAt, this.lineSpacing) = (letters, wrapAt, lineSpacing);
@@ -52,61 +55,78 @@ internal sealed class TextSetting
             {
                 if (i > 0)
                 {
-                    setting.EndLine();
+                    setting.SetParagraph();
                     setting.at++;
                 }
-                setting.Add(parts[i], style, span.Color);
+                if (parts[i].Length > 0) setting.paragraph.Add(new Part(parts[i], style, span.Color));
             }
         }
-        setting.EndLine();
+        setting.SetParagraph();
         setting.Size = new Vector2(setting.Lines.Max(static l => l.Width), setting.y);
         return setting;
     }
 
-    private void Add(string text, in Lettering style, Color? color)
+    private void SetParagraph()
     {
-        if (text.Length == 0) return;
-        var width = ruler.Width(text, style);
-        if (x + width <= wrapAt + .01f)
-        {
-            Put(text, width, style, color);
-            return;
-        }
-        var line = "";
-        var filled = 0f;
-        foreach (var piece in Pieces(text, style))
-        {
-            if (x + filled + ruler.Width(piece.Text.TrimEnd(' '), style) > wrapAt + .01f && (x > 0 || filled > 0))
-            {
-                Put(line, filled, style, color);
-                EndLine();
-                (line, filled) = ("", 0);
-                if (piece.Text == " ")
-                {
-                    at++;
-                    continue;
-                }
-            }
-            line += piece.Text;
-            filled += piece.Width;
-        }
-        Put(line, filled, style, color);
+        var letters = paragraph is [var only] ? only.Text : string.Concat(paragraph.Select(static part => part.Text));
+        if (letters.Length > 0 && wrapAt < float.PositiveInfinity && Width(0, letters.Length) > wrapAt + .01f) Fill(letters);
+        else Put(0, letters.Length);
+        paragraph.Clear();
+        EndLine();
     }
 
-    /// <summary>What stays together: a word with the blank behind it, or a character with the signs that cling to it.</summary>
-    private IEnumerable<Piece> Pieces(string text, Lettering style)
+    /// <summary>Breaks a paragraph into lines. A word may change its colour and is still one word.</summary>
+    private void Fill(string letters)
+    {
+        var (line, piece, filled) = (0, 0, 0f);
+        foreach (var end in Breaks(letters))
+        {
+            if (filled + Width(piece, WithoutBlanks(letters, piece, end)) > wrapAt + .01f && piece > line)
+            {
+                Put(line, piece);
+                EndLine(blanks: Width(WithoutBlanks(letters, line, piece), piece));
+                (line, filled) = (piece, 0);
+            }
+            filled += Width(piece, end);
+            piece = end;
+        }
+        Put(line, letters.Length);
+    }
+
+    /// <summary>Where lines may end, the last letter included: behind words, and within one only if it is wider than a line.</summary>
+    private IEnumerable<int> Breaks(string letters)
     {
         var start = 0;
-        for (var i = 1; i <= text.Length; i++)
+        for (var i = 1; i <= letters.Length; i++)
         {
-            if (i < text.Length && (!MayBreak(text[i - 1], text[i]) || IsLastOfSentence(text, i))) continue;
-            var piece = text[start..i];
-            var width = ruler.Width(piece, style);
-            start = i;
-            if (width <= wrapAt) yield return new Piece(piece, width);
+            if (i < letters.Length && (!MayBreak(letters[i - 1], letters[i]) || IsLastOfSentence(letters, i))) continue;
+            if (FitsALine(letters, start, i)) yield return i;
             else
-                foreach (var letter in piece) yield return new Piece(letter.ToString(), ruler.Width(letter.ToString(), style));
+                foreach (var end in Tear(letters, start, i)) yield return end;
+            start = i;
         }
+    }
+
+    /// <summary>A word that is wider than a line is parted behind its hyphens, and anywhere if that isn't enough.</summary>
+    private IEnumerable<int> Tear(string letters, int start, int end)
+    {
+        for (var joint = start + 1; joint <= end; joint++)
+        {
+            if (joint < end && letters[joint - 1] is not ('-' or '/')) continue;
+            if (FitsALine(letters, start, joint)) yield return joint;
+            else
+                for (var letter = start + 1; letter <= joint; letter++)
+                    if (letter == joint || !char.IsLowSurrogate(letters[letter])) yield return letter;
+            start = joint;
+        }
+    }
+
+    private bool FitsALine(string letters, int start, int end) => Width(start, WithoutBlanks(letters, start, end)) <= wrapAt;
+
+    private static int WithoutBlanks(string letters, int start, int end)
+    {
+        while (end > start && letters[end - 1] == ' ') end--;
+        return end;
     }
 
     /// <summary>One character and its full stop look lost on a line of their own.</summary>
@@ -116,6 +136,30 @@ internal sealed class TextSetting
     {
         if (after == ' ' || char.IsLowSurrogate(after) || NeverFirst.Contains(after) || NeverLast.Contains(before)) return false;
         return before == ' ' || before >= 0x2E80 || after >= 0x2E80;
+    }
+
+    /// <summary>Of the paragraph's letters from the first to before the second number.</summary>
+    private float Width(int from, int to)
+    {
+        var width = 0f;
+        foreach (var (text, letters, _) in Cut(from, to)) width += ruler.Width(text, letters);
+        return width;
+    }
+
+    private void Put(int from, int to)
+    {
+        foreach (var (text, letters, color) in Cut(from, to)) Put(text, ruler.Width(text, letters), letters, color);
+    }
+
+    private IEnumerable<Part> Cut(int from, int to)
+    {
+        var start = 0;
+        foreach (var part in paragraph)
+        {
+            var (first, end) = (Math.Max(from - start, 0), Math.Min(to - start, part.Text.Length));
+            if (first < end) yield return end - first == part.Text.Length ? part : part with { Text = part.Text[first..end] };
+            start += part.Text.Length;
+        }
     }
 
     private void Put(string text, float width, in Lettering style, Color? color)
@@ -134,12 +178,13 @@ internal sealed class TextSetting
         below = MathF.Max(below, ruler.LineHeight(style) - up);
     }
 
-    private void EndLine()
+    /// <param name="blanks">How wide those are that nobody sees at the line's end.</param>
+    private void EndLine(float blanks = 0)
     {
         if (firstRun == Runs.Count) Measure(plain);   // an empty line is as high as a letter
         for (var i = firstRun; i < Runs.Count; i++) Runs[i] = Runs[i] with { Start = new Vector2(Runs[i].Start.X, y + ascent) };
         var height = (ascent + below) * lineSpacing;
-        Lines.Add(new TextLine(firstRun < Runs.Count ? Runs[firstRun].At : at, y, height, x));
+        Lines.Add(new TextLine(firstRun < Runs.Count ? Runs[firstRun].At : at, y, height, x - blanks));
         y += height;
         firstRun = Runs.Count;
         x = ascent = below = 0;

@@ -16,7 +16,9 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
 {
     public const int Count = 200;
 
-    private const char Dot = '·';
+    /// <summary>Chinese parts a foreign name by a dot, English by a blank.</summary>
+    private static readonly char[] BetweenNames = ['·', ' '];
+
     private const int FirstTitle = 35, LevelsOfTitle = 18, FirstLesson = 70, LevelsOfLesson = 10;
 
     /// <summary>How well they have played, in turn; so at every level some are a little weaker than a player, and few are a match.</summary>
@@ -49,7 +51,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
 
     /// <summary>Those of the captains for hire, less the ones that the dice offer a new player, who must find these free.</summary>
     private List<string> Surnames() =>
-        [.. tables.commando.Select(static row => row.name.Split(Dot)).Where(static parts => parts.Length > 1).Select(static parts => parts[^1])
+        [.. tables.commando.Select(static row => row.name.Split(BetweenNames)).Where(static parts => parts.Length > 1).Select(static parts => parts[^1])
             .Except([.. NameParts("male2nds"), .. NameParts("female2nds")])];
 
     private List<string> NameParts(string list) => tables.role_names.First(row => row.name == list).value;

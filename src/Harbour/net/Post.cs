@@ -1,3 +1,5 @@
+using Harbour.data;
+
 namespace Harbour.net;
 
 /// <summary>A message that nobody asked for.</summary>
@@ -6,7 +8,7 @@ namespace Harbour.net;
 internal sealed record Push(string RoleId, object Record, bool IsOwn = false, bool IsEarly = false, ushort Status = Status.OK);
 
 /// <summary>Who is played over which link, and the pushes that wait for the end of the turn.</summary>
-public sealed class Post
+public sealed class Post(Texts texts)
 {
     /// <summary>The links of the one program that plays a captain.</summary>
     private sealed class Seat
@@ -76,6 +78,6 @@ public sealed class Post
     }
 
     /// <summary>Runs over the screen of the program that was played until now.</summary>
-    private static byte[] Farewell =>
-        BinaryCodec.PackAnswer(new ServerFrame(CMD.Fsa, new down.Fsa { type = 1, isChat = true, content = "你的船已由他人掌舵。" }, Status.OK, 0));
+    private byte[] Farewell =>
+        BinaryCodec.PackAnswer(new ServerFrame(CMD.Fsa, new down.Fsa { type = 1, isChat = true, content = texts.Of("你的船已由他人掌舵。") }, Status.OK, 0));
 }

@@ -1,4 +1,5 @@
 using Harbour.caribbean;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.shop;
 using Harbour.state;
@@ -7,12 +8,11 @@ using messages.down;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
-using Protocol.texts;
 
 namespace Harbour.ready;
 
 /// <summary>Makes a trader or a veteran of a captain who has just begun. They are the same each time.</summary>
-public sealed class ReadyCaptains(GameData tables)
+public sealed class ReadyCaptains(GameData tables, Texts texts)
 {
     private const int UnderWay = 1;
 
@@ -41,9 +41,9 @@ public sealed class ReadyCaptains(GameData tables)
         if (!how.HasBought) ReadyCustomer.HasBoughtNothing(captain);
     }
 
-    /// <summary>By its name, in simplified or traditional characters.</summary>
+    /// <summary>By its name in the game, or in simplified characters.</summary>
     public Param.City Port(string name) =>
-        tables.city.FirstOrDefault(city => city.name == name || city.name == Traditional.Of(name)) ?? throw new ArgumentException($"No port is called {name}.");
+        tables.city.FirstOrDefault(city => city.name == name || city.name == texts.Of(name)) ?? throw new ArgumentException($"No port is called {name}.");
 
     private static void Moor(PlayGame state, Param.City port)
     {

@@ -105,7 +105,8 @@ public static class TableText
         return parts;
     }
 
-    private static string Plain(string cell)
+    /// <summary>The text that a cell stands for.</summary>
+    public static string Plain(string cell)
     {
         if (!cell.Contains('\\')) return cell;
         var text = new StringBuilder();

@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using Client.boot;
 using Client.boot.loading;
+using Client.boot.plat;
 using Client.boot.res;
 using Client.channels.pretend;
 using Client.framework;
@@ -21,8 +23,10 @@ namespace Gallery.harbour;
 /// <summary>A real harbour with ready-made captains, in memory and usually without sockets, and the way of the real client into it.</summary>
 public sealed class ReadyHarbour : IDisposable
 {
-    private static readonly Lazy<HarbourSettings> Packed = new(static () => new HarbourSettings().WithTables(Path.Combine(AppContext.BaseDirectory, "assets")));
-    private static readonly string[] Names = ["安妮·維恩", "伊莎貝爾·維恩", "瑪格麗特·維恩"];
+    private static readonly ConcurrentDictionary<string, HarbourSettings> Packed = [];
+
+    /// <summary>What players called them, who write as they like.</summary>
+    private static string[] Names => Settings.Current.Language == LangType.en ? ["Anne Wayne", "Bella Rowe", "Maggie Fox"] : ["安妮·維恩", "伊莎貝爾·維恩", "瑪格麗特·維恩"];
 
     private readonly ServiceProvider? parts;   // null: the host has them
     private readonly HarbourHost? host;        // null: no sockets
@@ -33,11 +37,14 @@ public sealed class ReadyHarbour : IDisposable
     /// <param name="overSockets">It opens its ports, and the client comes in through them. Traffic stays empty then.</param>
     public ReadyHarbour(TimeProvider time, Func<HarbourSettings, HarbourSettings>? change = null, bool overSockets = false)
     {
-        var settings = Packed.Value with { Clock = time, Chance = new Random(1), Log = line => { lock (Log) Log.Add(line); } };
+        var settings = InTheClientsLanguage with { Clock = time, Chance = new Random(1), Log = line => { lock (Log) Log.Add(line); } };
         settings = change?.Invoke(settings) ?? settings;
         if (overSockets) host = Task.Run(() => HarbourHost.Start(settings with { BeatsByItself = false })).GetAwaiter().GetResult();
         else parts = new ServiceCollection().AddHarbour(settings).BuildServiceProvider();
     }
+
+    private static HarbourSettings InTheClientsLanguage => Packed.GetOrAdd(Settings.Current.Language is { Length: > 0 } asked ? asked : LangType.cht,
+        static language => new HarbourSettings().WithTables(Path.Combine(AppContext.BaseDirectory, "assets"), language));
 
     public bool IsOverSockets => host is not null && !isLinked;
 

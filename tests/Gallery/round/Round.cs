@@ -1,6 +1,5 @@
 using Client.boot.loading;
 using Client.framework.gui;
-using Client.framework.text;
 using Client.ui;
 using Dravenholt.developing;
 using Engine.frames;
@@ -12,7 +11,6 @@ using Harbour.net;
 using Harbour.ready;
 using Harbour.time;
 using Protocol.data;
-using Protocol.texts;
 
 namespace Gallery.round;
 
@@ -81,7 +79,7 @@ public class Round : IDisposable
     public static string? Tap(string name)
     {
         var obstacle = "";
-        foreach (var form in (string[])[C.c(name), Traditional.Of(name), name])
+        foreach (var form in Wording.Forms(name))
         {
             if (Sight.Reach(form, out obstacle) is not (_, var at)) continue;
             Touches.Down(Touches.Mouse, at);

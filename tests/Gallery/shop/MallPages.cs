@@ -5,6 +5,7 @@ using Client.shop.mall;
 using Client.shop.pay;
 using Gallery.harbour;
 using Harbour.ready;
+using Harbour.shop.pay;
 
 namespace Gallery.shop;
 
@@ -32,13 +33,13 @@ public sealed class PayPage : ShopStage
     [Case] public void The_pretend_store_asks() => Open(Tapping(Choose, "ways/btnWx"));
 
     [Case]
-    public void Two_ways_and_a_quantity() => Open(static () =>
+    public void Two_ways_and_a_quantity() => Open(() =>
     {
         Proxies.conf.plat = Proxies.conf.plat with { payPlugins = [PayWay.Weixin.Key, PayWay.Alipay.Key] };
         Choose();
     });
 
-    private static void Choose() => PayChooseCn.Show("gold980", Harbour.shop.pay.Products.Currency, 9800, 980, 3, canChangeNum: true);
+    private void Choose() => PayChooseCn.Show("gold980", Home.Get<Products>().Currency, 9800, 980, 3, canChangeNum: true);
 }
 
 public sealed class FirstRechargePage : ShopStage

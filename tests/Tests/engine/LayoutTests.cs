@@ -111,14 +111,14 @@ public sealed class LayoutTests : EngineTest
     [Fact]
     public void Every_literal_text_passes_the_lookup()
     {
-        Layouts.Translate = text => text == "买入" ? "購入" : text;
+        Layouts.Translate = (text, _) => text == "买入" ? "購入" : text;
         try
         {
             Assert.Equal("購入", Build("""<group size="200"><button name="buy">买入</button></group>""").Find("buy/txt")!.Get<Text>()!.Value);
         }
         finally
         {
-            Layouts.Translate = static text => text;
+            Layouts.Translate = static (text, _) => text;
         }
     }
 

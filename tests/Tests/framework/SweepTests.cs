@@ -52,7 +52,7 @@ public sealed partial class SweepTests : ClientTest
     {
         var table = C.Read(Proxies.lang.GetTxt());
         var missing = new SortedSet<string>();
-        Layouts.Translate = text =>
+        Layouts.Translate = (text, _) =>
         {
             foreach (var line in text.Split('\n'))
                 if (Traditional.Of(line) != line && !table.ContainsKey(line)) missing.Add(line);   // what reads the same in both scripts needs no entry

@@ -1,5 +1,7 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Client.boot;
+using Client.boot.plat;
 using Client.framework.gui;
 using Dravenholt.developing;
 using Engine.Desktop.letters;
@@ -22,6 +24,9 @@ internal sealed partial class Proofreader : IDisposable
 
     /// <summary>A text stops shrinking when it is this much higher than its box.</summary>
     private const float ShrunkSlack = 1.15f;
+
+    /// <summary>Whoever must lean forward to read it finds nothing beautiful.</summary>
+    private const float SmallestLetter = 19.9f;
 
     /// <summary>At home in both scripts: 里斯本, 范德林.</summary>
     private const string OfBothScripts = "里台干准占托斗范栗征伙凶划杰后游采岳";
@@ -52,13 +57,18 @@ internal sealed partial class Proofreader : IDisposable
     private static string? FaultOf(Text text)
     {
         var letters = Markup.Strip(text.Value);
-        if (string.Concat(letters.Where(IsSimplified)) is { Length: > 0 } simplified) return $"has the simplified {simplified}";
+        if (string.Concat(letters.Where(IsForeign)) is { Length: > 0 } foreign) return $"has the {(IsEnglish ? "Chinese" : "simplified")} {foreign}";
         if (Unfilled.IsMatch(letters)) return "shows its template";
         if (text.Object.Get<Mask>() is not null) return null;   // it is cut on purpose
         var (needed, box) = (text.Extent, text.Object.Rect!.Size);
         var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y * (text.Shrinks ? ShrunkSlack : 1) + text.Size / 2;
+        if (text.SmallestLetter < SmallestLetter && !overflows) return $"has letters of {text.SmallestLetter:0.#}";
         return overflows ? $"needs {needed:0} in a box of {box:0}" : null;
     }
+
+    private static bool IsEnglish => Proxies.lang.lang == LangType.en;
+
+    private static bool IsForeign(char letter) => IsEnglish ? Wordbook.IsChinese($"{letter}") || "，。！？：；、（）【】「」".Contains(letter) : IsSimplified(letter);
 
     private static bool IsSimplified(char letter) => Traditional.Of($"{letter}")[0] != letter && !OfBothScripts.Contains(letter);
 

@@ -1,3 +1,5 @@
+using Client.boot;
+using Client.boot.plat;
 using Client.framework.gui;
 using Engine.device;
 using Gallery.round;
@@ -16,10 +18,11 @@ public sealed class RoundTests
         Assert.Empty(windows.Except(Stops.All.Select(static stop => stop.Window)).Except(Stops.Elsewhere.Keys));
     }
 
-    [Fact]
-    public void The_veteran_reaches_every_stop_twice_and_can_read_it()
+    [Theory, InlineData(LangType.cht), InlineData(LangType.en)]
+    public void The_veteran_reaches_every_stop_twice_and_can_read_it(string language)
     {
         List<string> faults = [];
+        Settings.Current = new Settings { Language = language };
         using var player = new PlayerFolder();
         using var reader = new Proofreader();
         using var round = new ProofreadRound(reader);
@@ -32,6 +35,7 @@ public sealed class RoundTests
         finally
         {
             EngineLog.Received -= Keep;
+            Settings.Current = new Settings();
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 

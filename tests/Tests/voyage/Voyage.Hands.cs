@@ -16,7 +16,7 @@ public sealed partial class Voyage
     /// <summary>All that can be read now, from the back to the front.</summary>
     public IEnumerable<string> Shown => Sight.Texts();
 
-    public bool Shows(string text) => Forms(text) is var forms && Shown.Any(shown => forms.Any(shown.Contains));
+    public bool Shows(string text) => Wording.Forms(text) is var forms && Shown.Any(shown => forms.Any(shown.Contains));
 
     public Voyage Sees(string text, double within = Patience) => Until($"the player sees \"{text}\"", () => Shows(text), within);
 
@@ -47,7 +47,7 @@ public sealed partial class Voyage
     }
 
     /// <summary>Whether a tap would reach it now.</summary>
-    public bool CanTap(string name) => Forms(name).Any(static form => Sight.Reach(form, out _) is not null);
+    public bool CanTap(string name) => Wording.Forms(name).Any(static form => Sight.Reach(form, out _) is not null);
 
     /// <summary>The element that a tap on that name would mean.</summary>
     public SceneObject Element(string name) => Reach(name, Patience).Object;
@@ -61,7 +61,7 @@ public sealed partial class Voyage
         Until($"\"{name}\" can be touched", () =>
         {
             var obstacles = "";
-            foreach (var form in Forms(name))
+            foreach (var form in Wording.Forms(name))
             {
                 if ((found = Sight.Reach(form, out var obstacle)) is not null) return null;
                 obstacles += $"{form}: {obstacle}. ";
@@ -70,6 +70,4 @@ public sealed partial class Voyage
         }, within);
         return found!.Value;
     }
-
-    private static string[] Forms(string text) => [.. new[] { C.c(text), Traditional.Of(text), text }.Distinct()];
 }

@@ -68,7 +68,7 @@ public sealed partial class Voyage
     /// <summary>Taps it if a finger reaches it now, and plays no more frames than press, release and answer take.</summary>
     public bool TriesToTap(string name)
     {
-        if (Forms(name).Select(static form => Sight.Reach(form, out _)).FirstOrDefault(static found => found is not null) is not var (_, at)) return false;
+        if (Wording.Forms(name).Select(static form => Sight.Reach(form, out _)).FirstOrDefault(static found => found is not null) is not var (_, at)) return false;
         Touches.Down(Touches.Mouse, at);
         Touches.Up(Touches.Mouse, at);
         for (var frame = 0; frame < 4; frame++) Leaps(Moment / 2);

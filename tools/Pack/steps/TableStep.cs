@@ -22,13 +22,17 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
     [
         Packed("ab/datachs", "datachs"),
         Packed("ab/datacht", "datacht"),
+        Packed("ab/dataen", "dataen"),
         Packed("app/badwords", "badwords"),
         new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(Texts.Value))),
+        new TableStep("lang/en.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.English(Texts.Value, English.Read()))),
         new TableStep("ab/europe", "path", () => Seas.Value.Europe.Cells),
         new TableStep("ab/carib", "path", () => Seas.Value.Caribbean.Cells),
 
         // The harbour stands on its own, as it would on another machine.
-        Packed("harbour/data", "datacht"),
+        Packed("harbour/datacht", "datacht"),
+        Packed("harbour/dataen", "dataen"),
+        new TableStep("harbour/en.tsv", null, English.ForHarbour),
         Packed("harbour/badwords", "badwords"),
         new TableStep("harbour/europe.path", null, () => Seas.Value.Europe.Cells),
         new TableStep("harbour/carib.path", null, () => Seas.Value.Caribbean.Cells),

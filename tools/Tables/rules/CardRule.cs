@@ -1,4 +1,5 @@
 using protobufdata;
+using Tables.texts;
 
 namespace Tables.rules;
 
@@ -24,14 +25,16 @@ public sealed class CardRule : Rule
                 yield return new Param.Item
                 {
                     id = Goods(goods.id, step),
-                    name = goods.name + "卡",
+                    name = Phrase.Of($"{goods.name}卡"),
                     resid = goods.resid,
                     quality = Math.Clamp(goods.quality + 1, 2, 6),      // synthesis knows cards from green to gold
                     type = GoodsCard,
                     level = Levels[step],
                     value = goods.id,
                     overlap = true,
-                    intro = goods.intro + (step + 1 < Levels.Length ? "\n三张同种货物卡可以合成更高的等级。" : "\n满级的货物卡，可以用来解锁珍贵货物。"),
+                    intro = step + 1 < Levels.Length
+                        ? Phrase.Of($"{goods.intro}\n三张同种货物卡可以合成更高的等级。")
+                        : Phrase.Of($"{goods.intro}\n满级的货物卡，可以用来解锁珍贵货物。"),
                 };
 
         foreach (var captain in tables.commando.Where(captain => captain.quality == 5))
@@ -39,14 +42,16 @@ public sealed class CardRule : Rule
             yield return new Param.Item
             {
                 id = Promotion(captain.id, quality),
-                name = captain.name.Split('·')[0] + (quality == 5 ? "的传奇卡" : "的真·传奇卡"),
+                name = quality == 5 ? Phrase.Of($"{new Phrase.FirstName(captain.name)}的传奇卡") : Phrase.Of($"{new Phrase.FirstName(captain.name)}的真·传奇卡"),
                 resid = captain.resid,
                 quality = quality,
                 type = PromotionCard,
                 value = captain.id,
                 overlap = true,
                 price_tongbao = quality == 5 ? 40 : 0,
-                intro = $"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为{(quality == 5 ? "传奇" : "真·传奇")}船长。",
+                intro = quality == 5
+                    ? Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为传奇船长。")
+                    : Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为真·传奇船长。"),
             };
     }
 }

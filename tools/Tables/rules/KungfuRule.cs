@@ -1,4 +1,5 @@
 using protobufdata;
+using Tables.texts;
 
 namespace Tables.rules;
 
@@ -69,7 +70,7 @@ public sealed class KungfuRule : Rule
             grade = grade,
             level = Level(guide.quality, grade),
             type = skill.Type,
-            intro = string.Format(skill.Text, Step(skill.Chance), Step(skill.Strength)),
+            intro = Phrase.Fill(skill.Text, Step(skill.Chance), Step(skill.Strength)),
             next_id = top ? 0 : Id(guide.id, grade + 1),
             fee = top ? 0 : Fee(guide.quality, grade + 1),
             // The last grade names its book too: giving the skill up returns some of them.

@@ -1,4 +1,5 @@
 using protobufdata;
+using Tables.texts;
 
 namespace Tables.rules;
 
@@ -12,9 +13,9 @@ public sealed class ShareRule : Rule
     public override IEnumerable<object> Rows(Param tables) =>
     [
         .. tables.commando.Where(captain => captain.quality >= PurpleStars)
-            .Select(captain => Say(Captain, captain.id, $"猜猜谁上了我的船？{captain.name}。{captain.intro}")),
+            .Select(captain => Say(Captain, captain.id, Phrase.Of($"猜猜谁上了我的船？{captain.name}。{captain.intro}"))),
         .. tables.ship.Where(ship => ship.grade >= FifthGrade)
-            .Select(ship => Say(Ship, ship.id, $"我的新船：{ship.name}。{ship.intro}")),
+            .Select(ship => Say(Ship, ship.id, Phrase.Of($"我的新船：{ship.name}。{ship.intro}"))),
     ];
 
     private static Param.Share Say(int type, int param, string words) => new() { id = type * 1000 + param, type = type, param = param, quote = words };

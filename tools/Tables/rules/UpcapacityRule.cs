@@ -1,4 +1,5 @@
 using protobufdata;
+using Tables.texts;
 
 namespace Tables.rules;
 
@@ -25,7 +26,7 @@ public sealed class UpcapacityRule : Rule
             for (var step = row.up_capacity + 1; step <= Immortal; step++)
             {
                 var next = new Param.Upcapacity { captainsn = row.captainsn, up_capacity = step };
-                Complete(next, (step == TrueLegend ? "真·" : "不朽·") + name);
+                Complete(next, step == TrueLegend ? Phrase.Of($"真·{name}") : Phrase.Of($"不朽·{name}"));
                 yield return next;
             }
         }
@@ -42,6 +43,6 @@ public sealed class UpcapacityRule : Rule
         row.price = step switch { Legend => 5_000_000, TrueLegend => 20_000_000, _ => 100_000_000 };
         row.material = [new() { itemsn = CardRule.Promotion(row.captainsn, step == Legend ? 5 : 6), count = step == Immortal ? 20 : 10 }];
         (row.life_add, row.attack_add, row.defense_add, row.a_spd_add) = (gain, gain, gain, gain);
-        row.intro = $"成为“{name}”\n船长带来的耐久、攻击、防御和射速提高{gain}%";
+        row.intro = Phrase.Of($"成为“{name}”\n船长带来的耐久、攻击、防御和射速提高{gain}%");
     }
 }

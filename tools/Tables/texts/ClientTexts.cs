@@ -12,10 +12,15 @@ public static partial class ClientTexts
     private static partial Regex Chinese { get; }
 
     public static IReadOnlyList<string> In(params string[] folders) =>
-    [
-        .. folders.SelectMany(static folder => Files(folder, "*.cs").SelectMany(Literals).Concat(Files(folder, "*.xml").SelectMany(Words)))
-            .SelectMany(static text => text.Split('\n', '\r')).Where(text => Chinese.IsMatch(text)).Distinct().Order(StringComparer.Ordinal)
-    ];
+        [.. folders.SelectMany(Places).Select(static place => place.Text).Distinct().Order(StringComparer.Ordinal)];
+
+    /// <summary>The same with the files where they stand, told from the folder on.</summary>
+    public static IEnumerable<(string Text, string File)> Places(string folder) =>
+        from file in Files(folder, "*.cs").Concat(Files(folder, "*.xml"))
+        from text in file.EndsWith(".cs", StringComparison.Ordinal) ? Literals(file) : Words(file)
+        from line in text.Split('\n', '\r')
+        where Chinese.IsMatch(line)
+        select (line, Path.GetRelativePath(folder, file).Replace('\\', '/'));
 
     private static IEnumerable<string> Files(string folder, string pattern) =>
         Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Where(file => !Path.GetRelativePath(folder, file).Split('/', '\\').Any(part => part is "bin" or "obj"));

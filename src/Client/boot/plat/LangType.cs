@@ -15,6 +15,9 @@ public static class LangType
 
     public static List<string> GetAll() => [chs, cht, en];
 
+    /// <summary>Players may ask for it. Simplified Chinese is the language of the code, and no edition of the game.</summary>
+    public static bool IsSpoken(string code) => code is cht or en;
+
     /// <summary>From a culture name such as "zh-TW". Null: the game doesn't speak it.</summary>
     public static string? OfSystem(string culture)
     {

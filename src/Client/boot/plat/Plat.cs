@@ -26,6 +26,7 @@ public static class Plat
             [PlatPlugins.SELF_SIGN, PlatPlugins.GOOGLE_SIGN, PlatPlugins.FACEBOOK_SIGN], [PayPlugins.GOOGLE_PLAY],
             settings.EditionHost + "/", settings.ResourceHost + "/vornclient/tel/",
             channel: ["welkor"], serverList: settings.ServerListHost + "/index.php/Vorns/lists/plat/cht");
+        if (settings.Language.Length > 0) qmvtr = qmvtr with { lang = new LangVo(LangType.cht, settings.Language) };
         // Each list is only ever asked for keys of its own kind.
         if (settings.Channels is [_, ..] keys) qmvtr = qmvtr with { plugins = keys, payPlugins = keys };
         qmvtrDebug = qmvtr with { name = "Dravenholtdebug" };

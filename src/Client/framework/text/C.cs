@@ -7,6 +7,9 @@ namespace Client.framework.text;
 public static class C
 {
     private const char sep = (char)3;
+
+    // Stands between a text and the place where it has another word.
+    private const char at = (char)4;
     private static readonly char[] wrap = ['\n', '\r'];
 
     private static Dictionary<string, string>? langDict;   // null: texts are shown as they are written
@@ -28,6 +31,12 @@ public static class C
         if (langDict.TryGetValue(v, out var own)) return own;
         return v.Contains('\n') ? string.Join('\n', v.Split('\n').Select(c)) : v;
     }
+
+    /// <summary>
+    /// One Chinese word may need several: the pub is called 招募, and so is the button that hires. The language then has a line for
+    /// the place, which is the name of a layout or whatever word the code hands over. Else the usual line holds.
+    /// </summary>
+    public static string c(string v, string place) => langDict is not null && langDict.TryGetValue(v + at + place, out var own) ? own : c(v);
 
     internal static Dictionary<string, string> Read(string table)
     {

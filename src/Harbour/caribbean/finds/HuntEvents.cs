@@ -3,12 +3,11 @@ using Harbour.folk;
 using Harbour.state;
 using Harbour.world.sea;
 using Protocol.codes;
-using Protocol.texts;
 
 namespace Harbour.caribbean.finds;
 
 /// <summary>Draws what a step of the hunt brings.</summary>
-public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSea sailors, Random chance)
+public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSea sailors, Texts texts, Random chance)
 {
     private const string MerchantsFace = "captain_312";
 
@@ -28,7 +27,7 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
         switch (type)
         {
             case HuntEvent.Pirates:
-                (met.rolename, met.resid, met.power) = (Traditional.Of("海盗"), chance.OneOf(PiratesFaces), PowerAgainst(captain));
+                (met.rolename, met.resid, met.power) = (texts.Of("海盗"), chance.OneOf(PiratesFaces), PowerAgainst(captain));
                 break;
             case HuntEvent.Merchant:
                 NameSomebody(captain, met);

@@ -1,16 +1,16 @@
 using Harbour.battle.teams;
 using Harbour.caribbean;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using protobufdata;
-using Protocol.texts;
 
 namespace Harbour.contests.boss;
 
 /// <summary>The boss's window, and its two awards. They wait until the next Sunday begins, and then come by letter.</summary>
-public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Letters letters, CaptainDirectory directory, Saves saves)
+public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Letters letters, Texts texts, CaptainDirectory directory, Saves saves)
     : IHears<EnteringCaribbean>, IHears<NewDay>
 {
     internal const string DropsBoard = "drops of the boss", DrawsBoard = "draws of the boss";
@@ -78,7 +78,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
             if (left.IsEmpty) continue;
             letters.Send(directory.Numbered(deed.Realm, number)!.Player!, new Letter(0)
             {
-                Title = Traditional.Of("加勒比Boss奖励"), Text = Traditional.Of("上次讨伐加勒比Boss的奖励，你还没有领取。请查收。"), Award = left,
+                Title = texts.Of("加勒比Boss奖励"), Text = texts.Of("上次讨伐加勒比Boss的奖励，你还没有领取。请查收。"), Award = left,
             });
         }
         bosses.Open(deed.Realm);

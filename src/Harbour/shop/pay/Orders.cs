@@ -35,7 +35,7 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
         if (count is < 1 or > MostUnits) throw new Refusal(Status.BadRequest);
         products.MustBeOnSale(captain, product, count);
 
-        var slip = new OrderSlip(Unguessable(), count > 1 ? $"{product.name}×{count}" : product.name, Pricing.Fee(Products.Currency, (long)product.fee * count));
+        var slip = new OrderSlip(Unguessable(), count > 1 ? $"{product.name}×{count}" : product.name, Pricing.Fee(products.Currency, (long)product.fee * count));
         var order = saves.Open<Order>(slip.id);
         (order.roleid, order.product, order.count, order.crediting) = (captain.RoleId, id, count, crediting);
 

@@ -3,15 +3,14 @@ using Harbour.state;
 using Harbour.time;
 using Protocol.codes;
 using Protocol.shop;
-using Protocol.texts;
 
 namespace Harbour.shop.pay;
 
 /// <summary>What the stores offer a captain: gold packs, cards, the week's gift pack and the newcomer's.</summary>
-public sealed class Products(HarbourTables own, Calendar calendar) : IHears<LoggingIn>, IHears<Morning>
+public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) : IHears<LoggingIn>, IHears<Morning>
 {
     /// <summary>No real money is ever asked for.</summary>
-    public static string Currency => Traditional.Of("{0}演示币");
+    public string Currency => texts.Of("{0}演示币");
 
     public const ushort SoldOutToday = 40;
 
@@ -94,7 +93,7 @@ public sealed class Products(HarbourTables own, Calendar calendar) : IHears<Logg
     private down.IapGiftInfo Page(Product pack, Purchases bought, int lefttime = 0) => new()
     {
         id = pack.id, resid = pack.resid, currency = Currency, fee = pack.fee, body = $"<size=56>{pack.name}</size>\n{pack.intro}",
-        originPrice = Traditional.Of("原价") + Pricing.Fee(Currency, pack.worth), money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl,
+        originPrice = texts.Of("原价") + Pricing.Fee(Currency, pack.worth), money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl,
         item = [.. pack.item.Select(static it => new down.IdNum { id = it.itemsn, num = it.count })],
         status = IsOwned(bought, pack) ? Bought : OnSale, lefttime = lefttime,
     };

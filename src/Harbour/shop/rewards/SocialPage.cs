@@ -4,7 +4,6 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Microsoft.Extensions.DependencyInjection;
-using Protocol.texts;
 
 namespace Harbour.shop.rewards;
 
@@ -21,15 +20,17 @@ public sealed class SocialPage(HarbourSettings settings) : IWebRoom
         var harbour = context.RequestServices;
         var inviter = harbour.GetRequiredService<Turns>().Take(() => harbour.GetRequiredService<CaptainDirectory>().Folk(settings.Realms[0].Id)[0]);
         var codes = harbour.GetRequiredService<GiftCodes>().Packs.Select(static pack => $"<li>{WebUtility.HtmlEncode(pack.name)}: <b>{WebUtility.HtmlEncode(pack.code)}</b></li>");
+        var giftCodes = settings.Texts.Of("兑换码");
+        var inviteCode = settings.Texts.Of("邀请码");
         context.Response.ContentType = "text/html; charset=utf-8";
         return context.Response.WriteAsync($"""
             <!doctype html>
             <title>Dravenholt</title>
             <body style="background: #0B1424; color: #FBF6EA; font: 22px/1.7 serif; max-width: 30em; margin: 3em auto">
             <h1>Dravenholt</h1>
-            <h2>{Traditional.Of("兑换码")}</h2>
+            <h2>{giftCodes}</h2>
             <ul>{string.Concat(codes)}</ul>
-            <h2>{Traditional.Of("邀请码")}</h2>
+            <h2>{inviteCode}</h2>
             <p><b>{Invitations.CodeOf(inviter)}</b></p>
             """);
     }

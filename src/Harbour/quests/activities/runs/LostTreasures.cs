@@ -5,12 +5,11 @@ using Harbour.mail;
 using Harbour.world.passage;
 using Protocol.codes;
 using Protocol.data;
-using Protocol.texts;
 
 namespace Harbour.quests.activities.runs;
 
 /// <summary>Now and then a deed brings a find on top, by letter.</summary>
-public sealed class LostTreasures(Schedule schedule, ActivityTables tables, GameData data, Letters letters, Random chance)
+public sealed class LostTreasures(Schedule schedule, ActivityTables tables, GameData data, Letters letters, Texts texts, Random chance)
     : IHears<Fished>, IHears<ChestOpened>, IHears<Fought>, IHears<LadderFought>
 {
     private const int Fishing = 1, Hunting = 2, PassageFight = 3, Siege = 4, LadderVictory = 5;   // rows of "lost_type"
@@ -46,7 +45,7 @@ public sealed class LostTreasures(Schedule schedule, ActivityTables tables, Game
         if (tables.PrizesOf(run).Find(row => row.id == source)?.item is not [_, ..] finds) return;
         letters.Send(captain, new Letter(0)
         {
-            Title = run.Plan.name, Text = Traditional.Of("你在{0}时有了意外的收获，请在附件中查收。").Replace("{0}", data.lost_type.Find(source)?.name),
+            Title = run.Plan.name, Text = texts.Of("你在{0}时有了意外的收获，请在附件中查收。", data.lost_type.Find(source)?.name),
             Award = Award.Things([chance.OneOf(finds)]),
         });
     }

@@ -1,11 +1,11 @@
+using Harbour.data;
 using Harbour.mail;
 using Protocol.codes;
-using Protocol.texts;
 
 namespace Harbour.quests.activities.runs;
 
 /// <summary>Awards for so much gold bought or spent, in a day or in a whole run.</summary>
-public sealed class Tiers(Schedule schedule, ActivityTables tables, Letters letters) : IHears<RunsDayOver>
+public sealed class Tiers(Schedule schedule, ActivityTables tables, Texts texts, Letters letters) : IHears<RunsDayOver>
 {
     private static readonly int[] Types = [ActType.TopupDay, ActType.CostDay, ActType.TopupMulti, ActType.CostMulti];
 
@@ -38,7 +38,7 @@ public sealed class Tiers(Schedule schedule, ActivityTables tables, Letters lett
         if (!Types.Contains(run.Type) || !(hasEnded || IsDaily(run)) || Earned(captain, run, day) is not [_, ..] earned) return;
         letters.Send(captain, new Letter(0)
         {
-            Title = run.Plan.name, Text = Traditional.Of("你在活动中有尚未领取的奖励，请在附件中查收。"),
+            Title = run.Plan.name, Text = texts.Of("你在活动中有尚未领取的奖励，请在附件中查收。"),
             Award = earned.Aggregate(new Award(), static (all, tier) => all + Award.Of(tier.Prize)),
         });
     }
