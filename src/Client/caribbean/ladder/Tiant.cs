@@ -46,8 +46,6 @@ public sealed class Tiant : FullScreenView
         pm.TiantiUI();
         listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
         listening.To(Proxies.carib, NewDay, CaribProxy.RENEWED);
-        var player = Proxies.player.vo;
-        leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, Proxies.carib.GetMaxPower());
         QueueChanged(null);
     }
 
@@ -57,7 +55,12 @@ public sealed class Tiant : FullScreenView
         base.Disabled();
     }
 
-    private void QueueChanged(Event? _) => ShowMembers(leftItems, Proxies.carib.data?.masterList2 ?? [], Proxies.carib.data?.helperlist ?? []);
+    private void QueueChanged(Event? _)
+    {
+        var (player, region) = (Proxies.player.vo, Proxies.carib.data);
+        leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, TeamLook.OwnPower);
+        ShowMembers(leftItems, region?.masterList2 ?? [], region?.helperlist ?? []);
+    }
 
     /// <summary>The day's free matches have come.</summary>
     private void NewDay(Event _) => pm.TiantiUI();
