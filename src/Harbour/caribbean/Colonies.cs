@@ -48,10 +48,10 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
     /// <summary>Null: it isn't founded.</summary>
     public Mariner? GovernorOf(string realm, int port) => RulersOf(realm, port) is { } rulers ? directory.Numbered(realm, rulers.governor) : PioneerOf(realm, port);
 
-    /// <summary>In Unix seconds. 0: it has always been there.</summary>
+    /// <summary>A mark of the calendar. 0: it has always been there.</summary>
     public long FoundedAt(string realm, int port) => RulersOf(realm, port)?.founded ?? 0;
 
-    /// <summary>Since when players have governed it without a break, in Unix seconds. Null: one of the folk does, or nobody.</summary>
+    /// <summary>Since when players have governed it without a break: a mark. Null: one of the folk does, or nobody.</summary>
     public long? PlayersSince(string realm, int port) => GovernorOf(realm, port) is { IsFolk: false } ? RulersOf(realm, port)!.playersSince : null;
 
     /// <summary>The level of the folk who compete for a port.</summary>
@@ -59,13 +59,13 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
 
     /// <summary>The pioneer is its first governor.</summary>
     public void Found(Mariner pioneer, int port) => saves.Open<Kept>(pioneer.Realm).byPort[port] =
-        new() { pioneer = pioneer.Number, governor = pioneer.Number, founded = calendar.Stamp, playersSince = calendar.Stamp };
+        new() { pioneer = pioneer.Number, governor = pioneer.Number, founded = calendar.Mark, playersSince = calendar.Mark };
 
     /// <summary>Of a founded port.</summary>
     public void Appoint(Mariner governor, int port) => saves.Open<Kept>(governor.Realm).byPort[port] = new()
     {
         pioneer = PioneerOf(governor.Realm, port)!.Number, governor = governor.Number, founded = FoundedAt(governor.Realm, port),
-        playersSince = PlayersSince(governor.Realm, port) ?? calendar.Stamp,
+        playersSince = PlayersSince(governor.Realm, port) ?? calendar.Mark,
     };
 
     /// <summary>All ports, as this captain's client takes them.</summary>
@@ -92,7 +92,7 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
     {
         [ProtoMember(1)] public int pioneer;
         [ProtoMember(2)] public int governor;
-        [ProtoMember(3)] public long founded;         // this and the next in Unix seconds
+        [ProtoMember(3)] public long founded;         // this and the next are marks
         [ProtoMember(4)] public long playersSince;    // of no meaning while one of the folk governs
     }
 }

@@ -52,7 +52,7 @@ public sealed class Takings(
             {
                 // Most come early, so that a morning's ranking isn't empty.
                 var (at, load) = (calendar.At(day) + TimeSpan.FromDays(Math.Pow(chance.NextDouble(), 3)), .3 + .7 * chance.NextDouble());
-                if (at <= calendar.Now && at.ToUnixTimeSeconds() >= founded) yield return new(trader, (long)(load * trader.Fleet.Sum(static ship => ship.volume)) * GainOf(trade.Demand(port, at), port, at));
+                if (at <= calendar.Now && calendar.MarkOf(at) >= founded) yield return new(trader, (long)(load * trader.Fleet.Sum(static ship => ship.volume)) * GainOf(trade.Demand(port, at), port, at));
             }
     }
 

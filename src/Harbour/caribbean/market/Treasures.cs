@@ -25,8 +25,8 @@ public sealed class Treasures(
     private const int Unlocked = 49;    // a notice
 
     /// <summary>The day on which the latest shares were handed out, and that of the latest stock.</summary>
-    private DateOnly DayOfShares => calendar.DayOf(calendar.Now.AddHours(-HourOfShares));
-    private DateOnly DayOfStock => calendar.DayOf(calendar.Now.AddHours(-HourOfStock));
+    private DateOnly DayOfShares => calendar.Today.AddDays(-DaysSince(HourOfShares));
+    private DateOnly DayOfStock => calendar.Today.AddDays(-DaysSince(HourOfStock));
 
     public int StockOf(int colony) => Stock(tables.yuanyang_gcity.Find(colony)!.goods);
 
@@ -50,11 +50,11 @@ public sealed class Treasures(
     public void HandOut(Captain captain, int market, int goods, int count)
     {
         var own = Math.Min(count, ShareLeft(captain, market, goods));
-        if (own > 0) captain.Keeps<Sales>().Add(DayOfShares, goods, own);
+        if (own > 0) captain.Keeps<Sales>().Add(MarkSince(HourOfShares), goods, own);
         Restock(captain.Realm, goods, own - count);
     }
 
-    public void Restock(string realm, int goods, int count) => saves.Open<Sales>(realm).Add(DayOfStock, goods, -count);
+    public void Restock(string realm, int goods, int count) => saves.Open<Sales>(realm).Add(MarkSince(HourOfStock), goods, -count);
 
     public void Hear(NewHour deed)
     {
@@ -72,19 +72,23 @@ public sealed class Treasures(
         var (realm, day, who) = (captain.Realm, DayOfShares.AddDays(-1), directory.Of(captain));
         var earned = PortsOf(market, goods).Sum(port =>
             ShareOf(realm, port.id, day) is > 0 and var share && takings.On(realm, port.id, day).Take(Ranked).Any(row => row.Who == who) ? share : 0);
-        return earned - (captain.Peek<Sales>()?.On(DayOfShares, goods) ?? 0);
+        return earned - (captain.Peek<Sales>()?.Since(MarkSince(HourOfShares), goods) ?? 0);
     }
 
     private int StockLeft(string realm, int market, int goods)
     {
         var cameAt = calendar.At(DayOfStock, new(HourOfStock, 0));
-        return PortsOf(market, goods).Exists(port => IsUnlocked(realm, port.id, cameAt)) ? Stock(goods) - (saves.Peek<Sales>(realm)?.On(DayOfStock, goods) ?? 0) : 0;
+        return PortsOf(market, goods).Exists(port => IsUnlocked(realm, port.id, cameAt)) ? Stock(goods) - (saves.Peek<Sales>(realm)?.Since(MarkSince(HourOfStock), goods) ?? 0) : 0;
     }
 
-    private bool IsUnlocked(string realm, int colony, DateTimeOffset by) => colonies.PlayersSince(realm, colony) <= by.ToUnixTimeSeconds();
+    private bool IsUnlocked(string realm, int colony, DateTimeOffset by) => colonies.PlayersSince(realm, colony) <= calendar.MarkOf(by);
 
     /// <summary>Of the Caribbean: several may yield the same treasure.</summary>
     private List<Param.YuanyangGcity> PortsOf(int market, int goods) => [.. tables.yuanyang_gcity.Where(port => port.gcity == market && port.goods == goods)];
+
+    private int DaysSince(int hour) => calendar.Now.Hour < hour ? 1 : 0;
+
+    private int MarkSince(int hour) => calendar.DayMark - DaysSince(hour);
 
     private int Stock(int goods) => numbers.Goods.Find(goods)!.stock;
 
@@ -92,14 +96,14 @@ public sealed class Treasures(
     [ProtoContract, SavedAs("treasures sold")]
     private sealed class Sales
     {
-        [ProtoMember(1)] public int day;    // its number
+        [ProtoMember(1)] public int day;    // the mark of that delivery
         [ProtoMember(2)] public Dictionary<int, int> byGoods = [];
 
-        public int On(DateOnly delivery, int goods) => day == delivery.DayNumber ? byGoods.GetValueOrDefault(goods) : 0;
+        public int Since(int delivery, int goods) => day == delivery ? byGoods.GetValueOrDefault(goods) : 0;
 
-        public void Add(DateOnly delivery, int goods, int count)
+        public void Add(int delivery, int goods, int count)
         {
-            if (day != delivery.DayNumber) (day, byGoods) = (delivery.DayNumber, []);
+            if (day != delivery) (day, byGoods) = (delivery, []);
             byGoods[goods] = byGoods.GetValueOrDefault(goods) + count;
         }
     }

@@ -30,7 +30,7 @@ public sealed class Seats(Colonies colonies, Settlers settlers, CaptainDirectory
 
         var first = colonies.GovernorOf(realm, port)!;
         var days = first.IsFolk ? first.Chance("days in office", port).Next(2, LongestPast) : 1;
-        seat.founded = first.IsFolk ? settlers.DaysAgo(realm, days) : colonies.FoundedAt(realm, port) is > 0 and var at ? at : calendar.Stamp;
+        seat.founded = first.IsFolk ? settlers.DaysAgo(realm, days) : calendar.Stamp;
         while (seat.run < days) seat.AddDay(first.Number);
         return seat;
     }
