@@ -10,8 +10,6 @@ public sealed class Language
 {
     public static readonly Language Traditional = new("cht", Protocol.texts.Traditional.Of), English = new("en", SayInEnglish) { Spacing = .1 };
 
-    public static Language Of(string code) => code == English.Code ? English : Traditional;
-
     private static readonly Lazy<Wordbook> Book = new(Tables.texts.English.Read);
 
     [ThreadStatic] private static Language? own;   // null: nobody has asked for one
