@@ -77,6 +77,8 @@ public sealed class Settlement(
     {
         if (battles.Open(deed.Captain) is not var (battle, party)) return;
         party.hasLeft = true;
+        // Who has called and gone would have been helped in a moment.
+        battle.isRescued |= battle.IsCalling;
         if (battle.stage == Stage.Playback) EndPlayback(battle);
         if (battle.stage == Stage.Plunder) EndUnattended(battle);
         Leave(battle, party, hasSeenTheEnd: false);

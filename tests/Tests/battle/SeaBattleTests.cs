@@ -102,6 +102,14 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Help_comes_to_who_has_called_and_is_gone()
+    {
+        var game = SetsSail(Raided(200)).EntersBattle().Taps("help/btn0").LogsInAgain().IsAfloat().AgreesWithHarbour();
+        Assert.Equal([20, 20, 0, 0, 0], Cargo(game));
+        Assert.Empty(Assert.Single(game.LettersOf(Beaten)).Param!.goodslist);
+    }
+
+    [Fact]
     public void Who_calls_for_help_and_wins_still_plunders()
     {
         var game = SetsSail(Raided(50)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle();

@@ -75,7 +75,7 @@ public sealed class TaskTests : VoyageTest
         Assert.Equal(Status.BadRequest, game.Asks(new up.RewardTaskChange { id = Vo.rewardTask[0].id }).Status);
 
         Vo.rewardTask[0].status = TaskStage.Done;
-        game.Taps("tab/0").Taps("tab/2").Taps("refreshBtn").Sees("奖励也就没有了").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
+        game.Taps("tab/0").Taps("tab/2").Taps("refreshBtn").Sees("未领取的奖励").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
         Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
         Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
     }

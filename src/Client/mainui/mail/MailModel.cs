@@ -90,6 +90,7 @@ public sealed partial class MailModel : Model
 
     private void Unpack(Queue<down.OpenMail.MailData> letters, List<down.UpdateItem> found, Action<List<down.UpdateItem>> done)
     {
+        if (mailList is null) return;   // the window has closed, or news have come
         if (!letters.TryDequeue(out var row))
         {
             mailDone();

@@ -59,7 +59,7 @@ public sealed class TaskWanted : UIItem
     {
         var id = data.id;
         void Change(bool isForced) => taskProxy.RewardTaskChange(id, Redraw, isForced);
-        var loss = info.status == TaskStage.Done ? C.c("这个悬赏已经完成，换掉它，奖励也就没有了。") + "\n" : "";
+        var loss = info.status == TaskStage.Done ? C.c("未领取的奖励也会一起失去。") + "\n" : "";
         if (!taskProxy.IsRewardChanged) Alert.Show(loss + C.c("放弃当前任务,获取一个新的悬赏任务, 确定吗？"), () => Change(false));
         else MoneyAlert.Show(loss + C.c("每日只能更换一个悬赏任务, 是否使用金币强制刷新?"), () => Change(true), null,
             C.c("刷新"), VariableData.RewardTaskCost(), CurrencyType.TYPE_TONGBAO);
