@@ -119,10 +119,10 @@ public sealed class Bounties(
     public void Hear(NewDay deed)
     {
         if (saves.Find<Hunts>(deed.Realm)?.all is { } hunts)
-            foreach (var hunt in hunts.FindAll(hunt => hunt.day < deed.Day.DayNumber))
+            foreach (var hunt in hunts.FindAll(hunt => hunt.day != deed.Day.DayNumber))    // one that lies ahead was hunted on a false date
             {
                 var isDaily = tables.activity.Find(hunt.activity) is not null;
-                if (!isDaily && hunt.day + LongestRun > deed.Day.DayNumber) continue;
+                if (!isDaily && Math.Abs(deed.Day.DayNumber - hunt.day) < LongestRun) continue;
                 if (isDaily) ShareOut(deed.Realm, hunt);
                 else ReportOn(deed.Realm, hunt);
                 hunts.Remove(hunt);
