@@ -38,7 +38,7 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         RankType.Captains => (Captain(data.id == 0, data.id, data.capacity, data.quality), [Owner, Skills(), data.roleLevel]),
         RankType.Battles => (null, [data.value, data.value2, WinRate()]),
         RankType.Power => (null, [Ship(data.shipmax?.id ?? 0, data.shipmax?.quality), Captain(data.captainmax), data.roleLevel]),
-        RankType.Trade => (null, [data.value, data.value2, data.roleLevel]),
+        RankType.Trade => (null, [Txt.Format("{0:N0}", data.value), data.value2, data.roleLevel]),
         _ => (null, ["", "", ""]),
     };
 
@@ -51,7 +51,7 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         isTheOwner ? DisStyle.GetQualityName(Owner, quality) : ProtobufUtils.GetCaptainName("", id, capacity, quality, html: true);
 
     private string Skills() =>
-        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format("{0}{1} ", vo.num, DisStyle.GetSimpleQualityStr(vo.quality))));
+        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format(C.c("{0}{1} "), vo.num, DisStyle.GetSimpleQualityStr(vo.quality), DisStyle.GetQualityName("◆", vo.quality))));
 
     private string WinRate() => Txt.Format("{0}%", data.value + data.value2 is not 0 and var all ? Math.Round(data.value3 * 100.0 / all) : 0);
 

@@ -26,7 +26,7 @@ public static class ProtobufUtils
     public static string GetName(down.UpdateItem item, bool useColor)
     {
         var data = ItemData.Shown(item.itemsn);
-        var name = item.strength is { slevel: > 0 and var level } ? Txt.Format("{0}+{1}", data.name, level) : data.name;
+        var name = item.strength is { slevel: > 0 and var level } ? Txt.Format(C.c("{0}+{1}"), data.name, level) : data.name;
         return useColor ? DisStyle.GetQualityName(name, data.quality) : name;
     }
 
@@ -60,7 +60,7 @@ public static class ProtobufUtils
     public static string GetItemName(IEnumerable<down.IdNum> list) => InOneLine(GetItems(list));
 
     private static string InOneLine(List<down.UpdateItem> stacks) =>
-        string.Join(",", stacks.Select(static it => Txt.Format("{0}×{1}", GetName(ItemData.Shown(it.itemsn)), it.count)));
+        string.Join(C.c(","), stacks.Select(static it => Txt.Format(C.c("{0}×{1}"), GetName(ItemData.Shown(it.itemsn)), it.count)));
 
     /// <summary>And what the level brings besides.</summary>
     public static string GetAllItemName(IEnumerable<Param.ItemCount> list, int lv)
