@@ -20,7 +20,7 @@ public static class TeamLook
     /// <summary>The same for narrow places: a player's server stands above the name.</summary>
     public static string LinesOf(down.YuanyangTeam team) =>
         team.foo == FooType.TYPE_NPC || team.server.Length == 0 ? NameOf(team)
-            : Style.SetColor(Markup.Plain(team.server), Style.server) + "\n" + DisStyle.GetRoleName(team.rolename);
+            : NarrowText.RoleLines(team.rolename, team.server);
 
     /// <summary>Empty: it has none.</summary>
     public static string FaceOf(down.YuanyangTeam team) => (team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : null) ?? team.resid;

@@ -39,12 +39,14 @@ public sealed class FactoryTreeShipItem : UIItem
     public void ShowOwner(down.UpgradeTree.Owner? owner, down.UpgradeTree.RankInfo? leader)
     {
         Find("maker")!.Active = true;
-        makerName.ShowName(owner is null ? C.c("无") : DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId));
+        if (owner is null) makerName.Value = C.c("无");
+        else makerName.ShowRole(owner.name, owner.server, owner.titleId);
 
         Find("progress")!.Active = owner is null && leader is not null;
         if (leader is null) return;
-        GetChild<Text>("progress/intro")!.ShowName(
-            DisStyle.GetRoleName(leader.name, leader.server, true, leader.titleId) + "\n\r" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress));
+        var intro = GetChild<Text>("progress/intro")!;
+        intro.ShowRole(leader.name, leader.server, leader.titleId);
+        intro.Value += "\n" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress);
     }
 
     private void Click()
