@@ -29,7 +29,7 @@ public static class ComboEffects
     }
 
     /// <summary>A combo's bonuses so many times, unrounded, in one line. A value stays with its name where that line wraps.</summary>
-    public static string InOneLine(Param.CaptainCombo combo, float times) => string.Join(C.c(" ", "list"),
+    public static string InOneLine(Param.CaptainCombo combo, float times) => string.Join(C.IsEnglish ? ", " : " ",
         from value in Values
         where value.Of(combo) != 0
         select Txt.Format("{0}{1}", C.c(value.Label).Replace(' ', NoBreak), times * value.Of(combo)));

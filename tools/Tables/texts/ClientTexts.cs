@@ -7,11 +7,11 @@ namespace Tables.texts;
 
 /// <summary>
 /// Every line that stands in code and layouts and that a language may say in its own way: Chinese, its brackets, and what only puts
-/// values together, such as "{0}×{1}" or the blank and the comma of a list.
+/// values together, such as "{0}+{1}".
 /// </summary>
 public static partial class ClientTexts
 {
-    [GeneratedRegex(@"[\u3400-\u9fff\u3001-\u301f\uff01-\uff5e]|\{\d|^[, ]$")]
+    [GeneratedRegex(@"[\u3400-\u9fff\u3001-\u301f]|\{\d")]
     private static partial Regex Sayable { get; }
 
     public static IReadOnlyList<string> In(params string[] folders) =>

@@ -38,7 +38,7 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         RankType.Captains => (Captain(data.id == 0, data.id, data.capacity, data.quality), [Owner, Skills(), data.roleLevel]),
         RankType.Battles => (null, [data.value, data.value2, WinRate()]),
         RankType.Power => (null, [Ship(data.shipmax?.id ?? 0, data.shipmax?.quality), Captain(data.captainmax), data.roleLevel]),
-        RankType.Trade => (null, [Txt.Format("{0:N0}", data.value), data.value2, data.roleLevel]),
+        RankType.Trade => (null, [data.value, data.value2, data.roleLevel]),
         _ => (null, ["", "", ""]),
     };
 

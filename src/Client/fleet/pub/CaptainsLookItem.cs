@@ -24,7 +24,7 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         }
     }
 
-    public static string GetComboName(Param.CaptainCombo combo) => string.Join(C.c(","),
+    public static string GetComboName(Param.CaptainCombo combo) => Phrases.List(
         from id in combo.captain
         let template = CaptainData.GetCommando(id)
         where id == 0 || template is not null

@@ -28,7 +28,7 @@ public sealed class HireAutoRefresh : Panel
         Write("tipsTxt", string.Join("\n",
             Txt.Format(C.c("每次刷新消耗{0}金币"), VariableData.PubNumCost()),
             C.c("刷出目标船长后自动停止"),
-            Txt.Format(C.c("选择{0}次时,必出{1}船长"), Wording.Judged(Txt.Format("{0:N0}", numList[^1]), isMet: true), DisStyle.GetQualityStr(QualityType.QUALITY5, true))));
+            Txt.Format(C.c("选择{0}次时,必出{1}船长"), Wording.Judged(numList[^1], isMet: true), DisStyle.GetQualityStr(QualityType.QUALITY5, true))));
         page = new PageUI(Find("page"), fastFunc: PageHandler);
         page.UpdatePage(1, numList.Length);
         PageHandler();
@@ -46,7 +46,7 @@ public sealed class HireAutoRefresh : Panel
 
     private void PageHandler()
     {
-        Write("numTxt", Txt.Format("{0:N0}", Num));
+        Write("numTxt", Num);
         Find("ani").Active = Num == numList[^1];
     }
 

@@ -60,7 +60,7 @@ public static class ProtobufUtils
     public static string GetItemName(IEnumerable<down.IdNum> list) => InOneLine(GetItems(list));
 
     private static string InOneLine(List<down.UpdateItem> stacks) =>
-        string.Join(C.c(","), stacks.Select(static it => Txt.Format(C.c("{0}×{1}"), GetName(ItemData.Shown(it.itemsn)), it.count)));
+        string.Join(",", stacks.Select(static it => Txt.Format("{0}×{1}", GetName(ItemData.Shown(it.itemsn)), it.count)));
 
     /// <summary>And what the level brings besides.</summary>
     public static string GetAllItemName(IEnumerable<Param.ItemCount> list, int lv)

@@ -19,7 +19,7 @@ namespace Harbour.shipyard.depot;
 public sealed class Privateers(
     GameData tables, Saves saves, Players players, CaptainDirectory directory, Calendar calendar, Random chance, Notices notices,
     Charts charts, Helm helm, Waylayers waylayers, Opponents opponents)
-    : IQuarry, ISighting, IHears<SeaShown>, IHears<Beat>, IHears<BattleBegan>
+    : IQuarry, ISighting, IHears<SeaShown>, IHears<Beat>, IHears<BattleBegan>, IHears<BattleOver>
 {
     private const int Summoned = 87;    // a document
     private const int Count = 10, FirstId = 2_000_000;
@@ -63,15 +63,21 @@ public sealed class Privateers(
 
     public void Hear(BattleBegan deed)
     {
-        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won }) Dismiss(deed.Captain.Realm, pirate => pirate.crew.id == deed.Key);
+        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won }) Dismiss(deed.Captain.Realm, pirate => pirate.crew.id == deed.Key, victor: deed.Captain);
     }
 
-    private void Dismiss(string realm, Predicate<Pirate> goes)
+    /// <summary>Only now: for a moment the victor still saw the sea when the battle began.</summary>
+    public void Hear(BattleOver deed)
+    {
+        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won, Key: >= FirstId }) deed.Captain.TellAsItIs(new down.SceneAoi { leave = [deed.Key] });
+    }
+
+    private void Dismiss(string realm, Predicate<Pirate> goes, Captain? victor = null)
     {
         if (saves.Peek<Band>(realm)?.pirates.FindAll(goes) is not { Count: > 0 } gone) return;
         saves.Open<Band>(realm).pirates.RemoveAll(goes);
         foreach (var sea in gone.GroupBy(static pirate => pirate.sea, static pirate => pirate.crew.id))
-            OnSea(realm, sea.Key).Tell(new down.SceneAoi { leave = [.. sea] });
+            OnSea(realm, sea.Key).Where(captain => captain != victor).Tell(new down.SceneAoi { leave = [.. sea] });
     }
 
     /// <summary>Open water, the nearest first but not in rings.</summary>
