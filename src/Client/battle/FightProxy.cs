@@ -11,7 +11,7 @@ namespace Client.battle;
 [Patchable]
 public sealed class FightProxy : Model
 {
-    private const int RobbedDialog = 8;
+    private const int RobbedDialog = 8, NothingLost = 1;
 
     private readonly Report report = new();
     private Action? savedAct, sosDone;
@@ -169,9 +169,17 @@ public sealed class FightProxy : Model
     {
         ApplyEnd();
         if (!IsOpen) return;
-        if (pkData is { isRobbed: true }) Proxies.dialog.GetEvent(RobbedDialog);
+        if (pkData is { isRobbed: true }) HearTom();
         BattleView.Current?.Hide();
         Forget();
+    }
+
+    /// <summary>Whom a friend came to help, and who is too young to be plundered, still has all the cargo.</summary>
+    private void HearTom()
+    {
+        var hasCargo = Proxies.player.vo.treasure.Count > 0 || Proxies.ship.GetMasterList().Any(static ship => ship.cargo?.num > 0);
+        if (chooseEndData is { updateGoods.Count: > 0 } or { updateTreasure.Count: > 0 }) Proxies.dialog.GetEvent(RobbedDialog);
+        else if (hasCargo) Proxies.dialog.GetEvent(RobbedDialog, NothingLost);
     }
 
     private void ApplyEnd()

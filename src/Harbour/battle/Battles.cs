@@ -92,25 +92,37 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         battle.account.isPvp = !attacker.IsFolk && rival is { IsFolk: false };
         saves.Open<OpenBattles>(battle.realm).all.Add(battle);
 
-        if (attacker.Player is { } captain)
-        {
-            if (outcome.Win == Verdict.Won) battle.drops = TreasureHold.Take(captain, encounter.Drops);
-            Enter(captain, battle, battle.attacker, rival, 1 - outcome.OpponentsLifeLeft);
-        }
-        if (rival?.Player is { } defender) Enter(defender, battle, battle.defender, attacker, 1 - outcome.LifeLeft);
+        if (attacker.Player is { } captain && outcome.Win == Verdict.Won) battle.drops = TreasureHold.Take(captain, encounter.Drops);
+        Enter(attacker, battle, battle.attacker);
+        if (rival is not null) Enter(rival, battle, battle.defender);
+
+        // After the accounts: a client that has one keeps back the notices that would give the end away.
+        TellRooms(attacker, rival, battle, battle.attacker, 1 - outcome.OpponentsLifeLeft);
+        if (rival is not null) TellRooms(rival, attacker, battle, battle.defender, 1 - outcome.LifeLeft);
         return (outcome, battle.AccountFor(battle.attacker));
     }
 
-    private void Enter(Captain captain, Battle battle, Party party, Mariner? rival, double damage)
+    private void Enter(Mariner who, Battle battle, Party party)
     {
+        if (who.Player is not { } captain) return;
         // The result compares with the captains that the client has: it must not learn of the new ones before.
         captain.HoldChanges();
-        var level = Math.Clamp(battle.FighterOf(battle.Other(party)).roleLevel, 1, tables.level.Count);
-        var exp = tables.level.Find(level)!.kill_exp / (party.win == Verdict.Won ? 1 : Consolation);
+        var exp = Lesson(who.Level, battle.FighterOf(battle.Other(party)).roleLevel, party.win == Verdict.Won);
         captain.Grant(new Award { ShipExp = exp, CaptainExp = exp });
-
-        captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win) { Damage = damage });
         captain.TellAsItIs(battle.PlaybackFor(party));
+    }
+
+    /// <summary>Who is sunk by somebody far above them learns no more than from an equal, or it would pay better than a victory.</summary>
+    private int Lesson(int own, int theirs, bool hasWon)
+    {
+        var level = hasWon ? theirs : Math.Min(own, theirs);
+        return tables.level.Find(Math.Clamp(level, 1, tables.level.Count))!.kill_exp / (hasWon ? 1 : Consolation);
+    }
+
+    private static void TellRooms(Mariner who, Mariner? rival, Battle battle, Party party, double damage)
+    {
+        if (who.Player is not { } captain) return;
+        captain.Did(new BattleBegan(captain, battle.kind, battle.key, rival, party.win) { Damage = damage });
         captain.Did(new Fought(captain, battle.kind, party.win == Verdict.Won));
     }
 }

@@ -25,6 +25,9 @@ public sealed record BattleOver(Captain Captain, Opponent Against, int Key, Mari
 
     /// <summary>The treasure that has changed hands.</summary>
     public List<down.Booty> Plundered { get; init; } = [];
+
+    /// <summary>What the attacker got beside that.</summary>
+    public List<down.Booty> Drops { get; init; } = [];
 }
 
 /// <summary>The captain has called for help, or help has come: others see the fleet's new <see cref="Battles.StateOf"/>.</summary>

@@ -13,7 +13,8 @@ namespace Harbour.battle;
 /// Leads the players of a battle through its stages: playback, plunder, result. Each ends when they report it, when its time is
 /// up, or at a log-in. A report at the wrong stage is ignored, since clients repeat them.
 /// </summary>
-public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
+public sealed class Settlement(
+    Battles battles, Supplies supplies, Losses losses, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
     : IRoom, IHears<Beat>, IHears<LoggingIn>
 {
     private const ushort NotInBattle = 71, NotTheWinner = 72, ChoiceIsOver = 73;
@@ -146,7 +147,9 @@ public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, 
     {
         var plunder = battle.plunder!;
         Begin(battle, Stage.Result);
-        foreach (var party in battle.Parties.Where(static party => party.IsPlayer)) plunder.HoldsOf(party.win).Stow(CaptainOf(party));
+        foreach (var party in battle.Parties)
+            if (party.IsPlayer) plunder.HoldsOf(party.win).Stow(CaptainOf(party));
+            else losses.Note(MarinerOf(battle, party)!, plunder.HoldsOf(party.win));
         foreach (var party in battle.Present)
             CaptainOf(party).Tell(new down.ChooseEnd { win = party.win, updateCaptain = [.. party.crew], updateGoods = plunder.Goods, updateTreasure = plunder.Treasure });
     }
@@ -158,7 +161,7 @@ public sealed class Settlement(Battles battles, Supplies supplies, Saves saves, 
         var captain = CaptainOf(party);
         captain.Did(new BattleOver(captain, battle.kind, battle.key, MarinerOf(battle, battle.Other(party)), party.win)
         {
-            HasAttacked = party == battle.attacker, WasOfTeams = battle.IsOfTeams, Plundered = battle.plunder?.Treasure ?? [],
+            HasAttacked = party == battle.attacker, WasOfTeams = battle.IsOfTeams, Plundered = battle.plunder?.Treasure ?? [], Drops = battle.drops,
         });
     }
 

@@ -9,10 +9,11 @@ namespace Harbour.contests;
 /// <summary>Words the contests' notices and letters, and cries the notices in the Caribbean.</summary>
 public sealed class Heralds(Visits visits, Calendar calendar)
 {
+    /// <summary>It waits while a client shows a battle: the boss's, a match or a contest's replay, whose end it might give away.</summary>
     /// <param name="other">Null: it names only one.</param>
     public down.Fsa About(Mariner? who, int doc, Mariner? other = null) => new()
     {
-        type = Notices.Marquee, isChat = true, doc = doc, campid = CampType.CAMP_CARIB, time = calendar.Stamp,
+        type = Notices.Marquee, isChat = true, isFightend = true, doc = doc, campid = CampType.CAMP_CARIB, time = calendar.Stamp,
         rolename = who?.Name ?? "", server = who?.State.server ?? "", titleId = who?.State.titleId ?? 0, sex = who?.State.sex ?? 0,
         player2 = other is null ? null : Brief(other),
     };

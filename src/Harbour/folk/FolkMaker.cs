@@ -72,7 +72,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
         };
         var outfitter = new Outfitter(tables, state, chance) { Zeal = Zeal[place % Zeal.Length] };
         outfitter.Fit();
-        Load(state, chance);
+        Load(state, tables, chance);
         School(state, chance);
         foreach (var relic in Relics(elders: Count - 1 - place)) outfitter.Stow(relic.itemsn, relic.count);
         return state;
@@ -100,7 +100,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
     }
 
     /// <summary>Goods of their camp in the flagship and in most others, and a few things in the treasure hold.</summary>
-    private void Load(PlayGame state, Random chance)
+    internal static void Load(PlayGame state, GameData tables, Random chance)
     {
         var sold = tables.gcity.Where(market => tables.city.Find(market.city)?.campid == state.campid)
             .SelectMany(static market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).ToHashSet();

@@ -48,6 +48,11 @@ public sealed class Mariner : IEquatable<Mariner>
         }
     }
 
+    /// <summary>What a ship of the fleet carries. Null: nothing.</summary>
+    public Cargo? CargoOf(ShipDetail ship) => Lading is { } changed ? changed.cargo.GetValueOrDefault(ship.shipid) : ship.cargo;
+
+    public IReadOnlyList<Booty> Treasure => Lading?.treasure ?? State.treasure;
+
     public int Power => folk?.Power ?? ShipValues.Power(Fleet);
 
     /// <summary>What goes into a row's "roleid". A client finds itself by its role id, which nobody else may learn.</summary>
@@ -58,6 +63,7 @@ public sealed class Mariner : IEquatable<Mariner>
     {
         var (state, shown) = (State, Records.Copy(ship));
         CaptainInfo? Aboard(int id) => state.captainlist.Find(captain => captain.captainid == id) is { } captain ? Shown(captain) : null;
+        shown.cargo = CargoOf(ship);
         shown.captainDetail = Aboard(ship.captain);
         shown.staffDetail = [.. ship.staff.Select(Aboard).OfType<CaptainInfo>()];
         shown.itemlist = [.. state.itemlist.Where(stack => stack.shipid == ship.shipid).Select(Records.Copy)];
@@ -82,6 +88,9 @@ public sealed class Mariner : IEquatable<Mariner>
     /// <param name="about">A word of the room's own, as "voyage runs".</param>
     /// <param name="n">Tells apart what the word doesn't: a day, a port.</param>
     public Random Chance(string about, long n = 0) => Seeded.Chance(seed, Number, about, n);
+
+    /// <summary>Null: a player's, or as it was from the beginning.</summary>
+    private Lading? Lading => IsFolk ? saves.Peek<Ladings>(Realm)?.byNumber.GetValueOrDefault(Number) : null;
 
     public bool Equals(Mariner? other) => PublicId == other?.PublicId;
     public override bool Equals(object? other) => Equals(other as Mariner);

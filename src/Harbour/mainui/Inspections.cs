@@ -35,7 +35,7 @@ public sealed class Inspections(
             id = id, type = type, sos = sos, roleid = brief.roleid, plat = brief.plat, server = brief.server, name = brief.name, campid = brief.campid,
             resid = brief.resid, roleLevel = brief.roleLevel, isWendrake = brief.isWendrake, titleId = brief.titleId,
             shiplist = brief.shiplist, treasure = brief.treasure, treasureNum = brief.treasureNum,
-            power = teams.Count > 0 ? teams.Max(static team => team.power) : brief.power,
+            power = teams.Count > 0 ? teams.Sum(static team => team.power) : brief.power,
             lifemax = brief.lifemax, attack = brief.attack, defense = brief.defense, aSpd = brief.aSpd,
         };
     }
@@ -58,7 +58,7 @@ public sealed class Inspections(
         {
             roleid = who.IdFor(viewer), plat = state.plat, server = state.server, name = who.Name, campid = who.Camp, sex = state.sex, resid = state.resid,
             roleLevel = who.Level, isWendrake = state.isWendrake, titleId = state.titleId, skinid = state.skinid,
-            shiplist = [.. ships.Select(who.Shown)], treasure = [.. state.treasure], treasureNum = state.treasureNum, power = who.Power,
+            shiplist = [.. ships.Select(who.Shown)], treasure = [.. who.Treasure], treasureNum = state.treasureNum, power = who.Power,
             lifemax = ships.Sum(static ship => ship.lifemax2), attack = ships.Sum(static ship => ship.attack2.LastOrDefault()),
             defense = ships.Sum(static ship => ship.defense2), aSpd = ships.Sum(static ship => ship.aSpd2),
         };

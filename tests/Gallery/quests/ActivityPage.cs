@@ -47,7 +47,7 @@ public sealed class ActivityPage : HarbourPage
             captain.Grant(new Award { BoughtGold = 680 });
             captain.Pay(Price.Gold(420));
             var bounties = Home.Get<Bounties>();
-            foreach (var damage in (int[])[640, 710]) bounties.Strike(captain, bounties.OfTheDay!, damage);
+            foreach (var damage in (int[])[640, 710]) bounties.Strike(captain, bounties.OfTheDay!, damage, hull: 1000);
         });
         LogIn(roleid, () => Core.CallLater(show));
     }

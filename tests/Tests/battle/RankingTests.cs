@@ -12,6 +12,7 @@ using Harbour.ready;
 using Harbour.world;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 using Tests.mail;
 using Tests.voyage;
 
@@ -23,6 +24,9 @@ public sealed class RankingTests : VoyageTest
     private const string Boldest = "rankG/0/btn";
 
     private static Voyage InTheMatch(Ready ready) => Voyage.As(ready).Taps("campFightBtn").Taps("排名赛").Sees("当前排名:201");
+
+    /// <summary>By sinking a captain of that level.</summary>
+    private static int Learnt(Voyage game, int level) => game.Get<GameData>().level.Find(level)!.kill_exp;
 
     /// <summary>Without a fight worth watching.</summary>
     private static void Beats(Voyage game, string roleid, int rank) => game.Home.With(roleid, captain =>
@@ -74,6 +78,8 @@ public sealed class RankingTests : VoyageTest
 
         game.Taps("dareTopBtn").EntersBattle();
         Assert.Equal(Status.Busy, game.Asks(new up.Dare { rank = 200, isForced = true }).Status);
+        game.WatchesTheBattle();
+        Assert.Equal(Learnt(game, Proxies.player.vo.roleLevel) / 3, Proxies.fight.pkEndData!.updateCaptain[0].addexp);
         game.FightsItOut().Sees("失败!排名不变").Sees("当前排名:201");
         Assert.Equal(Proxies.player.vo.name, game.LastTold<down.DareEnter>().peak!.player2!.name);
         game.Waits(TimeSpan.FromMinutes(10)).SeesNoMore("距离下次挑战时间");

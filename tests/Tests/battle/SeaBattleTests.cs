@@ -17,6 +17,7 @@ namespace Tests.battle;
 public sealed class SeaBattleTests : VoyageTest
 {
     private const int Timber = 5, Planks = 2101;
+    private const int Robbed = 31, Unharmed = 32;   // what old Tom says then
 
     private static void Load(Captain captain)
     {
@@ -64,9 +65,14 @@ public sealed class SeaBattleTests : VoyageTest
         Assert.True(game.Harbours(static captain => captain.Crew.Sailing.Sum(static member => member.exp + member.level * 1_000_000L)) > exp);
         Assert.Single(game.Told, static it => it.param is Fsa { doc: 12, num: Verdict.Won, goodslist.Count: 1, itemlist.Count: 1 });
         Assert.Null(game.Harbours(captain => game.Get<OpenSea>().Sighted(captain, prey.Number)));
+        Assert.Null(game.Harbours(_ => prey.CargoOf(prey.Fleet[0])));
+        Assert.DoesNotContain(game.Harbours(_ => prey.Treasure), stack => stack.itemsn == treasure.itemsn);
 
         game.SailsTo("但泽").AgreesWithHarbour();
         Assert.Equal((had + treasure.count, 0), game.Harbours(captain => (captain.Depot.Count(treasure.itemsn), captain.State.treasure.Count)));
+
+        var next = game.LogsInAgain(after: TimeSpan.FromDays(1)).Harbours(_ => prey.CargoOf(prey.Fleet[0])!);
+        Assert.NotEqual((load.goodsid, load.num), (next.goodsid, next.num));
     }
 
     [Fact]
@@ -76,6 +82,7 @@ public sealed class SeaBattleTests : VoyageTest
         Assert.True(Proxies.fight.pkData!.isRobbed);
         game.Sees("损失").FightsItOut().AgreesWithHarbour();
         Assert.Equal([0, 20, 0, 0, 0], Cargo(game));
+        Assert.Equal(Robbed, Proxies.dialog.currDialogSet!.id);
         Assert.Empty(game.Harbours(static captain => captain.State.treasure));
         Assert.DoesNotContain(game.Told, static it => it is { cmd: CMD.SceneStop, status: not 0 });
 
@@ -88,6 +95,7 @@ public sealed class SeaBattleTests : VoyageTest
     {
         var game = SetsSail(Raided(200)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle().Sees("损失").FightsItOut();
         Assert.Equal([20, 20, 0, 0, 0], Cargo(game));
+        Assert.Equal(Unharmed, Proxies.dialog.currDialogSet!.id);
         Assert.Equal([13, 14], game.Told.Select(static it => it.param).OfType<Fsa>().Select(static notice => notice.doc).Where(static doc => doc is 13 or 14));
     }
 

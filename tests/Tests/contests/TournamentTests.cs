@@ -1,4 +1,8 @@
+using Client.boot;
 using Engine.input;
+using Engine.ui;
+using Harbour.ready;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.contests;
@@ -63,6 +67,14 @@ public sealed class TournamentTests : VoyageTest
         game.Taps("bg/closeBtn").Taps("fightBtn").Sees("亚军").Sees("连冠").Taps("match6").FightsItOut().Sees("亚军");
         game.Taps("冠军榜").Sees("夺冠次数").Presses(Key.Back);
         Assert.Equal(State(game).winRoleid, Assert.Single(game.LastTold<down.ZhengbaChampion>().ranklist).roleid);
+    }
+
+    [Fact]
+    public void The_finalists_notice_names_the_sea_once_and_keeps_the_pairs_apart()
+    {
+        Voyage.As(Ready.Newcomer);
+        var notice = Proxies.notice.GetFsa(new() { doc = 90, campid = CampType.CAMP_CARIB, ranklist = [.. "安鲍陈丁恩冯高韩".Select(static name => new down.UserBrief { name = $"{name}" })] });
+        Assert.Matches("= +加勒比爭霸賽八強已正式產生！對戰如下：安vs鲍；陈vs丁；恩vs冯；高vs韩。八強賽", Markup.Strip(notice));
     }
 
     [Fact]

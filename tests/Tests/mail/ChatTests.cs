@@ -3,7 +3,9 @@ using Client.framework;
 using Client.net;
 using Engine.device;
 using Engine.input;
+using Engine.scene;
 using Engine.ui;
+using Engine.view;
 using Harbour;
 using Harbour.boot;
 using Harbour.net;
@@ -46,7 +48,12 @@ public sealed class ChatTests : VoyageTest
         static float Height() => Core.chat!.lite.Object.Rect!.AnchoredPosition.Y;
         var game = Voyage.As(Ready.Veteran).BeginsVoyage();
         Assert.Equal(130, Height());
-        Say(game.EntersBattle(within: 90).Taps("chatBtn"), "开炮").Sees("[全服]");
+        Proxies.notice.NoticeToChat(["一", "二", "三", "四", "五"]);
+        game.EntersBattle(within: 90).Plays(1.5);
+        // The lowest ship has its captain's name above it.
+        var name = Scenes.Find("fight/ships/near4/captainName")!.WorldPosition;
+        Assert.True(Height() + Core.chat!.lite.Object.Rect!.Height < Camera.World!.WorldToScreen(new(name.X, name.Y)).Y - 20);
+        Say(game.Taps("chatBtn"), "开炮").Sees("[全服]");
         Assert.Equal((true, 20), (Proxies.fight.IsInFight, Height()));
         game.FightsItOut();
         Assert.Equal(130, Height());

@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tables.texts;
 
-/// <summary>Every line of Chinese that stands in code and layouts, and so may be shown.</summary>
+/// <summary>Every line that stands in code and layouts, and so may be shown: of Chinese, and the few others for which assets/texts has another form.</summary>
 public static partial class ClientTexts
 {
     [GeneratedRegex(@"[\u3400-\u9fff]")]
@@ -19,7 +19,7 @@ public static partial class ClientTexts
         from file in Files(folder, "*.cs").Concat(Files(folder, "*.xml"))
         from text in file.EndsWith(".cs", StringComparison.Ordinal) ? Literals(file) : Words(file)
         from line in text.Split('\n', '\r')
-        where Chinese.IsMatch(line)
+        where Chinese.IsMatch(line) || Protocol.texts.Traditional.Of(line) != line
         select (line, Path.GetRelativePath(folder, file).Replace('\\', '/'));
 
     private static IEnumerable<string> Files(string folder, string pattern) =>

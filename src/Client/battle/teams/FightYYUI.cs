@@ -19,6 +19,9 @@ public sealed class FightYYUI : UIItem
         (yyUI1, yyUI2) = (List("left", "loseTxt1", "kit/bar-green"), List("right", "loseTxt2", "kit/bar-red"));
         (kungfuUI1, kungfuUI2) = (new(Find("kungfu1")!), new(Find("kungfu2")!));
         roundTxt = GetChild<Text>("round/txt")!;
+        // It counts up, while a ship battle counts down.
+        Write("round/t0", C.c("第"));
+        Write("round/t1", C.c("回合", "count up"));
         endBtn = new XButton(Find("endBtn")!, null, endCall);
     }
 

@@ -44,7 +44,7 @@ public sealed class Tiant : FullScreenView
         base.OnActive();
         pm.TiantiUI();
         var (player, region) = (Proxies.player.vo, Proxies.carib.data);
-        leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, Proxies.carib.GetMaxPower());
+        leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, TeamLook.OwnPower);
         ShowMembers(leftItems, region?.masterList2 ?? [], region?.helperlist ?? []);
     }
 

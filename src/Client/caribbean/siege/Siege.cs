@@ -1,3 +1,5 @@
+using Client.battle.teams;
+
 namespace Client.caribbean.siege;
 
 /// <summary>A town that pirates hold: their line, the one who is next, and how far others have got.</summary>
@@ -46,7 +48,7 @@ public sealed class Siege : Panel
 
         Write("cityTxt", CityData.GetCityById(cityid)?.name ?? "");
         Write("nameTxt0", DisStyle.GetMyName());
-        Write("powerTxt0", Proxies.carib.GetMaxPower());
+        Write("powerTxt0", TeamLook.OwnPower);
         if (Proxies.ship.GetHighestShip() is { } ship) player0.Show(ship.id);
         ShowAlert();
         UpdateRank(1);

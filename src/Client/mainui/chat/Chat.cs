@@ -26,7 +26,7 @@ public sealed class Chat : MonoWapper
         SceneChanged(null);
 
         Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, SceneChanged);
-        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, _ => Layout(0));
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, FightShow);
         Proxies.fight.AddEventListener(FightEvent.FIGHT_CLOSE, SceneChanged);
         Proxies.carib.AddEventListener(CaribProxy.READY_ENTER_EVENT, _ => body.EnterCarib());
         Proxies.carib.AddEventListener(CaribProxy.READY_EXIT_EVENT, _ => body.EnterMain());
@@ -62,12 +62,22 @@ public sealed class Chat : MonoWapper
         body.Clear();
     }
 
-    private void SceneChanged(Event? _) => Layout(Proxies.player.vo.zone?.type switch
+    private void FightShow(Event _)
     {
-        ZoneType.ZONE_TYPE_FUBTN => AboveVoyage,
-        ZoneType.ZONE_TYPE_ROAD => AbovePassage,
-        _ => 0,
-    });
+        lite.IsLow = true;
+        Layout(0);
+    }
+
+    private void SceneChanged(Event? _)
+    {
+        lite.IsLow = false;
+        Layout(Proxies.player.vo.zone?.type switch
+        {
+            ZoneType.ZONE_TYPE_FUBTN => AboveVoyage,
+            ZoneType.ZONE_TYPE_ROAD => AbovePassage,
+            _ => 0,
+        });
+    }
 
     private void Layout(int offsetY) => lite.Object.Rect!.AnchoredPosition = body.Object.Rect!.AnchoredPosition = new(Margin, offsetY == 0 ? Margin : offsetY);
 

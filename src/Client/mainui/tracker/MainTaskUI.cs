@@ -36,7 +36,11 @@ public sealed class MainTaskUI
         welfareItem?.Close();
     }
 
-    private void TaskUpdate(Event _) => Core.CallLater(Show);
+    /// <summary>What a battle has brought would give its end away before the curtain closes. Afterwards the cards are shown anew.</summary>
+    private void TaskUpdate(Event _)
+    {
+        if (!Proxies.fight.IsInFight) Core.CallLater(Show);
+    }
 
     private void Show()
     {

@@ -23,14 +23,14 @@ internal sealed class Holds
 
     public static Holds Of(Mariner mariner, Func<int> nextId)
     {
-        var (fleet, state) = (mariner.Fleet, mariner.State);
+        var (fleet, treasure) = (mariner.Fleet, mariner.Treasure);
         return new()
         {
-            number = mariner.Number, ships = [.. fleet.Select(static ship => ship.shipid)], treasureNum = Math.Max(state.treasureNum, state.treasure.Count),
-            goods = [.. fleet.Select(ship => ship.cargo is { num: > 0 } cargo
+            number = mariner.Number, ships = [.. fleet.Select(static ship => ship.shipid)], treasureNum = Math.Max(mariner.State.treasureNum, treasure.Count),
+            goods = [.. fleet.Select(ship => mariner.CargoOf(ship) is { num: > 0 } cargo
                 ? new Booty { id = nextId(), goodsid = cargo.goodsid, count = cargo.num, volume = ship.volume }
                 : new Booty { id = nextId(), volume = ship.volume })],
-            treasure = [.. state.treasure.Select(stack => new Booty { id = nextId(), itemsn = stack.itemsn, count = stack.count })],
+            treasure = [.. treasure.Select(stack => new Booty { id = nextId(), itemsn = stack.itemsn, count = stack.count })],
         };
     }
 
@@ -51,6 +51,13 @@ internal sealed class Holds
     // Records are encoded when the turn ends, and the holds may have changed again by then.
     private static List<Booty> Copies(List<Booty> pieces, List<Booty>? only) =>
         [.. pieces.Where(piece => only?.Contains(piece) ?? true).Select(Records.Copy)];
+
+    public Lading AsLading() => new()
+    {
+        cargo = ships.Zip(goods).Where(static ship => ship.Second.count > 0)
+            .ToDictionary(static ship => ship.First, static ship => new Cargo { goodsid = ship.Second.goodsid, num = ship.Second.count }),
+        treasure = [.. treasure.Where(static stack => stack.count > 0).Select(Records.Copy)],
+    };
 
     public void Stow(Captain captain)
     {

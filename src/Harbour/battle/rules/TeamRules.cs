@@ -12,7 +12,7 @@ public static class TeamRules
         public down.Battle.Pker State => new() { id = Ships.Id, helperid = Id, life = int.CreateSaturating(Life) };
     }
 
-    /// <summary>The two ids differ. Ships carry their totals and their captains' records, and begin with the life that they have.</summary>
+    /// <summary>The two ids differ. Ships carry their totals and their captains' records.</summary>
     /// <returns>How it went for the first side, and each duel of each round; the outcome itself has no acts.</returns>
     public static (Outcome Outcome, List<down.Battle> Duels) Fight(Fighter first, Fighter second, int seed, GameData tables)
     {
@@ -47,14 +47,8 @@ public static class TeamRules
     [
         .. from id in side.masterList2
            join team in side.helperlist on id equals team.id
-           select new Team(id, Wounded(new Squadron(side.id, team.shiplist, luck, tables), team.shiplist)),
+           select new Team(id, new Squadron(side.id, team.shiplist, luck, tables)),
     ];
-
-    private static Squadron Wounded(Squadron squadron, List<ShipDetail> records)
-    {
-        foreach (var (ship, record) in squadron.Ships.Zip(records)) ship.Suffer(Math.Max(0, ship.FullLife - record.life));
-        return squadron;
-    }
 
     private static List<Team> Afloat(List<Team> side) => side.FindAll(static team => !team.Ships.IsBeaten);
 

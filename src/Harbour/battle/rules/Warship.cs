@@ -3,7 +3,7 @@ using Protocol.data;
 
 namespace Harbour.battle.rules;
 
-/// <summary>A ship for as long as one battle lasts. It begins whole, and its record stays as it is.</summary>
+/// <summary>A ship for as long as one battle lasts. It begins with the life that its record has, and the record stays as it is.</summary>
 public sealed class Warship(ShipDetail ship, int slot, GameData tables)
 {
     private double rage;
@@ -17,7 +17,7 @@ public sealed class Warship(ShipDetail ship, int slot, GameData tables)
     public int Keenness => ship.hit2;
 
     public int FullLife { get; } = Math.Max(1, ship.lifemax2);
-    public int Life { get; private set; } = Math.Max(1, ship.lifemax2);
+    public int Life { get; private set; } = Math.Clamp(ship.life, 0, Math.Max(1, ship.lifemax2));
     public bool IsAfloat => Life > 0;
 
     /// <summary>Those of its captain and its vice captains. One that works only once leaves the list.</summary>

@@ -66,7 +66,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
     {
         var side = Records.Copy(leader);
         (side.shiplist, side.helperlist, side.masterList2) = ([], teams, order ?? teams.ConvertAll(static team => team.id));
-        side.power = teams.Max(static team => team.power);
+        side.power = teams.Sum(static team => team.power);
         return side;
     }
 

@@ -53,15 +53,15 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         var (captain, who, raid) = (deed.Captain, directory.Of(deed.Captain), bosses.Open(deed.Captain.Realm));
         var (boss, tier) = (raid.bosses.Find(boss => boss.id == deed.Key)!, bosses.TierOf(raid.DamageOf(who.Number)));
 
-        var damage = Wound(boss, who, battles.PartyOf(who)!.Value.Battle);
-        var drops = Drop(raid, who);
+        var battle = battles.Open(captain)!.Value.Battle;
+        var (damage, drops) = (Wound(boss, who, battle), Drop(raid, who));
+        battle.drops = drops.ConvertAll(static drop => new down.Booty { itemsn = drop.id, count = drop.num });
         heralds.Cry(who.Realm, heralds.About(who, Hit), notice => (notice.type, notice.id, notice.foo, notice.num, notice.capacity, notice.itemlist) =
             (Notices.Chat, boss.id, (int)damage, (int)boss.damage[who.Number], (int)boss.life, drops));
         if (bosses.TierOf(raid.DamageOf(who.Number)) is { } reached && reached != tier)
             heralds.Cry(who.Realm, heralds.About(who, TierReached), notice => (notice.id, notice.time) = (reached.id, raid.DamageOf(who.Number)));
 
         sinkings.After(who.Realm, raid, boss);
-        captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops));
     }
 
     /// <returns>The damage of this battle.</returns>

@@ -11,7 +11,8 @@ using Protocol.data;
 namespace Harbour.contests.boss;
 
 /// <summary>Tells those who are there what the clock has done to the boss: its alert, its fleet at sea and its mark on the chart. Nothing is saved.</summary>
-public sealed class BossAtSea(Bosses bosses, Heralds heralds, Notices notices, Visits visits, Charts charts, GameData tables, Calendar calendar)
+public sealed class BossAtSea(
+    Bosses bosses, Battles battles, Heralds heralds, Notices notices, Visits visits, Charts charts, GameData tables, Calendar calendar)
     : IHears<Beat>, IHears<SeaShown>, IHears<BattleOver>
 {
     private const int Appeared = 101, Ended = 107, Forecast = 108;    // documents
@@ -36,10 +37,15 @@ public sealed class BossAtSea(Bosses bosses, Heralds heralds, Notices notices, V
 
     public void Hear(SeaShown deed) => shown.Remove(deed.Captain);
 
-    /// <summary>Behind a battle the sea stands still.</summary>
+    /// <summary>Behind a battle the sea stands still, and nothing is told of the boss: its state would give the end away.</summary>
     public void Hear(BattleOver deed)
     {
-        if (shown.TryGetValue(deed.Captain, out var fleet)) shown[deed.Captain] = (fleet.Id, 0);
+        var captain = deed.Captain;
+        if (shown.TryGetValue(captain, out var fleet)) shown[captain] = (fleet.Id, 0);
+        if (!visits.IsVisiting(captain)) return;
+        var (raid, drops) = (bosses.Peek(captain.Realm), deed.Against == Opponent.WorldBoss ? deed.Drops : []);
+        captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops.ConvertAll(static drop => new down.IdNum { id = drop.itemsn, num = drop.count })));
+        captain.TellAsItIs(MarkOf(bosses.StageOf(raid)));
     }
 
     public void Hear(Beat beat)
@@ -52,12 +58,11 @@ public sealed class BossAtSea(Bosses bosses, Heralds heralds, Notices notices, V
         if (!hasChanged && stage.Phase != Phase.Running) return;
 
         if (hasChanged && now - before.At <= LongestPause) Announce(realm, stage);
-        var cell = CellOf(stage);
-        foreach (var captain in beat.Here.Where(visits.IsVisiting))
+        foreach (var captain in beat.Here.Where(captain => visits.IsVisiting(captain) && !battles.IsFighting(captain)))
         {
             if (hasChanged) captain.TellAsItIs(bosses.UpdateFor(captain, raid, []));
             if (hasChanged || now / SecondsBetweenMarks != before.At / SecondsBetweenMarks)
-                captain.TellAsItIs(new down.Act4BossPosUpdate { x = cell.X, y = cell.Y });
+                captain.TellAsItIs(MarkOf(stage));
             if (IsOnItsSea(captain)) Show(captain, raid, stage);
         }
     }
@@ -67,6 +72,7 @@ public sealed class BossAtSea(Bosses bosses, Heralds heralds, Notices notices, V
         if (stage.Phase == Phase.Drawing) return;
         var notice = heralds.About(null, stage.Phase switch { Phase.Coming => Forecast, Phase.Running => Appeared, _ => Ended });
         (notice.id, notice.time) = (stage.Phase == Phase.Running ? stage.Boss.id : bosses.Activity.id, bosses.Activity.forecast);
+        notice.isFightend = stage.Phase != Phase.Coming;   // what names the minutes left can't wait
         notices.Announce(realm, notice);
     }
 
@@ -90,6 +96,12 @@ public sealed class BossAtSea(Bosses bosses, Heralds heralds, Notices notices, V
         id = side.id, foo = FooType.TYPE_NPC, fooId = side.fooId, name = side.name, power = side.power, isWendrake = Attacks.WorldBoss, x = at.X, y = at.Y, speed = bosses.Speed,
         teamres = [.. side.helperlist.Where(static team => team.life > 0).Select(static team => new down.EnterInfo.TeamRes { id = team.shiplist[0].id, shipid = team.id })],
     };
+
+    private down.Act4BossPosUpdate MarkOf(Stage stage)
+    {
+        var cell = CellOf(stage);
+        return new() { x = cell.X, y = cell.Y };
+    }
 
     private static down.Pos PosOf(Cell cell) => new() { x = cell.X, y = cell.Y };
 

@@ -27,7 +27,7 @@ public sealed class Sinkings(
         if (bosses.LifeLeft(raid, boss) <= 0)
         {
             boss.sank = bosses.Now;
-            heralds.Cry(realm, heralds.About(null, Sunk), notice => (notice.id, notice.num) = (boss.id, Bosses.SecondsToTheDraw));
+            if (!calendar.IsCatchingUp) TellOfTheDraw(visits.Here(realm).Where(captain => !battles.IsFighting(captain)), boss);
             Plan(realm, raid, boss, BossEvent.Kind.Draw, bosses.Now + Bosses.SecondsToTheDraw);
         }
         else if (bosses.FinishedByTheFolk(boss) is { } time && time > bosses.Now && time < bosses.EndOf(raid)) Plan(realm, raid, boss, BossEvent.Kind.FolksLastShot, time);
@@ -50,10 +50,18 @@ public sealed class Sinkings(
     public void Hear(BattleOver deed)
     {
         var (captain, number) = (deed.Captain, directory.Of(deed.Captain).Number);
-        if (!deed.WasOfTeams || bosses.Peek(captain.Realm).ShareOf(number).missedDraw is not (> 0 and var missed)) return;
+        if (visits.IsVisiting(captain) && bosses.StageOf(bosses.Peek(captain.Realm)) is (Phase.Drawing, var sunk, _)) TellOfTheDraw([captain], sunk);
+        if (bosses.Peek(captain.Realm).ShareOf(number).missedDraw is not (> 0 and var missed)) return;
         var raid = bosses.Open(captain.Realm);
         raid.ShareOf(number).missedDraw = 0;
         if (visits.IsVisiting(captain)) captain.TellAsItIs(bosses.DrawOf(captain, raid, raid.bosses.Find(boss => boss.id == missed)!));
+    }
+
+    private void TellOfTheDraw(IEnumerable<Captain> whom, Boss boss)
+    {
+        var notice = heralds.About(null, Sunk);
+        (notice.id, notice.num) = (boss.id, (int)(boss.sank + Bosses.SecondsToTheDraw - bosses.Now));
+        whom.Tell(notice);
     }
 
     private void Draw(string realm, Raid raid, Boss boss)

@@ -19,7 +19,7 @@ namespace Harbour.shipyard.depot;
 public sealed class Privateers(
     GameData tables, Saves saves, Players players, CaptainDirectory directory, Calendar calendar, Random chance, Notices notices,
     Charts charts, Helm helm, Waylayers waylayers, Opponents opponents)
-    : IQuarry, ISighting, IHears<SeaShown>, IHears<Beat>, IHears<BattleBegan>
+    : IQuarry, ISighting, IHears<SeaShown>, IHears<Beat>, IHears<BattleBegan>, IHears<BattleOver>
 {
     private const int Summoned = 87;    // a document
     private const int Count = 10, FirstId = 2_000_000;
@@ -41,7 +41,7 @@ public sealed class Privateers(
         foreach (var (cell, crew) in Anchorages(chart, around).Zip(crews).Take(Count))
         {
             crew.id = FirstId + band.called++;
-            called.Add(new Pirate { crew = crew, sea = zone.sceneid, at = cell, level = captain.Level, until = (calendar.Now + Stay).ToUnixTimeSeconds() });
+            called.Add(new Pirate { crew = crew, sea = zone.sceneid, at = cell, level = captain.Level, until = calendar.MarkOf(calendar.Now + Stay) });
         }
         band.pirates.AddRange(called);
 
@@ -59,19 +59,25 @@ public sealed class Privateers(
         if (Seen(deed.Captain) is { Count: > 0 } pirates) deed.Captain.TellAsItIs(new down.SceneAoi { enter = pirates.ConvertAll(Entering) });
     }
 
-    public void Hear(Beat beat) => Dismiss(beat.Realm, pirate => pirate.until <= calendar.Stamp);
+    public void Hear(Beat beat) => Dismiss(beat.Realm, pirate => pirate.until <= calendar.Mark);
 
     public void Hear(BattleBegan deed)
     {
-        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won }) Dismiss(deed.Captain.Realm, pirate => pirate.crew.id == deed.Key);
+        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won }) Dismiss(deed.Captain.Realm, pirate => pirate.crew.id == deed.Key, victor: deed.Captain);
     }
 
-    private void Dismiss(string realm, Predicate<Pirate> goes)
+    /// <summary>Only now: for a moment the victor still saw the sea when the battle began.</summary>
+    public void Hear(BattleOver deed)
+    {
+        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won, Key: >= FirstId }) deed.Captain.TellAsItIs(new down.SceneAoi { leave = [deed.Key] });
+    }
+
+    private void Dismiss(string realm, Predicate<Pirate> goes, Captain? victor = null)
     {
         if (saves.Peek<Band>(realm)?.pirates.FindAll(goes) is not { Count: > 0 } gone) return;
         saves.Open<Band>(realm).pirates.RemoveAll(goes);
         foreach (var sea in gone.GroupBy(static pirate => pirate.sea, static pirate => pirate.crew.id))
-            OnSea(realm, sea.Key).Tell(new down.SceneAoi { leave = [.. sea] });
+            OnSea(realm, sea.Key).Where(captain => captain != victor).Tell(new down.SceneAoi { leave = [.. sea] });
     }
 
     /// <summary>Open water, the nearest first but not in rings.</summary>
@@ -115,7 +121,7 @@ public sealed class Privateers(
         [ProtoMember(2)] public int sea;
         [ProtoMember(3)] public Cell at;
         [ProtoMember(4)] public int level;
-        [ProtoMember(5)] public long until;    // Unix seconds
+        [ProtoMember(5)] public long until;    // a mark
     }
 
     [ProtoContract, SavedAs("privateers")]

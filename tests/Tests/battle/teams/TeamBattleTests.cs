@@ -71,8 +71,8 @@ public sealed class TeamBattleTests : VoyageTest
         game.Waits(TimeSpan.FromDays(1));
         var later = game.Gets<SiegeUI>(new up.SiegeUI { cityid = Veracruz });
         Assert.Equal((20, 15, 0), (fresh.powerPercent, later.powerPercent, later.piratelist[^1].winPeople));
-        Assert.Equal(12_000, fresh.piratelist[^1].power, 30.0);
-        Assert.Equal(11_500, later.piratelist[^1].power, 30.0);
+        Assert.Equal(5 * 12_000, fresh.piratelist[^1].power, 150.0);
+        Assert.Equal(5 * 11_500, later.piratelist[^1].power, 150.0);
 
         game.Gets<Siege>(new up.Siege { id = FirstPirate });
         game.EntersBattle().LogsInAgain().AgreesWithHarbour();
@@ -133,7 +133,7 @@ public sealed class TeamBattleTests : VoyageTest
         game.Gets<Siege>(new up.Siege { id = FirstPirate });
         var side = game.SkipsTheBattle().LastTold<PkYY>().fighter1!;
         Assert.All(side.helperlist.Zip(plain), static team => Assert.Equal(1.1 * team.Second, team.First.power, 20.0));
-        Assert.Equal((side.helperlist.Max(static team => team.power), 197), (side.power, game.Supplies));
+        Assert.Equal((side.helperlist.Sum(static team => team.power), 197), (side.power, game.Supplies));
     }
 
     [Fact]

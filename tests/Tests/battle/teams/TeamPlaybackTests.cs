@@ -51,7 +51,7 @@ public sealed class TeamPlaybackTests : VoyageTest
         (account.battlelist[0].fighter1, account.battlelist[0].fighter2) = (account.battlelist[0].fighter2, account.battlelist[0].fighter1);
 
         Tell(account, FirstRound + 1.4);
-        Assert.Equal("3", game.Reads("round/txt"));
+        Assert.Equal(("第3回合", "12750"), (game.Reads("round/t0") + game.Reads("round/txt") + game.Reads("round/t1"), game.Reads("power1")));
         Assert.Equal(20 * FightYYShipItem.fireCount, Scenes.Find("fightyy")!.Children.Count(static it => it is { Name: "炮弹远洋", Active: true }));
         game.Plays(1.5).Sees("4000").Sees("8000").Plays(1.4);
         Assert.Equal(("7", 4, 5, 5, 3, 0), (game.Reads("round/txt"), Afloat("l0"), Afloat("l1"), Afloat("r0"), Afloat("r1"), Afloat("r2")));

@@ -93,6 +93,9 @@ public sealed class WeekTests : VoyageTest
         var game = Voyage.As(Ready.Trader, camp: CampType.CAMP_W).EntersPassage(westward: false).Sees("黑帆莫甘1世").Sees("100.00%");
         Assert.InRange(game.OnRoute!.x - Voyage.BossOnRoute!.Position.X, 6, 7.01);
         Attacks(game).SeesNoMore("100.00%");
+        // The playback has written into the account what it has shown.
+        var seen = game.LastTold<down.Pk>().fighter2!.shiplist.Sum(static ship => ship.lifemax - ship.life);
+        Assert.Equal(seen, game.Told.Select(static it => it.param).OfType<down.Fsa>().First(static notice => notice.doc == 32).capacity);
         Assert.Equal(64, game.Asks(new up.Rob { id = BossAhead.SceneId }).Status);
 
         Crosses(game).Taps("actBtn").Taps("btn0").Sees(Proxies.player.vo.name);
@@ -124,8 +127,9 @@ public sealed class WeekTests : VoyageTest
         var (bounties, other) = (game.Get<Bounties>(), new BareCaptain(game, game.Home.NewCaptain(Ready.Trader)));
 
         // Another captain's blow shows at once, and the folk who follow him leave the last one.
-        game.Home.With(other.RoleId, captain => bounties.Strike(captain, bounties.Wanted!, 2900));
+        game.Home.With(other.RoleId, captain => bounties.Strike(captain, bounties.Wanted!, damage: 2900, hull: 1000));
         Attacks(game.Sees("0.03%")).Sees("秒后刷新");
+        Assert.Equal(Verdict.Won, game.LastTold<down.PkEnd>().win);
         Assert.Equal(100, Assert.Single(game.LettersOf(LastBlow)).Award.Gold);
 
         Crosses(game).EntersPassage().Sees("黑帆莫甘1世");

@@ -24,7 +24,7 @@ public sealed class BossAhead(
     public const int SceneId = 3_000_000;
 
     private const ushort OnceACrossing = 64;
-    private const int Away = -1, Westward = 1, Thousandths = 1000;
+    private const int Away = -1, Westward = 1;
 
     /// <summary>What a client's scene was told last.</summary>
     /// <param name="Leg">Null: the boss isn't in sight.</param>
@@ -70,7 +70,9 @@ public sealed class BossAhead(
     {
         if (deed is not { Against: Opponent.Boss, Key: SceneId } || Sighted(deed.Captain, SceneId) is not { } boss) return;
         deed.Captain.Keeps<Attack>().on = boss.Id;
-        bounties.Strike(deed.Captain, boss, (int)Math.Round(deed.Damage * Thousandths));
+        var ships = FleetOf(boss, deed.Captain).shiplist;
+        var hull = ships.Sum(static ship => ship.lifemax);
+        bounties.Strike(deed.Captain, boss, ships.Sum(static ship => ship.life) - (int)Math.Round((1 - deed.Damage) * hull), hull);
     }
 
     public void Hear(Crossed deed) => Forget(deed.Captain);
@@ -138,8 +140,14 @@ public sealed class BossAhead(
 
     private int PowerAgainst(Captain captain) => (int)((long)directory.Of(captain).Power * numbers.Whole("boss_power") / 100);
 
-    private down.Fighter FleetOf(Boss boss, Captain against) =>
-        opponents.Of(SceneId, tables.name.Find(boss.Name)!, directory.Of(against).Fleet.Count, PowerAgainst(against), against.Level);
+    /// <summary>Whole, as long as the boss has more life left than one fleet.</summary>
+    private down.Fighter FleetOf(Boss boss, Captain against)
+    {
+        var fleet = opponents.Of(SceneId, tables.name.Find(boss.Name)!, directory.Of(against).Fleet.Count, PowerAgainst(against), against.Level);
+        var left = Math.Min(1, (double)bounties.LifeLeft(against.Realm, boss) / Bounties.LifeOfAFleet);
+        foreach (var ship in fleet.shiplist) ship.life = (int)Math.Ceiling(ship.lifemax * left);
+        return fleet;
+    }
 
     [ProtoContract, SavedAs("attack on the boss")]
     private sealed class Attack

@@ -24,6 +24,9 @@ public sealed class Bounties(
     private const int Hunters = 8;
     private const int LongestRun = 7;
 
+    /// <summary>As much as a battle can take at the most.</summary>
+    internal const int LifeOfAFleet = 1000;
+
     /// <summary>Null: there is none at this hour.</summary>
     public Boss? OfTheDay => week.Open(ActType.Boss) is { } row ? BossOf(row) : null;
 
@@ -34,6 +37,8 @@ public sealed class Bounties(
 
     /// <summary>To be read only.</summary>
     public Hunt HuntFor(string realm, Boss boss) => saves.Peek<Hunts>(realm)?.all.Find(hunt => hunt.IsFor(boss)) ?? new();
+
+    public int LifeLeft(string realm, Boss boss) => FullLife - HuntFor(realm, boss).wounds;
 
     public bool IsAway(string realm, Boss boss) => HuntFor(realm, boss).SecondsAway(calendar.Now) > 0;
 
@@ -73,26 +78,34 @@ public sealed class Bounties(
     }
 
     /// <summary>A captain's attack, and after it that of one of the folk, who leaves the last blow to the players.</summary>
-    public void Strike(Captain captain, Boss boss, int damage)
+    /// <param name="damage">What its ships lost in the battle.</param>
+    /// <param name="hull">What they have when they are whole.</param>
+    public void Strike(Captain captain, Boss boss, int damage, int hull)
     {
         var hunts = saves.Open<Hunts>(captain.Realm).all;
         if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt) hunts.Add(hunt = new() { activity = boss.Id, day = boss.From.DayNumber });
 
-        Wound(directory.Of(captain), Math.Min(damage, FullLife - hunt.wounds));
-        if (hunt.wounds >= FullLife) Sink(captain, boss, hunt);
-        else Wound(OneOfTheFolk(), Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1));
+        Wound(directory.Of(captain), Math.Min((int)Math.Ceiling((double)damage * LifeOfAFleet / hull), FullLife - hunt.wounds), damage);
+        if (hunt.wounds >= FullLife)
+        {
+            Sink(captain, boss, hunt);
+            return;
+        }
+        var blow = Math.Min(numbers.Whole("boss_folk_damage"), FullLife - hunt.wounds - 1);
+        Wound(OneOfTheFolk(), blow, (int)((long)blow * hull / LifeOfAFleet));
 
         Mariner OneOfTheFolk() => directory.FolkNear(captain.Realm, captain.Level, Hunters)[chance.Next(Hunters)];
 
-        void Wound(Mariner by, int dealt)
+        void Wound(Mariner by, int dealt, int seen)
         {
             if (dealt <= 0) return;
             hunt.wounds += dealt;
             hunt.damage[by.Number] = hunt.damage.GetValueOrDefault(by.Number) + dealt;
+            hunt.hits[by.Number] = hunt.hits.GetValueOrDefault(by.Number) + seen;
             notices.Announce(by.Realm, new()
             {
                 type = Notices.Chat, isFightend = true, doc = Hit, rolename = by.Name, campid = by.Camp, id = boss.Name, num = hunt.sinkings + 1,
-                capacity = dealt, itemlist = [new() { id = FullLife - hunt.wounds, num = FullLife }],
+                capacity = seen, itemlist = [new() { id = FullLife - hunt.wounds, num = FullLife }],
             });
         }
     }
@@ -106,11 +119,11 @@ public sealed class Bounties(
     public void Hear(NewDay deed)
     {
         if (saves.Find<Hunts>(deed.Realm)?.all is { } hunts)
-            foreach (var hunt in hunts.FindAll(hunt => hunt.day < deed.Day.DayNumber))
+            foreach (var hunt in hunts.FindAll(hunt => hunt.day != deed.Day.DayNumber))    // one that lies ahead was hunted on a false date
             {
                 var isDaily = tables.activity.Find(hunt.activity) is not null;
                 if (isDaily) ShareOut(deed.Realm, hunt);
-                if (isDaily || hunt.day + LongestRun <= deed.Day.DayNumber) hunts.Remove(hunt);
+                if (isDaily || Math.Abs(deed.Day.DayNumber - hunt.day) >= LongestRun) hunts.Remove(hunt);
             }
         if (OfTheDay is { } boss) Herald(deed.Realm, boss);
     }
@@ -140,15 +153,17 @@ public sealed class Bounties(
         {
             if (directory.Numbered(realm, number)?.Player is not { } captain) continue;
             var share = (int)Math.Max(1, (long)bounty * damage / sum);
+            // The letter works out the share of the damage from two numbers; it is that of the boss's life.
+            var (seen, all) = (hunt.hits.GetValueOrDefault(number), (int)Math.Min(int.MaxValue, (long)hunt.hits.GetValueOrDefault(number) * sum / damage));
             letters.Send(captain, new Letter(ShareOfBounty)
             {
-                Param = new() { id = hunt.activity, num = hunt.sinkings, num2 = bounty, currency = Gold, num3 = damage, num4 = sum, num5 = share },
+                Param = new() { id = hunt.activity, num = hunt.sinkings, num2 = bounty, currency = Gold, num3 = seen, num4 = all, num5 = share },
                 Award = new() { Gold = share },
             });
         }
         notices.Announce(realm, new()
         {
-            type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = best.Damage,
+            type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = hunt.hits.GetValueOrDefault(best.Number),
         });
     }
 

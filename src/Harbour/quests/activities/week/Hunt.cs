@@ -22,8 +22,10 @@ public sealed class Hunt
     [ProtoMember(4)] public int wounds;
     /// <summary>When it returns, in Unix seconds.</summary>
     [ProtoMember(5)] public long backAt;
-    /// <summary>By the mariners' numbers.</summary>
+    /// <summary>By the mariners' numbers, in the measure of the boss's life.</summary>
     [ProtoMember(6)] public Dictionary<int, int> damage = [];
+    /// <summary>The same as they have seen it in their battles, where the boss's ships are as large as suits each of them.</summary>
+    [ProtoMember(7)] public Dictionary<int, int> hits = [];
 
     public bool IsFor(Boss boss) => activity == boss.Id && day == boss.From.DayNumber;
 
