@@ -54,20 +54,20 @@ public sealed class Elections(
 
     private void PlanToday(string realm)
     {
-        if (saves.Peek<Planned>(realm)?.day >= calendar.Today.DayNumber) return;
-        saves.Open<Planned>(realm).day = calendar.Today.DayNumber;
+        if (saves.Peek<Planned>(realm)?.day >= calendar.DayMark) return;
+        saves.Open<Planned>(realm).day = calendar.DayMark;
         foreach (var port in colonies.Ports)
             if (seats.HourOf(port.id, calendar.Today) is var hour && hour > calendar.Now) calendar.Plan(realm, hour, new GovernorsRound { port = port.id, round = 1 });
     }
 
     /// <summary>It lies between the first contest that was missed and the last.</summary>
-    private bool WouldNeverBeSeen(Seat seat) => seat.workedOut > calendar.Stamp && calendar.Now.AddDays(1) <= calendar.Present;
+    private bool WouldNeverBeSeen(Seat seat) => seat.workedOut > calendar.Mark && calendar.Now.AddDays(1) <= calendar.Present;
 
     private void Fight(string realm, int port, Seat seat, Contest contest)
     {
         var dice = directory.Chance(realm, $"contest in {port}", calendar.Today.DayNumber);
         (contest.began, contest.governor, contest.armPercent) = (calendar.Stamp, colonies.GovernorOf(realm, port)!.Number, seat.ArmPercent);
-        seat.workedOut = calendar.Present.ToUnixTimeSeconds();
+        seat.workedOut = calendar.MarkOf(calendar.Present);
 
         int HolderOf(int place) => place == 0 ? contest.governor : contest.bids.Find(bid => bid.place == place)?.captain ?? 0;
         down.Fighter SideOf(int number) => Teams.Strengthened(queues.SideOf(directory.Numbered(realm, number)!), number == contest.governor ? contest.armPercent : 0);

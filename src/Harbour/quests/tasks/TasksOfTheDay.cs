@@ -61,9 +61,9 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
 
     private void Deal(Captain captain)
     {
-        if (captain.Level < tables.Setting("newbie_level") || captain.Peek<TaskBook>()?.day >= calendar.Today.DayNumber) return;
+        if (captain.Level < tables.Setting("newbie_level") || captain.Peek<TaskBook>()?.day >= calendar.DayMark) return;
         var (state, book) = (captain.State, captain.Keeps<TaskBook>());
-        (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.Today.DayNumber, [], [], false);
+        (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.DayMark, [], [], false);
 
         List<int> old = [.. state.dailyTask.Select(static task => task.id)];
         var isGuest = captain.Peek<Owner>()?.isGuest == true;

@@ -62,9 +62,9 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Co
     private int Taken(string realm, int port, int goods) =>
         saves.Peek<Ledger>(Key(realm, port))?.taken.GetValueOrDefault(goods) is { } last ? trade.Taken(goods, last.pieces, Since(last)) : 0;
 
-    private Tally Now(int pieces) => new() { pieces = pieces, at = calendar.Stamp };
+    private Tally Now(int pieces) => new() { pieces = pieces, at = calendar.Mark };
 
-    private TimeSpan Since(Tally tally) => TimeSpan.FromSeconds(calendar.Stamp - tally.at);
+    private TimeSpan Since(Tally tally) => TimeSpan.FromSeconds(calendar.Mark - tally.at);
 
     private static string Key(string realm, int port) => $"{realm}:{port}";
 
@@ -80,6 +80,6 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Co
     private sealed class Tally
     {
         [ProtoMember(1)] public int pieces;
-        [ProtoMember(2)] public long at;    // Unix seconds
+        [ProtoMember(2)] public long at;    // a mark
     }
 }
