@@ -26,7 +26,7 @@ public sealed class SetEffects(IFittedShips? fleet)
             8 => Each("额外增加相当于船只{0}{1}%的{2} ", "额外增加相当于船只{0}{1}%的{2} (+{3}{2})", p => GetNumber(p.name, p.value, fleet!.GetShipLv3(ship!))),
             _ => "",
         };
-        return effect.type is 2 or 4 or 5 or 7 ? text + C.c("(唯一效果)") : text;
+        return effect.type is 2 or 4 or 5 or 7 ? Phrases.Join(text, C.c("(唯一效果)")) : text;
 
         string Each(string general, string aboard, Func<Effect.Param, int?> bonus)
         {
@@ -37,7 +37,7 @@ public sealed class SetEffects(IFittedShips? fleet)
                     ? Txt.Format(C.c(ship is null ? general : aboard), GetStr(p.name), p.value, GetStr(p.name2), number)
                     : Txt.Format(C.c(ship is null ? general : aboard), GetStr(p.name), p.value, number);
             });
-            return C.IsEnglish ? Phrases.List(lines.Select(static line => line.TrimEnd())) + " " : string.Concat(lines);
+            return C.IsEnglish ? Phrases.List(lines) : string.Concat(lines);
         }
 
         string Orange()
