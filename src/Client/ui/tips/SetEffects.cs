@@ -7,8 +7,6 @@ namespace Client.ui.tips;
 /// <param name="fleet">Null: no ship is known, and the texts stay general.</param>
 public sealed class SetEffects(IFittedShips? fleet)
 {
-    private static string Sum => C.IsEnglish ? "{0} +{1}" : "{0}+{1} ";
-
     /// <param name="ship">Null: the piece lies in the warehouse.</param>
     /// <param name="goldEquip">Golden pieces count more.</param>
     public string GetEffectStr(Effect effect, down.ShipDetail? ship, bool goldEquip)
@@ -16,7 +14,7 @@ public sealed class SetEffects(IFittedShips? fleet)
         if (fleet is null) ship = null;
         var text = effect.type switch
         {
-            1 => Each(Sum, Sum, static _ => null),
+            1 => Each("{0}+{1} ", "{0}+{1} ", static _ => null),
             2 => Each("{0}提升{1}% ", "{0}提升{1}% ", static _ => null),
             3 => Each("船只{0}额外增加{1}% ", "船只{0}额外增加{1}% (+{2}{0}) ", p => GetNumber(p.name, p.value, fleet!.GetShipLv2(ship!))),
             4 => Each("船只每提升1级,当前{0}额外增加{1}% ", "船只每提升1级,当前{0}额外增加{1}% (+{2}{0}) ", p => GetNumber2(p.name, p.value, fleet!.GetShipLv3(ship!))),
@@ -26,19 +24,17 @@ public sealed class SetEffects(IFittedShips? fleet)
             8 => Each("额外增加相当于船只{0}{1}%的{2} ", "额外增加相当于船只{0}{1}%的{2} (+{3}{2})", p => GetNumber(p.name, p.value, fleet!.GetShipLv3(ship!))),
             _ => "",
         };
-        return effect.type is 2 or 4 or 5 or 7 ? Phrases.Join(text, C.c("(唯一效果)")) : text;
+        if (text.EndsWith(", ", StringComparison.Ordinal)) text = text[..^2] + " ";   // a language that lists with commas
+        text = Phrases.Label(text).Replace(" +", "\u00a0+", StringComparison.Ordinal);   // an amount stays with its name
+        return effect.type is 2 or 4 or 5 or 7 ? text + C.c("(唯一效果)") : text;
 
-        string Each(string general, string aboard, Func<Effect.Param, int?> bonus)
+        string Each(string general, string aboard, Func<Effect.Param, int?> bonus) => string.Concat(effect.param.Select(p =>
         {
-            var lines = effect.param.Select(p =>
-            {
-                var number = ship is null ? null : bonus(p);
-                return effect.type == 8
-                    ? Txt.Format(C.c(ship is null ? general : aboard), GetStr(p.name), p.value, GetStr(p.name2), number)
-                    : Txt.Format(C.c(ship is null ? general : aboard), GetStr(p.name), p.value, number);
-            });
-            return C.IsEnglish ? Phrases.List(lines) : string.Concat(lines);
-        }
+            var number = ship is null ? null : bonus(p);
+            return effect.type == 8
+                ? Txt.Format(C.c(ship is null ? general : aboard), InSentence(p.name), p.value, InSentence(p.name2), number)
+                : Txt.Format(C.c(ship is null ? general : aboard), InSentence(p.name), p.value, number, p.value / 100);
+        }));
 
         string Orange()
         {
@@ -48,6 +44,8 @@ public sealed class SetEffects(IFittedShips? fleet)
                 : Txt.Format(C.c("每有一件橙色或以上装备，耐久、攻击、防御、射速额外增加{0}% (+{1}%)"), value, goldEquip ? GetNumber4(value, ship) : GetNumber5(value, ship));
         }
     }
+
+    private static string InSentence(string name) => GetStr(name).ToLowerInvariant();
 
     public static string GetStr(string name) => name switch
     {
