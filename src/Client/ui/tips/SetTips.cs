@@ -20,7 +20,7 @@ public sealed class SetTips : UIItem
 
     public void ShowTaozhuang(Param.Taozhuang set, down.UpdateItem stack)
     {
-        if (setNameTxt is not null) setNameTxt.Value = C.IsEnglish ? set.name : $"【{set.name}】";
+        if (setNameTxt is not null) setNameTxt.Value = Txt.Format(C.c("【{0}】"), set.name);
         if (introTxt is not null) introTxt.Value = DisStyle.GetQualityName(set.intro, Intro);
 
         var aboard = stack.shipid == 0 ? [] : Fleet?.GetItemsByShip(stack.shipid) ?? [];
