@@ -15,13 +15,13 @@ internal sealed partial class NoticeText
         var defender = r.player2 is { foo: NoPlayer } npc ? InQuality(Npc(npc.fooId)) : Other;
         var (result, spoils) = r.num switch { Won => ("胜利", "获得{0}!"), Draw => ("平局", ""), _ => ("失败", "失去{0}!") };
         var taken = NoticeProxy.GetLoot(r.itemlist, r.goodslist);
-        return Say("{0}攻击{1},{2}!{3}", attacker, defender, C.c(result), taken.Length > 0 ? Say(spoils, taken) : "");
+        return Say("{0}攻击{1},{2}!{3}", attacker, defender, C.c(result, "report"), taken.Length > 0 ? Say(spoils, taken) : "");
     }
 
     private string FightInCarib(string template)
     {
         var (result, spoils) = r.num == Won ? ("胜利", "获得") : ("失败", "失去");
-        return Say(template, Date(), r.foo == NoPlayer ? Npc(r.id) : ShortActor, C.c(result), r.itemlist.Count > 0 ? C.c(spoils) + Items : "");
+        return Say(template, Date(), r.foo == NoPlayer ? Npc(r.id) : ShortActor, C.c(result, "report"), r.itemlist.Count > 0 ? C.c(spoils, "report") + Items : "");
     }
 
     private string Challenged() => r.num switch
@@ -43,9 +43,11 @@ internal sealed partial class NoticeText
     private string Finalists()
     {
         var eight = Enumerable.Range(0, Finalist).Select(i => i < r.ranklist.Count ? Titled(r.ranklist[i]) : C.c("空"));
-        var template = Framed(16, "{0}加勒比争霸赛八强已正式产生！对战如下：", "{2}vs{3}", "{4}vs{5}", "{6}vs{7}", "{8}vs{9}", "八强赛将在周六晚{1}开赛！");
+        var template = Framed(16, "{0}加勒比争霸赛八强已正式产生！对战如下：", Pair(2), Pair(4), Pair(6), Pair(8), "八强赛将在周六晚{1}开赛！");
         return Txt.Format(template, [Camp, VariableData.Zhengba_start(), .. eight]);
     }
+
+    private static string Pair(int first) => C.IsEnglish ? $"{{{first}}} v {{{first + 1}}}. " : $"{{{first}}}vs{{{first + 1}}}";
 
     private string FinalMatch()
     {

@@ -15,14 +15,14 @@ public sealed class PathTipsAni : UIItem
     }
 
     /// <summary>The row comes with its sign flipped.</summary>
-    public void Show(int tx, int ty) => Show($"{CampType.GetCampName(Proxies.player.vo.zone?.sceneid ?? 0)}({tx}:{-ty})");
-    public void Show(Param.City city) => Show(city.name);
+    public void Show(int tx, int ty) => Say(Txt.Format(C.c("目的地:{0}({1}:{2})"), CampType.GetCampName(Proxies.player.vo.zone?.sceneid ?? 0), tx, -ty));
+    public void Show(Param.City city) => Say(Txt.Format(C.c("目的地:{0}"), city.name));
     public void Close() => SetActive(false);
     public void Destory() => transform.DestroyNow();
 
-    private void Show(string place)
+    private void Say(string text)
     {
-        Write("txt", Txt.Format(C.c("目的地:{0}"), place));
+        Write("txt", text);
         SetActive(true);
     }
 }
