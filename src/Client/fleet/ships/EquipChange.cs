@@ -6,7 +6,7 @@ namespace Client.fleet.ships;
 public sealed class EquipChange : Panel
 {
     private const int ShipTooLow = 57, CargoNeedsCabin = 125;
-    private const int LeftLines = 4;
+    private const int LeftLines = 5;
 
     /// <param name="doneCall">At the closing, with the place's item type.</param>
     public static EquipChange Show(Action<int> doneCall)

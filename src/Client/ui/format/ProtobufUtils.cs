@@ -26,7 +26,7 @@ public static class ProtobufUtils
     public static string GetName(down.UpdateItem item, bool useColor)
     {
         var data = ItemData.Shown(item.itemsn);
-        var name = item.strength is { slevel: > 0 and var level } ? Txt.Format("{0}+{1}", data.name, level) : data.name;
+        var name = item.strength is { slevel: > 0 and var level } ? Txt.Format(C.c("{0}+{1}"), data.name, level) : data.name;
         return useColor ? DisStyle.GetQualityName(name, data.quality) : name;
     }
 

@@ -38,7 +38,7 @@ public sealed class KungfuContent : BaseContent
 
         r1.Show("·" + C.c("船长等级"), next.level > 0 ? Txt.Format("{0}", next.level) : "");
         var book = skill.book.FirstOrDefault();
-        r2.Show("·" + C.c("技能书"), book is null ? "" : Phrases.Pile(ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
+        r2.Show("·" + C.c("技能书", "tip"), book is null ? "" : Phrases.Pile(ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
         r3.Show("·" + C.c("学习费用"), Txt.Format(C.c("{0}银币"), DisStyle.GetSimpleNum(skill.fee)));
     }
 }
