@@ -1,5 +1,6 @@
 using Harbour.data;
 using Harbour.net;
+using Harbour.time;
 using Harbour.world;
 using Microsoft.Extensions.DependencyInjection;
 
@@ -10,7 +11,8 @@ public static class HarbourServices
     /// <summary>Everything but the web server. Rooms are found by themselves, and so is whatever their constructors name.</summary>
     public static IServiceCollection AddHarbour(this IServiceCollection services, HarbourSettings settings)
     {
-        services.AddSingleton(settings).AddSingleton(settings.Clock).AddSingleton(settings.Chance).AddSingleton(settings.Tables).AddSingleton(settings.Texts);
+        services.AddSingleton(settings).AddSingleton<TimeProvider>(new SteadyClock(settings.Clock)).AddSingleton(settings.Chance);
+        services.AddSingleton(settings.Tables).AddSingleton(settings.Texts);
         services.AddSingleton(_ => new TradeTables(settings.OwnTables));
 
         var known = services.Select(service => service.ServiceType).ToHashSet();

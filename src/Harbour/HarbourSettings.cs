@@ -59,6 +59,7 @@ public sealed record HarbourSettings
     /// <summary>Its clients have their debug switch on, with which fleets race; the harbour must sail as fast as they do.</summary>
     public bool Debug { get; init; }
 
+    /// <summary>The computer's. Rooms go by the <see cref="time.SteadyClock"/> that the harbour makes of it.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>The one that clients sign their requests by, where a developer has set the harbour's apart from it. Null: the same.</summary>

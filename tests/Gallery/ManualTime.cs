@@ -5,7 +5,10 @@ public sealed class ManualTime : TimeProvider
 {
     private long ticks = new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Utc).Ticks;
 
-    public override DateTimeOffset GetUtcNow() => new(Interlocked.Read(ref ticks), TimeSpan.Zero);
+    /// <summary>By how much somebody has set the computer's clock, while time itself ran on.</summary>
+    public TimeSpan Shift { get; set; }
+
+    public override DateTimeOffset GetUtcNow() => new DateTimeOffset(Interlocked.Read(ref ticks), TimeSpan.Zero) + Shift;
     public override long GetTimestamp() => Interlocked.Read(ref ticks);
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;

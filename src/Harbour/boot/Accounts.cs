@@ -8,7 +8,7 @@ namespace Harbour.boot;
 /// Who may play. An account is known by its user name, which the harbour makes up: whoever has it is signed in, so none
 /// can be guessed. An own account has a name and a password beside it, a guest has nothing else.
 /// </summary>
-public sealed class Accounts(Saves saves, HarbourSettings settings)
+public sealed class Accounts(Saves saves, TimeProvider clock, HarbourSettings settings)
 {
     private const string OfGuests = "guest-";
 
@@ -51,7 +51,7 @@ public sealed class Accounts(Saves saves, HarbourSettings settings)
     private string Issue(string prefix)
     {
         var username = prefix + RandomNumberGenerator.GetString(Letters, Secret);
-        saves.Open<Issued>(username).since = settings.Clock.GetUtcNow().ToUnixTimeSeconds();
+        saves.Open<Issued>(username).since = clock.GetUtcNow().ToUnixTimeSeconds();
         return username;
     }
 

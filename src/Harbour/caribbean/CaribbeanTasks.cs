@@ -75,8 +75,8 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
     private TaskUpdate? Deal(Captain captain)
     {
         var book = captain.Keeps<Book>();
-        if (book.day >= calendar.Today.DayNumber) return null;
-        (book.day, book.claimedDaily, book.claimedWanted, book.isChanged) = (calendar.Today.DayNumber, [], [], false);
+        if (book.day >= calendar.DayMark) return null;
+        (book.day, book.claimedDaily, book.claimedWanted, book.isChanged) = (calendar.DayMark, [], [], false);
 
         List<int> old = [.. book.daily.Select(static task => task.id)];
         book.daily = [.. tables.daily_task.OfCaribbean().Where(row => row.Suits(captain)).Select(row => Goals.Begin(row, captain))];
@@ -112,7 +112,7 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
         [ProtoMember(3)] public List<TaskInfo> wanted = [];
         [ProtoMember(4)] public List<TaskInfo> achievements = [];
 
-        /// <summary>The number of the day whose tasks were dealt last, and what has been claimed and changed since.</summary>
+        /// <summary>The mark of the day whose tasks were dealt last, and what has been claimed and changed since.</summary>
         [ProtoMember(5)] public int day;
         [ProtoMember(6)] public HashSet<int> claimedDaily = [];
         [ProtoMember(7)] public HashSet<int> claimedWanted = [];

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Harbour.saves;
 
 /// <summary>The save file was damaged.</summary>
-/// <param name="BackTo">When the copy was made that has taken its place. Null: there was none, and the world begins anew.</param>
+/// <param name="BackTo">The last change that is in the copy which has taken its place. Null: there was none, and the world begins anew.</param>
 public sealed record Loss(DateTimeOffset? BackTo);
 
 /// <summary>The last state of the save file that was found sound, made at each start and end. It lies beside the file.</summary>
@@ -37,6 +37,7 @@ internal sealed class SoundCopy(string path, Action<string> log)
         var fresh = $"{copy}.{Guid.NewGuid():N}";
         try
         {
+            var changed = File.GetLastWriteTimeUtc(path);
             if (new FileInfo(path).Length == 0 || IsUpToDate) return;
             SaveFile.Claim(fresh);
             using (var from = SaveFile.Connect(path))
@@ -45,7 +46,9 @@ internal sealed class SoundCopy(string path, Action<string> log)
                 from.Open();
                 from.BackupDatabase(to);
             }
-            if (DamageOf(fresh) == null) File.Move(fresh, copy, overwrite: true);
+            if (DamageOf(fresh) != null) return;
+            File.SetLastWriteTimeUtc(fresh, changed);
+            File.Move(fresh, copy, overwrite: true);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -57,7 +60,8 @@ internal sealed class SoundCopy(string path, Action<string> log)
         }
     }
 
-    private bool IsUpToDate => File.GetLastWriteTimeUtc(copy) > File.GetLastWriteTimeUtc(path) && !File.Exists(path + "-wal");
+    /// <summary>The copy bears the time of what it copies. Neither has to be earlier: the clock may have been set back.</summary>
+    private bool IsUpToDate => File.GetLastWriteTimeUtc(copy) == File.GetLastWriteTimeUtc(path) && !File.Exists(path + "-wal");
 
     /// <summary>Null: none was found.</summary>
     private static string? DamageOf(string path)

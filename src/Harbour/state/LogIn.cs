@@ -21,6 +21,7 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
         log.lastPlayed = now.ToUnixTimeSeconds();
 
         state.roleid = captain.RoleId;
+        state.cTime = Math.Min(state.cTime, log.lastPlayed);    // who began on a false date begins today
         state.serverTimestamp = (now - DateTimeOffset.UnixEpoch).Ticks * 100;    // nanoseconds
         state.serverTimezone = (int)now.Offset.TotalHours;
 

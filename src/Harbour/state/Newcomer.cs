@@ -7,7 +7,7 @@ using Protocol.data;
 namespace Harbour.state;
 
 /// <summary>What a captain begins with: a small boat, enough silver for a first load, and a few things to try out.</summary>
-public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings settings)
+public sealed class Newcomer(GameData tables, ShipValues values, TimeProvider clock, HarbourSettings settings)
 {
     private const int Boat = 1;
 
@@ -26,7 +26,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, HarbourSettings
         captain.plat = settings.Platform;
         captain.server = realm.Name;
         captain.zoneId = realm.Id;
-        captain.cTime = settings.Clock.GetUtcNow().ToUnixTimeSeconds();
+        captain.cTime = clock.GetUtcNow().ToUnixTimeSeconds();
 
         captain.name = wish.Name;
         captain.sex = wish.Sex;

@@ -4,13 +4,21 @@ using ProtoBuf;
 namespace Harbour.time;
 
 /// <summary>
-/// Knows which hours, days, weeks and jobs have been settled, and settles the others. That stands in the saves, so neither a clock
-/// that is set back nor a second game on the same file settles anything twice.
+/// Knows which hours, days, weeks and jobs have been settled, and settles the others. That stands in the saves, so no second game on
+/// the same file settles anything twice. If the clock has been set back since, nothing is settled for that, and time counts on from the
+/// earlier day.
 /// </summary>
 public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, HarbourSettings settings)
 {
+    private const string AllRealms = "all";
+    private const int Hour = 3600, HoursOfAMonth = 30 * 24;
+
+    private static readonly Lead Never = new();
+
     /// <summary>The time of what is being settled. Null: the present.</summary>
     private DateTimeOffset? settling;
+
+    private bool hasLookedBack;
 
     /// <summary>In the harbour's zone, so that hour, day and weekday are those that players read.</summary>
     public DateTimeOffset Now => Local(settling ?? clock.GetUtcNow());
@@ -22,6 +30,22 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     public long Stamp => Now.ToUnixTimeSeconds();
 
     public DateOnly Today => DayOf(Now);
+
+    /// <summary>
+    /// The number of the day for all that is saved to see later whether that day is over. It doesn't go back with the clock: what was
+    /// done on a false date is done until the next midnight, and no longer.
+    /// </summary>
+    public int DayMark => Today.DayNumber + SetBack.days;
+
+    /// <summary>The same for a week: the number of its Monday.</summary>
+    public int WeekMark => MondayOf(Today).DayNumber + (SetBack.days + 6) / 7 * 7;
+
+    /// <summary>The same in seconds, for all that is saved to see later how long ago it was or how long it still lasts.</summary>
+    public long Mark => MarkOf(Now);
+
+    public long MarkOf(DateTimeOffset time) => time.ToUnixTimeSeconds() + SetBack.hours * Hour;
+
+    private Lead SetBack => saves.Peek<Lead>(AllRealms) ?? Never;
 
     /// <summary>What is being settled happened while nobody was there: no news of it is fresh.</summary>
     public bool IsCatchingUp => settling is { } then && clock.GetUtcNow() - then > TimeSpan.FromMinutes(2);
@@ -59,6 +83,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         if (captain.Peek<Marks>() is { } seen && seen.hour >= hour && seen.day >= day) return;
 
         var marks = captain.Keeps<Marks>();
+        PassOver(marks, hour);
         var (lastHour, lastDay) = (marks.hour, marks.day);
         (marks.hour, marks.day) = (Math.Max(hour, lastHour), Math.Max(day, lastDay));
         if (lastHour != 0 && hour > lastHour) Tell(new HoursPassed(captain, (int)(hour - lastHour)));
@@ -83,12 +108,15 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     private void CatchUp(string realm)
     {
         if (settling != null) return;
+        if (!hasLookedBack) AcceptAnEarlierToday();
         var now = clock.GetUtcNow().ToUnixTimeMilliseconds();
         if (saves.Peek<Marks>(Key(realm)) is { } seen && seen.Next > now) return;
 
         try
         {
-            for (var marks = Open(realm); marks.Next <= now;)
+            var marks = Open(realm);
+            PassOver(marks, HourOf(Now));
+            while (marks.Next <= now)
             {
                 settling = DateTimeOffset.FromUnixTimeMilliseconds(marks.Next);
                 if (marks.Next == marks.NextHour) Strike(realm, marks);
@@ -99,6 +127,37 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         {
             settling = null;
         }
+    }
+
+    /// <summary>Only once, when the harbour opens: two games on one file may disagree about the time.</summary>
+    private void AcceptAnEarlierToday()
+    {
+        hasLookedBack = true;
+        var (hour, day) = (HourOf(Now), Today.DayNumber);
+        var ahead = saves.Ids<Marks>().Where(id => saves.Peek<Marks>(id)! is var seen && (seen.hour > hour || seen.day > day)).Select(saves.Open<Marks>).ToList();
+        if (ahead.Count == 0) return;
+
+        var lead = saves.Open<Lead>(AllRealms);
+        lead.hours += Math.Max(0, ahead.Max(static marks => marks.hour) - hour);
+        lead.days += Math.Max(0, ahead.Max(static marks => marks.day) - day);
+        foreach (var marks in ahead)
+        {
+            marks.reached = Math.Max(marks.reached, marks.hour);
+            Move(marks, Math.Min(marks.hour, hour));
+        }
+    }
+
+    /// <summary>If it was the earlier date that was false, by months or years, they aren't settled a second time now that it is put right.</summary>
+    private void PassOver(Marks marks, long hour)
+    {
+        if (marks.reached <= hour && marks.reached - marks.hour > HoursOfAMonth) Move(marks, marks.reached);
+    }
+
+    /// <summary>Jobs stay as far ahead as they were.</summary>
+    private void Move(Marks marks, long hour)
+    {
+        foreach (var job in marks.jobs) job.due += (hour - marks.hour) * Hour * 1000;
+        (marks.hour, marks.day) = (hour, DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber);
     }
 
     private void Strike(string realm, Marks marks)
@@ -149,7 +208,15 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
 
     private static string Key(string realm) => "realm " + realm;
 
-    private static long HourOf(DateTimeOffset time) => time.ToUnixTimeSeconds() / 3600;
+    private static long HourOf(DateTimeOffset time) => time.ToUnixTimeSeconds() / Hour;
+
+    /// <summary>By how much the clock has been set back in all.</summary>
+    [ProtoContract, SavedAs("clock set back")]
+    private sealed class Lead
+    {
+        [ProtoMember(1)] public int days;
+        [ProtoMember(2)] public long hours;
+    }
 
     /// <summary>How far a realm or a captain has been settled.</summary>
     [ProtoContract, SavedAs("calendar")]
@@ -158,6 +225,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         [ProtoMember(1)] public long hour;    // since 1970
         [ProtoMember(2)] public int day;
         [ProtoMember(3)] public List<Planned> jobs = [];
+        [ProtoMember(4)] public long reached;    // the hour at which the clock was set back. 0: it never was
 
         public long NextHour => (hour + 1) * 3_600_000;
         public long Next => jobs.Count > 0 ? Math.Min(jobs[0].due, NextHour) : NextHour;

@@ -6,7 +6,7 @@ namespace Harbour.world;
 /// </summary>
 public static class Mood
 {
-    private static readonly TimeSpan Tide = TimeSpan.FromHours(7), Ripple = TimeSpan.FromMinutes(50);
+    private static readonly TimeSpan Tide = TimeSpan.FromHours(7), Ripple = TimeSpan.FromMinutes(20);
 
     public static double Of(int goods, int port, DateTimeOffset time)
     {

@@ -26,9 +26,8 @@ public sealed class Trade(GameData data, TradeTables numbers)
     public int Sale(int goods, int from, int port, DateTimeOffset time, int taken = 0)
     {
         var gain = 1 + numbers["gain"] + numbers["gain_step"] * Distance(from, port);
-        var swing = 1 + numbers["sell_swing"] * Mood.Of(goods, port, Period(time));
         var glut = 1 - numbers["glut"] * Math.Min(1, taken / (double)numbers.Goods.Find(goods)!.stock);
-        return (int)Math.Round(Base(goods) * gain * swing * glut);
+        return (int)Math.Round(Base(goods) * gain * (1 + Swing(goods, port, time)) * glut);
     }
 
     /// <summary>What a port of the Caribbean wants at this hour. The dearer the good, the fewer of it and the more for it.</summary>
@@ -36,15 +35,20 @@ public sealed class Trade(GameData data, TradeTables numbers)
     {
         var length = TimeSpan.FromSeconds(numbers["demand_period"]);
         var step = time.UtcTicks / length.Ticks;
-        int[] goods = [.. data.gcity.SelectMany(market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).Where(id => id < FirstTreasure).Distinct().Order()];
+        int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(id => id < FirstTreasure).Distinct().Order()];
         var wanted = goods[(int)(Mood.Chance(port, step) * goods.Length)];
         var luck = Mood.Chance(-port, step);
         return new(wanted, (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck)), (int)(numbers["demand_extra"] * (1.5 - luck)), new((step + 1) * length.Ticks, TimeSpan.Zero));
     }
 
+    /// <summary>
+    /// Whether the port has just begun to pay more for everything than it ever does otherwise. That lasts for two periods: who hears of it
+    /// in the first has a whole one left.
+    /// </summary>
+    public bool BeginsToFlourish(int port, DateTimeOffset time) => Mood.Chance(port, time.UtcTicks / PricePeriod.Ticks) < numbers["flourish_chance"];
+
     /// <summary>Above 0 where the price for a good rises, below 0 where it falls.</summary>
-    public int Trend(int goods, int port, DateTimeOffset time) =>
-        Math.Sign(Mood.Of(goods, port, Period(time)) - Mood.Of(goods, port, Period(time) - PricePeriod));
+    public int Trend(int goods, int port, DateTimeOffset time) => Math.Sign(Swing(goods, port, time) - Swing(goods, port, time - PricePeriod));
 
     /// <summary>When all prices move next.</summary>
     public DateTimeOffset NextPrices(DateTimeOffset time) => Period(time) + PricePeriod;
@@ -87,6 +91,17 @@ public sealed class Trade(GameData data, TradeTables numbers)
         var crosses = data.city.Find(from)!.campid != data.city.Find(to)!.campid;
         var (steps, passage) = crosses ? (Steps(from) + Steps(to), data.road[0].length * 4.0) : (Distance(from, to), 0);
         return TimeSpan.FromSeconds((steps * 320 + passage) / speed);
+    }
+
+    /// <summary>
+    /// By which part a port pays more than the middle now. What flourishing adds is missing at other times, so that trade as a whole earns
+    /// the same.
+    /// </summary>
+    private double Swing(int goods, int port, DateTimeOffset time)
+    {
+        if (BeginsToFlourish(port, time) || BeginsToFlourish(port, time - PricePeriod)) return numbers["flourish"];
+        var part = 2 * numbers["flourish_chance"];
+        return numbers["sell_swing"] * Mood.Of(goods, port, Period(time)) - numbers["flourish"] * part / (1 - part);
     }
 
     private int Steps(int port) => numbers.Voyages.Find(port)?.steps ?? throw new ArgumentException($"{port} is no port.");

@@ -69,11 +69,13 @@ public abstract class ContestStage : HarbourPage
 
     private sealed class TurnedClock(TimeProvider time) : TimeProvider
     {
-        private TimeSpan ahead;
+        private TimeSpan ahead = Monday - time.GetUtcNow();
 
         public void Turn(DateTime to) => ahead = to - time.GetUtcNow();
 
         public override DateTimeOffset GetUtcNow() => time.GetUtcNow() + ahead;
+        public override long GetTimestamp() => time.GetTimestamp();
+        public override long TimestampFrequency => time.TimestampFrequency;
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
     }
 }

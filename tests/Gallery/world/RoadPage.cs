@@ -11,7 +11,7 @@ namespace Gallery.world;
 /// <summary>The passage between the seas, and the voyages that are sailed on the same kind of route.</summary>
 public sealed class RoadPage : ToolkitPage
 {
-    private const int Here = 6900;
+    private const int Here = 6900, WestEnd = 15000;
 
     private static readonly string[] Names = ["林海生", "席爾瓦", "艾琳·霍克", "奧拉夫", "瑪爾塔", "迭戈·薩爾瓦", "老湯姆", "卡塔琳娜", "西格麗德"];
 
@@ -28,11 +28,12 @@ public sealed class RoadPage : ToolkitPage
     [Case]
     public void With_a_boss()
     {
-        var boss = new down.EnterInfo { id = 900, x = Here - 500, dir = 1, speed = 270, power = 98000, isWendrake = WendrakeType.BOSS, foo = 1, fooId = 1 };
+        var boss = new down.EnterInfo { id = 900, x = Here + 150, dir = 1, speed = 270, power = 98000, isWendrake = WendrakeType.BOSS, foo = 1, fooId = 1 };
         boss.teamres.Add(new() { id = 17 });
         Cross(1, [boss, .. Fleets(2)], Boss(x: 9500, life: 1890));
     }
 
+    [Case] public void Coming_in_from_the_west() => Cross(-1, [], Boss(x: WestEnd - 700, life: 3000), speed: 1, at: WestEnd);
     [Case] public void The_boss_is_away() => Cross(1, Fleets(2), Boss(x: -1, life: 0, lefttime: 48));
 
     [Case] public void A_voyage_begins() => Voyage([]);
@@ -46,9 +47,9 @@ public sealed class RoadPage : ToolkitPage
         Core.delay.SetTimeOut(static () => Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE), 1.5f);   // when the scene can be seen
     });
 
-    private void Cross(int dir, List<down.EnterInfo> fleets, down.ActBossUpdate? boss = null, int speed = 300)
+    private void Cross(int dir, List<down.EnterInfo> fleets, down.ActBossUpdate? boss = null, int speed = 300, int at = Here)
     {
-        var zone = new down.Zone { type = ZoneType.ZONE_TYPE_ROAD, roadid = 1, dir = dir, pos = [Here, 300] };
+        var zone = new down.Zone { type = ZoneType.ZONE_TYPE_ROAD, roadid = 1, dir = dir, pos = [at, 300] };
         Enter(new down.SceneDone { zone = zone, id = 1, speed = speed, events = [Opponent(27, 21, 7500), Opponent(27, 10, 11250)] }, () =>
         {
             foreach (var fleet in fleets) fleet.speed = Math.Min(fleet.speed, speed);

@@ -77,17 +77,52 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
-    public void The_beat_brings_midnight_and_a_clock_that_is_set_back_brings_it_not_again()
+    public void The_beat_brings_midnight_and_a_clock_that_is_set_back_meanwhile_stops_nothing()
     {
         using var harbour = Open();
         harbour.Play(harbour.Role("ann"));
         diary.Take();
-        foreach (var hours in (int[])[15, -3, 3])
+        foreach (var (hours, shift) in (ReadOnlySpan<(int, int)>)[(15, 0), (2, -3), (2, -48), (2, 0)])
         {
+            time.Shift = TimeSpan.FromHours(shift);
             time.Advance(TimeSpan.FromHours(hours));
             harbour.Server.Beat();
         }
-        Assert.Equal(["Tue 00:00 day", "Tue 00:00 15 hours", "Tue 00:00 morning"], diary.Take());
+        Assert.Equal(["Tue 00:00 day", "Tue 00:00 15 hours", "Tue 00:00 morning", "Tue 02:00 2 hours", "Tue 04:00 2 hours", "Tue 06:00 2 hours"], diary.Take());
+    }
+
+    [Fact]
+    public void After_a_false_date_time_counts_on_from_the_right_one()
+    {
+        time.Shift = TimeSpan.FromDays(400);
+        using (var before = Open())
+        {
+            before.Play(before.Role("ann"));
+            before.With(before.Role("ann"), ann => diary.Calendar.Plan(ann.Realm, diary.Calendar.Now.AddHours(5), new Errand { what = "errand" }));
+        }
+        diary.Take();
+        time.Shift = default;
+
+        using var harbour = Open();
+        harbour.Play(harbour.Role("ann"));
+        Assert.Empty(diary.Take());
+        time.Advance(TimeSpan.FromHours(16));
+        harbour.Server.Beat();
+        Assert.Equal(["Mon 14:00 errand", "Tue 00:00 day", "Tue 01:00 16 hours", "Tue 01:00 morning"], diary.Take());
+    }
+
+    [Fact]
+    public void Years_that_only_a_wrong_clock_has_brought_back_are_not_settled_again()
+    {
+        foreach (var years in (int[])[0, -6, 0])
+        {
+            time.Shift = TimeSpan.FromDays(365 * years);
+            using var harbour = Open();
+            diary.Take();
+            harbour.Play(harbour.Role("ann"));
+            time.Advance(TimeSpan.FromHours(8));
+        }
+        Assert.Equal(["Tue 00:00 day", "Tue 01:00 16 hours", "Tue 01:00 morning"], diary.Take());
     }
 
     [Fact]

@@ -39,6 +39,19 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_of_a_false_date_is_renewed()
+    {
+        using (var before = new TestHarbour(folder)) before.Role("ann");
+        foreach (var file in (string[])[SaveFile, SaveFile + ".sound"]) File.SetLastWriteTimeUtc(file, File.GetLastWriteTimeUtc(file).AddDays(400));
+        string ben;
+        using (var after = new TestHarbour(folder)) ben = after.Role("ben");
+
+        Damage("header");
+        using var harbour = new TestHarbour(folder);
+        Assert.Equal(ben, harbour.Role("ben"));
+    }
+
+    [Fact]
     public void Without_a_sound_copy_the_world_begins_anew()
     {
         string ann;

@@ -10,7 +10,7 @@ public sealed partial class Voyage
 
     private static readonly TimeSpan OneFrame = TimeSpan.FromSeconds(1 / 30.0);
 
-    private DateTimeOffset nextBeat;
+    private long nextBeat;    // a timestamp, since a test may set the clock back
 
     /// <summary>Null: nothing.</summary>
     public Action? BeforeEachFrame { get; set; }
@@ -54,9 +54,9 @@ public sealed partial class Voyage
     {
         Time.Advance(time);
         BeforeEachFrame?.Invoke();
-        if (Time.GetUtcNow() >= nextBeat)
+        if (Time.GetTimestamp() >= nextBeat)
         {
-            nextBeat = Time.GetUtcNow() + Harbour.time.Beat.Pause;
+            nextBeat = Time.GetTimestamp() + Harbour.time.Beat.Pause.Ticks;
             Get<Harbour.net.GameServer>().Beat();
         }
         Loop.Step();

@@ -24,6 +24,21 @@ public sealed class PassageTests : VoyageTest
     }
 
     [Fact]
+    public void A_clock_that_runs_backwards_delays_nobody()
+    {
+        var game = Voyage.As(Ready.Trader, at: "不来梅");
+        double SecondsTo(string port)
+        {
+            var began = game.Time.GetTimestamp();
+            return game.SailsTo(port).Time.GetElapsedTime(began).TotalSeconds;
+        }
+        var usual = SecondsTo("伦敦") + SecondsTo("不来梅");
+        game.BeforeEachFrame = () => game.Time.Shift -= TimeSpan.FromMinutes(1);
+        Assert.Equal(usual, SecondsTo("伦敦") + SecondsTo("不来梅"), 2.0);
+        Assert.DoesNotContain(game.Told, static it => it.status != 0);
+    }
+
+    [Fact]
     public void A_fleet_that_is_at_the_entry_before_the_harbour_has_it_there_asks_again()
     {
         var game = Voyage.As(Ready.Veteran, at: "不来梅");
@@ -101,6 +116,14 @@ public sealed class PassageTests : VoyageTest
         Assert.Single(game.Harbours(static captain => captain.State.treasure));
         game.AgreesWithHarbour().LogsInAgain().IsOnRoute();
         Assert.Equal(2, Pirates.Count);
+    }
+
+    [Fact]
+    public void A_pirate_can_be_tapped_while_the_boss_passes()
+    {
+        var (game, pirate) = (Voyage.As(Ready.Newcomer).EntersPassage(), Pirates[1]);
+        game.Until("the boss is there", () => MathF.Abs(Voyage.BossOnRoute!.Position.X - pirate.Position.X) < .5f).TapsOnRoute(pirate).Sees("攻击");
+        Assert.Equal(pirate.Name, game.LastTold<down.SceneWatch>().name);
     }
 
     [Fact]

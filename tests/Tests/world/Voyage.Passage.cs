@@ -27,11 +27,10 @@ public sealed partial class Voyage
 
     public Voyage IsOnRoute() => Until("the fleet is on the route", () => OnRoute is not null && !Screen.IsCovered);
 
-    /// <summary>Waits until that fleet or opponent of the route is well within the window and not behind the boss, and taps it.</summary>
+    /// <summary>Waits until that fleet or opponent of the route is well within the window, and taps it.</summary>
     public Voyage TapsOnRoute(SceneObject thing)
     {
-        bool IsClear() => BossOnRoute is not { } boss || boss == thing || MathF.Abs(boss.Position.X - thing.Position.X) > 2.5f;
-        Until($"{thing.Name} is in view", () => MathF.Abs(thing.Position.X - Camera.World!.View.Center.X) < 4 && IsClear(), within: 120);
+        Until($"{thing.Name} is in view", () => MathF.Abs(thing.Position.X - Camera.World!.View.Center.X) < 4, within: 120);
         return TapsAt(Camera.World!.WorldToScreen(thing.GetBelow<Sprite>().First(static it => it.Object.Name == "face").Object.WorldMatrix.Translation));
     }
 

@@ -6,7 +6,7 @@ namespace Client.world.passage;
 /// <summary>An opponent who lies in wait on the route, out by the horizon.</summary>
 public sealed class RoadEventItem
 {
-    private const float Line = 2;
+    public const float Line = 2;
 
     /// <summary>The cog is drawn as the first boat here.</summary>
     private const int Cog = 2, FirstBoat = 1;

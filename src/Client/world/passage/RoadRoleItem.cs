@@ -12,8 +12,9 @@ public sealed class RoadRoleItem
     public const int Unit = 100;
 
     private const int East = 2, West = 6, FirstBoat = 1;
-    private const float ShipScale = 1.5f, BossScale = 2.5f, BossY = .5f;
-    private const float PortraitScale = .3f, PortraitDraught = .33f;   // its waterline lies lower than the sea picture's
+    private const float ShipScale = 1.5f, BossScale = 2.5f;
+    private const float BossY = 1.65f;   // its water is the farthest, behind the opponents who lie in wait
+    private const float PortraitScale = .26f, PortraitDraught = .29f;   // its waterline lies lower than the sea picture's
     private const float Afloat = .55f;   // a picture's middle above its lane, so that the hull of the nearest one is still in view
     private const float Solid = .8f;   // of a picture; the rest is air
 
@@ -62,7 +63,7 @@ public sealed class RoadRoleItem
 
         var face = ship.Find(direction.ToString())!;
         face.Name = "face";
-        face.Get<Sprite>()!.Order = SeaLayer.OrderAt(y);
+        face.Get<Sprite>()!.Order = WendrakeType.IsBoss(info.isWendrake) ? SeaLayer.OrderAt(RoadEventItem.Line) - 1 : SeaLayer.OrderAt(y);
         face.Add(new Swell { Rise = .02f, Lean = 1.6f, Seconds = 3.4f, Phase = info.id % 7 / 7f });
         face.Active = true;
 

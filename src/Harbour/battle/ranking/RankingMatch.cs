@@ -39,7 +39,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         if (own == 0 || !Ranks.RowsOf(own).Contains(ask.rank)) throw new Refusal(Status.NoTarget);
         if (ask.rank == own) throw new Refusal(Oneself);
         if (RestLeft(standing) > 0) captain.Pay(ask.isForced ? Price.Gold(tables.Setting("dare_cd_cost")) : throw new Refusal(MustRest));
-        standing.restsUntil = calendar.Stamp + tables.Setting("dare_cd");
+        standing.restsUntil = calendar.Mark + tables.Setting("dare_cd");
 
         var holder = ranks.Holder(captain.Realm, ask.rank);
         var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.RankingMatch, ask.rank, Opponents.Of(holder)));
@@ -96,7 +96,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     }
 
     // Never more than a whole rest, whatever was done to the clock.
-    private int RestLeft(Standing standing) => (int)Math.Clamp(standing.restsUntil - calendar.Stamp, 0, tables.Setting("dare_cd"));
+    private int RestLeft(Standing standing) => (int)Math.Clamp(standing.restsUntil - calendar.Mark, 0, tables.Setting("dare_cd"));
 
     /// <summary>Null: none for that rank and level.</summary>
     private Param.DareAward? AwardOf(Standing standing) => Protocol.rules.RankAwards.Of(tables.dare_award, standing.lastRank, standing.lastLevel);

@@ -18,7 +18,7 @@ internal sealed class RankTable
 [ProtoContract, SavedAs("ranking match standing")]
 internal sealed class Standing
 {
-    /// <summary>When the next challenge is free, in Unix seconds.</summary>
+    /// <summary>When the next challenge is free: a mark.</summary>
     [ProtoMember(1)] public long restsUntil;
 
     /// <summary>The newest first.</summary>

@@ -43,7 +43,7 @@ public sealed class Raids(
 
     private bool IsPrey(Captain captain)
     {
-        if (!SeaFights.IsOnEuropesSeas(captain) || captain.Peek<Kept>()?.peaceUntil > calendar.Stamp) return false;
+        if (!SeaFights.IsOnEuropesSeas(captain) || captain.Peek<Kept>()?.peaceUntil > calendar.Mark) return false;
         var state = captain.Seen;
         return state.roleLevel > tables.Setting("robbed_level") && state.rawTreasure.Count == 0
             && state.shiplist.Exists(ship => ship.cargo?.num > 0 && state.masterList.Contains(ship.shipid))
@@ -62,7 +62,7 @@ public sealed class Raids(
             : folk.FirstOrDefault(one => one.Power * 100L >= power * Weakest && one.Power * 100L <= power * Strongest);
     }
 
-    private void KeepPeace(Captain captain) => captain.Keeps<Kept>().peaceUntil = (calendar.Now + Peace).ToUnixTimeSeconds();
+    private void KeepPeace(Captain captain) => captain.Keeps<Kept>().peaceUntil = calendar.MarkOf(calendar.Now + Peace);
 
     [ProtoContract, SavedAs("raids")]
     private sealed class Kept

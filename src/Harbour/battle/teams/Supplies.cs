@@ -28,7 +28,7 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
         TeamBattles.MustBeFree(captain, battles);
         if (HasClaimed(captain)) throw new Refusal(Status.Claimed);
         Refill(captain, captain.Vip.wuzi);
-        captain.Keeps<Stores>().claimedOn = calendar.Today.DayNumber;
+        captain.Keeps<Stores>().claimedOn = calendar.DayMark;
         return new() { wuzi = Left(captain), dayWuziStatus = Claimed };
     }
 
@@ -62,12 +62,12 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
         captain.Keeps<Stores>().left = left;
     }
 
-    private bool HasClaimed(Captain captain) => captain.Peek<Stores>()?.claimedOn >= calendar.Today.DayNumber;
+    private bool HasClaimed(Captain captain) => captain.Peek<Stores>()?.claimedOn >= calendar.DayMark;
 
     [ProtoContract, SavedAs("supplies")]
     private sealed class Stores
     {
         [ProtoMember(1)] public int left;
-        [ProtoMember(2)] public int claimedOn;   // the number of a day
+        [ProtoMember(2)] public int claimedOn;   // the mark of a day
     }
 }

@@ -108,7 +108,7 @@ public sealed class Ladder(
     {
         teamBattles.MustBeFree(captain);
         var climb = captain.Keeps<Climb>();
-        if (climb.day < calendar.Today.DayNumber) (climb.day, climb.matches) = (calendar.Today.DayNumber, 0);
+        if (climb.day < calendar.DayMark) (climb.day, climb.matches) = (calendar.DayMark, 0);
         if (climb.opponent == 0) Draw(captain, climb);
         return climb;
     }

@@ -24,7 +24,7 @@ internal sealed class Climb
     [ProtoMember(4)] public int lastOpponent;
     [ProtoMember(5)] public int lastWin;
 
-    /// <summary>So many free matches were fought on the day of that number.</summary>
+    /// <summary>So many free matches were fought on the day of that mark.</summary>
     [ProtoMember(6)] public int day;
     [ProtoMember(7)] public int matches;
 }

@@ -61,7 +61,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     {
         TeamBattles.MustBeFree(captain, battles);
         var list = captain.Keeps<Tavern>();
-        if (list.hour < calendar.Stamp / Hour) Renew(captain, list);
+        if (list.hour < calendar.Mark / Hour) Renew(captain, list);
         return list;
     }
 
@@ -71,7 +71,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
         var hired = Queues.HiredBy(directory.Of(captain));
         var rows = Array.FindAll(queues.Companies, row => !hired.Exists(team => team.fooId == row.id));
         chance.Shuffle(rows);
-        list.hour = calendar.Stamp / Hour;
+        list.hour = calendar.Mark / Hour;
         list.waiting = [.. rows.Take(Waiting).Select(row => new Company { id = ++list.lastId, row = row.id, stars = chance.OneOf(Stars) })];
     }
 
@@ -85,7 +85,7 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
     [ProtoContract, SavedAs("companies for hire")]
     private sealed class Tavern
     {
-        [ProtoMember(1)] public long hour;   // since 1970
+        [ProtoMember(1)] public long hour;   // the mark of one
         [ProtoMember(2)] public List<Company> waiting = [];
         [ProtoMember(3)] public int lastId;
     }

@@ -66,7 +66,7 @@ public sealed class Guild(
         TeamBattles.MustBeFree(captain, battles);
         var (who, offer, power) = (directory.Of(captain), captain.Keeps<Offer>(), captain.Keeps<Roster>().power);
         if (offer.isListed) throw new Refusal(IsOnOffer);
-        if (offer.until > calendar.Stamp) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Stamp) });
+        if (offer.until > calendar.Mark) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Mark) });
         if (!Fees.Allows(ask.price, power)) throw new Refusal(Status.BadRequest);
 
         (offer.isListed, offer.fee, offer.serial) = (true, ask.price, offer.serial + 1);
@@ -122,7 +122,7 @@ public sealed class Guild(
     private void Engage(Mariner hirer, Mariner hireling)
     {
         var offer = hireling.Keeps<Offer>();
-        (offer.hirer, offer.until) = (hirer.Number, calendar.Stamp + Term);
+        (offer.hirer, offer.until) = (hirer.Number, calendar.Mark + Term);
         if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
         Pin(hirer, new() { doc = CaptainHired, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
     }

@@ -47,7 +47,7 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
         var side = SideOf(who);
         var listed = side.helperlist.ConvertAll(Teams.Listed);
         listed[0].roleid = who.IdFor(viewer);
-        foreach (var (team, hiring) in listed.Skip(1).Zip(who.Peek<Roster>()?.hired ?? [])) team.lefttime = (int)(hiring.until - calendar.Stamp);
+        foreach (var (team, hiring) in listed.Skip(1).Zip(who.Peek<Roster>()?.hired ?? [])) team.lefttime = (int)(hiring.until - calendar.Mark);
         return (listed, side.masterList2);
     }
 
@@ -55,7 +55,8 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
     {
         var snapshot = deed.Snapshot;
         (snapshot.helperlist, snapshot.masterList2) = Shown(directory.Of(deed.Captain), deed.Captain);
-        deed.Captain.Keeps<Roster>().power = snapshot.power = snapshot.helperlist.Max(static team => team.power);
+        // Of the own fleet alone: a mercenary's strength is no reason to ask more for oneself.
+        deed.Captain.Keeps<Roster>().power = snapshot.power = snapshot.helperlist[0].power;
     }
 
     public down.ReplaceArmy ReplaceArmy(Captain captain, up.ReplaceArmy ask)
@@ -89,7 +90,7 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
         roster.order = OrderOf(roster);
         if (roster.order.IndexOf(0) is not (>= 0 and var slot)) throw new Refusal(QueueIsFull);
         roster.order[slot] = team.id = OwnTeam + ++roster.hirings;
-        roster.hired.Add(new Hiring { team = team, until = calendar.Stamp + seconds, number = hireling?.Number ?? 0 });
+        roster.hired.Add(new Hiring { team = team, until = calendar.Mark + seconds, number = hireling?.Number ?? 0 });
         calendar.Plan(captain.Realm, calendar.Now.AddSeconds(seconds), new TermEnds { hirer = hirer.Number, hireling = hireling?.Number ?? 0, team = team.id });
         captain.Did(new MercenaryHired(captain));
         var (shown, order) = Shown(hirer, captain);

@@ -25,7 +25,7 @@ internal sealed class Hiring
     /// <summary>As it stood when it was hired.</summary>
     [ProtoMember(1, IsRequired = true)] public down.YuanyangTeam team = new();
 
-    /// <summary>Unix seconds.</summary>
+    /// <summary>A mark.</summary>
     [ProtoMember(2)] public long until;
 
     /// <summary>The captain whose likeness it is. 0: a company.</summary>
@@ -42,7 +42,7 @@ internal sealed class Offer
     /// <summary>A captain's number. 0: not hired.</summary>
     [ProtoMember(3)] public int hirer;
 
-    /// <summary>The end of the last term, also of one that was cut short. Unix seconds.</summary>
+    /// <summary>The end of the last term, also of one that was cut short: a mark.</summary>
     [ProtoMember(4)] public long until;
 
     /// <summary>Counts the offers, so that one of the folk doesn't come for one that was withdrawn.</summary>

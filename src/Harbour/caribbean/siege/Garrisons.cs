@@ -48,7 +48,7 @@ public sealed class Garrisons(Teams teams, Colonies colonies, CaptainDirectory d
     /// <summary>In percent. It begins when the town is first asked about.</summary>
     public int AlertIn(string realm, int port)
     {
-        var today = calendar.Today.DayNumber;
+        var today = calendar.DayMark;
         if (saves.Peek<Alert>(realm) is not { } alert || alert.port != port)
         {
             alert = saves.Open<Alert>(realm);
@@ -74,6 +74,6 @@ public sealed class Garrisons(Teams teams, Colonies colonies, CaptainDirectory d
     private sealed class Alert
     {
         [ProtoMember(1)] public int port;
-        [ProtoMember(2)] public int since;   // the number of the day on which it was laid open
+        [ProtoMember(2)] public int since;   // the mark of the day on which it was laid open
     }
 }

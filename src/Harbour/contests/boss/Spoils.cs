@@ -71,7 +71,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
 
     public void Hear(NewDay deed)
     {
-        if (saves.Peek<Raid>(deed.Realm) is not { } last || last.day >= bosses.Day) return;
+        if (saves.Find<Raid>(deed.Realm) is not { } last || last.day == bosses.Day) return;
         foreach (var (number, share) in last.shares)
         {
             var left = DropsOf(share) + (!share.hasTierAward && bosses.TierOf(last.DamageOf(number)) is { } tier ? Award.Of(tier) : new());
@@ -81,6 +81,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
                 Title = texts.Of("加勒比Boss奖励"), Text = texts.Of("上次讨伐加勒比Boss的奖励，你还没有领取。请查收。"), Award = left,
             });
         }
+        last.day = 0;    // it may lie ahead, on a date that was false
         bosses.Open(deed.Realm);
     }
 

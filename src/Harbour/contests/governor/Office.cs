@@ -20,7 +20,7 @@ public sealed class Office(
     private const int Claimable = 1, Claimed = 2;
     private const int ArmsCard = 77, CardUsed = 51, LinesOfTheLog = 20, Ranked = 10, TreasureTaxHour = 12;
 
-    private int TreasureTaxDay => calendar.DayOf(calendar.Now.AddHours(-TreasureTaxHour)).DayNumber;
+    private int TreasureTaxDay => calendar.Now.Hour < TreasureTaxHour ? calendar.DayMark - 1 : calendar.DayMark;
 
     public down.GovernorUI GovernorUI(Captain captain, up.GovernorUI ask)
     {
@@ -34,7 +34,7 @@ public sealed class Office(
             pioneer = Inspections.NameOf(colonies.PioneerOf(realm, port)!, captain), openTs = seat.founded, armVal = seat.armVal, armPercent = seat.ArmPercent,
             nativeGoods = treasure.goods, nativeCity = treasure.gcity, nativeNum = numbers.Goods.Find(treasure.goods)!.stock,
             nativeTax = TreasureTax(port), nativeStat = StateOf(seat.treasureTaxDay >= TreasureTaxDay),
-            exTax = TradeTax(realm, port), exStat = StateOf(seat.tradeTaxDay >= calendar.Today.DayNumber),
+            exTax = TradeTax(realm, port), exStat = StateOf(seat.tradeTaxDay >= calendar.DayMark),
             ranklist =
             [
                 .. seat.terms.OrderByDescending(static term => term.Value.days).ThenBy(static term => term.Key).Take(Ranked)
@@ -49,7 +49,7 @@ public sealed class Office(
 
     public down.GetExTax GetExTax(Captain captain, up.GetExTax ask)
     {
-        Claim(captain, ref Governed(captain, ask.cityid).tradeTaxDay, calendar.Today.DayNumber, TradeTax(captain.Realm, ask.cityid));
+        Claim(captain, ref Governed(captain, ask.cityid).tradeTaxDay, calendar.DayMark, TradeTax(captain.Realm, ask.cityid));
         return new() { cityid = ask.cityid, exStat = Claimed };
     }
 

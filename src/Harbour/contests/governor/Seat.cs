@@ -22,10 +22,10 @@ internal sealed class Seat
     /// <summary>Null: there was none.</summary>
     [ProtoMember(6)] public Contest? last;
 
-    /// <summary>When the last contest was worked out, which may be long after its hour. Unix seconds.</summary>
+    /// <summary>When the last contest was worked out, which may be long after its hour: a mark.</summary>
     [ProtoMember(7)] public long workedOut;
 
-    /// <summary>The numbers of the days whose taxes were claimed last.</summary>
+    /// <summary>The marks of the days whose taxes were claimed last.</summary>
     [ProtoMember(8)] public int tradeTaxDay;
     [ProtoMember(9)] public int treasureTaxDay;
 

@@ -51,7 +51,7 @@ public sealed class Knockout(
     }
 
     /// <summary>This week lies between the first that was missed and the last.</summary>
-    private bool WouldNeverBeSeen(string realm) => saves.Peek<Titles>(realm)?.workedOut > calendar.Stamp && calendar.Now.AddDays(7) <= calendar.Present;
+    private bool WouldNeverBeSeen(string realm) => saves.Peek<Titles>(realm)?.workedOut > calendar.Mark && calendar.Now.AddDays(7) <= calendar.Present;
 
     private void CloseGroups(string realm)
     {
@@ -59,14 +59,14 @@ public sealed class Knockout(
         if (season.eight.Count > 0) return;
         var (a, b) = (season.a, season.b);
         season.eight = [a[0], b[3], a[2], b[1], b[0], a[3], b[2], a[1]];
-        saves.Open<Titles>(realm).workedOut = calendar.Present.ToUnixTimeSeconds();
+        saves.Open<Titles>(realm).workedOut = calendar.MarkOf(calendar.Present);
 
         foreach (var (index, number) in a.Index().Concat(b.Index()))
             if (Who(realm, number) is { Player: { } player } && tables.zhengba_group.FirstOrDefault(band => Holds(band.rank, index + 1)) is { } band)
                 letters.Send(player, new Letter(GroupLetter) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
 
         var start = tables.Setting("zhengba_start");
-        calendar.Plan(realm, calendar.At(DateOnly.FromDayNumber(season.monday + DaysToSaturday), new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
+        calendar.Plan(realm, calendar.At(Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday), new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
     }
 
     /// <summary>A draw goes to who stands first in the bracket.</summary>

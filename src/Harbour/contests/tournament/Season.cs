@@ -10,7 +10,7 @@ namespace Harbour.contests.tournament;
 [ProtoContract, SavedAs("tournament")]
 internal sealed class Season
 {
-    [ProtoMember(1)] public int monday;    // the number of the day
+    [ProtoMember(1)] public int monday;    // the mark of the week
 
     /// <summary>The ladders, from place 1 down.</summary>
     [ProtoMember(2)] public List<int> a = [];
@@ -52,7 +52,7 @@ internal sealed class Titles
     [ProtoMember(2)] public int champion;
     [ProtoMember(3)] public int inARow;
 
-    /// <summary>When the groups were last closed, which may be long after their time. Unix seconds.</summary>
+    /// <summary>When the groups were last closed, which may be long after their time: a mark.</summary>
     [ProtoMember(4)] public long workedOut;
 }
 
@@ -65,7 +65,7 @@ public sealed class Seasons(Replays replays, CaptainDirectory directory, Saves s
 
     internal Season Open(string realm)
     {
-        var (season, monday) = (saves.Open<Season>(realm), Calendar.MondayOf(calendar.Today).DayNumber);
+        var (season, monday) = (saves.Open<Season>(realm), calendar.WeekMark);
         if (season.monday >= monday) return season;
 
         foreach (var match in season.matches) replays.Release(realm, match.fightId);

@@ -13,7 +13,7 @@ public sealed class TaskBook
     /// <summary>Voyages that were finished at least once.</summary>
     [ProtoMember(2)] public HashSet<int> voyages = [];
 
-    /// <summary>The number of the day whose tasks were dealt last, and what has been claimed since.</summary>
+    /// <summary>The mark of the day whose tasks were dealt last, and what has been claimed since.</summary>
     [ProtoMember(3)] public int day;
     [ProtoMember(4)] public HashSet<int> claimedDaily = [];
     [ProtoMember(5)] public HashSet<int> claimedWanted = [];
@@ -21,6 +21,6 @@ public sealed class TaskBook
     /// <summary>Wanted tasks that no client has been told of.</summary>
     [ProtoMember(6)] public HashSet<int> unannounced = [];
 
-    /// <summary>When the timed gift is ripe, in Unix milliseconds.</summary>
+    /// <summary>When the timed gift is ripe: a mark, in milliseconds.</summary>
     [ProtoMember(7)] public long giftAt;
 }

@@ -61,9 +61,9 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
 
     private void Deal(Captain captain)
     {
-        if (captain.Level < tables.Setting("newbie_level") || captain.Peek<TaskBook>()?.day >= calendar.Today.DayNumber) return;
+        if (captain.Level < tables.Setting("newbie_level") || captain.Peek<TaskBook>()?.day >= calendar.DayMark) return;
         var (state, book) = (captain.State, captain.Keeps<TaskBook>());
-        (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.Today.DayNumber, [], [], false);
+        (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.DayMark, [], [], false);
 
         List<int> old = [.. state.dailyTask.Select(static task => task.id)];
         var isGuest = captain.Peek<Owner>()?.isGuest == true;
@@ -95,7 +95,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         {
             TaskType.TYPE_1 => state.openCities.Contains(wanted),
             TaskType.TYPE_5 => state.openGoods.Contains(wanted) && tables.gcity.Any(port =>
-                state.openCities.Contains(port.city) && new[] { port.goods1, port.goods2, port.goods3, port.goods4, port.goods5 }.Contains(wanted)),
+                state.openCities.Contains(port.city) && port.Goods.Contains(wanted)),
             TaskType.TYPE_14 => tables.fuben.Find(wanted) is { unlock: null or { id: 0 } } || captain.Keeps<TaskBook>().voyages.Contains(wanted),
             _ => true,
         };

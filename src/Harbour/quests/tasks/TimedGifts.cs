@@ -13,7 +13,7 @@ public sealed class TimedGifts(GameData tables, Calendar calendar) : IRoom, IHea
     /// <summary>The client counts down by itself, and may be a little ahead.</summary>
     private const int LeewayMilliseconds = 1000;
 
-    private long Now => calendar.Now.ToUnixTimeMilliseconds();
+    private long Now => calendar.Mark * 1000;
 
     public void Hear(LoggingIn deed)
     {

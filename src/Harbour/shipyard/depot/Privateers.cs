@@ -41,7 +41,7 @@ public sealed class Privateers(
         foreach (var (cell, crew) in Anchorages(chart, around).Zip(crews).Take(Count))
         {
             crew.id = FirstId + band.called++;
-            called.Add(new Pirate { crew = crew, sea = zone.sceneid, at = cell, level = captain.Level, until = (calendar.Now + Stay).ToUnixTimeSeconds() });
+            called.Add(new Pirate { crew = crew, sea = zone.sceneid, at = cell, level = captain.Level, until = calendar.MarkOf(calendar.Now + Stay) });
         }
         band.pirates.AddRange(called);
 
@@ -59,7 +59,7 @@ public sealed class Privateers(
         if (Seen(deed.Captain) is { Count: > 0 } pirates) deed.Captain.TellAsItIs(new down.SceneAoi { enter = pirates.ConvertAll(Entering) });
     }
 
-    public void Hear(Beat beat) => Dismiss(beat.Realm, pirate => pirate.until <= calendar.Stamp);
+    public void Hear(Beat beat) => Dismiss(beat.Realm, pirate => pirate.until <= calendar.Mark);
 
     public void Hear(BattleBegan deed)
     {
@@ -121,7 +121,7 @@ public sealed class Privateers(
         [ProtoMember(2)] public int sea;
         [ProtoMember(3)] public Cell at;
         [ProtoMember(4)] public int level;
-        [ProtoMember(5)] public long until;    // Unix seconds
+        [ProtoMember(5)] public long until;    // a mark
     }
 
     [ProtoContract, SavedAs("privateers")]

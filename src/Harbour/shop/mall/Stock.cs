@@ -43,13 +43,13 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     }
 
     /// <summary>The shelf has been filled since the captain last looked.</summary>
-    public bool IsNews(Captain captain, int tab) => (captain.Peek<Baskets>()?.byTab.GetValueOrDefault(tab)?.period ?? 0) < Period(Shelf(tab));
+    public bool IsNews(Captain captain, int tab) => (captain.Peek<Baskets>()?.byTab.GetValueOrDefault(tab)?.period ?? 0) < Mark(Shelf(tab));
 
     /// <summary>Emptied when the shelf is filled anew; a clock that is set back empties nothing.</summary>
     public Basket BasketOf(Captain captain, Shelf shelf)
     {
         var baskets = captain.Keeps<Baskets>().byTab;
-        if (baskets.GetValueOrDefault(shelf.id) is not { } basket || basket.period < Period(shelf)) baskets[shelf.id] = basket = new() { period = Period(shelf) };
+        if (baskets.GetValueOrDefault(shelf.id) is not { } basket || basket.period < Mark(shelf)) baskets[shelf.id] = basket = new() { period = Mark(shelf) };
         return basket;
     }
 
@@ -64,6 +64,9 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
 
     /// <summary>Day numbers begin with a Monday, so a period of 168 hours is a week as everybody counts it.</summary>
     private int Period(Shelf shelf) => (calendar.Today.DayNumber * 24 + calendar.Now.Hour) / shelf.hours;
+
+    /// <summary>The same, as baskets keep it.</summary>
+    private int Mark(Shelf shelf) => ((shelf.hours > 24 ? calendar.WeekMark : calendar.DayMark) * 24 + calendar.Now.Hour) / shelf.hours;
 
     /// <summary>In the order of the shelf's types, with the day's discounts first.</summary>
     private List<down.ShopGoods> LayOut(Shelf shelf, Random chance)
@@ -118,7 +121,7 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
 [ProtoContract]
 public sealed class Basket
 {
-    [ProtoMember(1)] public int period;
+    [ProtoMember(1)] public int period;    // a mark
     [ProtoMember(2)] public int refreshes;
     [ProtoMember(3)] public Dictionary<int, int> bought = [];
 }

@@ -11,7 +11,7 @@ public sealed class Deliveries(Products products, Letters letters, Calendar cale
     /// <summary>A pack without gold counts as the gold that its price would have bought.</summary>
     private const int FeeOfACoin = 10;
 
-    /// <param name="week">The day number of the Monday before the payment.</param>
+    /// <param name="week">The mark of the week in which it was paid.</param>
     public void Deliver(Captain captain, Product product, int count, int week)
     {
         var bought = captain.Keeps<Purchases>();

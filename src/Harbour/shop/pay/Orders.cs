@@ -85,7 +85,7 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
             bought.unpaid.Remove(id);
             bought.lastPaid = id;
             // Saved, not signed: the signing key is new at each start, and a receipt must outlive that.
-            (order.receipt, order.week) = (id + Unguessable(), products.Monday.DayNumber);
+            (order.receipt, order.week) = (id + Unguessable(), calendar.WeekMark);
         }
         if (order.crediting != Crediting.ByReceipt) Credit(order);
         return order.crediting == Crediting.AtOnce ? "" : order.receipt;
@@ -109,7 +109,7 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
         [ProtoMember(3)] public int count;
         [ProtoMember(4)] public Crediting crediting;
         [ProtoMember(5)] public string receipt = "";   // "": not paid
-        [ProtoMember(6)] public int week;              // in which it was paid
+        [ProtoMember(6)] public int week;              // the mark of the one in which it was paid
         [ProtoMember(7)] public bool isCredited;
     }
 }

@@ -83,7 +83,7 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
 
     private bool IsOwned(Purchases bought, Product product) => product.kind switch
     {
-        Product.Gift => bought.giftWeek >= Monday.DayNumber,
+        Product.Gift => bought.giftWeek >= calendar.WeekMark,
         Product.Newbie => bought.hasNewbiePack,
         _ => product.day == Product.ForEver && bought.cards.ContainsKey(product.id),
     };

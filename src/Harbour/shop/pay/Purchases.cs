@@ -11,7 +11,7 @@ public sealed class Purchases
     [ProtoMember(2)] public bool hasFirstGift;
     [ProtoMember(3)] public bool hasNewbiePack;
 
-    /// <summary>The Monday of the last gift pack.</summary>
+    /// <summary>The mark of the last gift pack's week.</summary>
     [ProtoMember(4)] public int giftWeek;
 
     /// <summary>The last day on which each card pays.</summary>

@@ -34,8 +34,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     public void Hear(Shared deed)
     {
         var (captain, circle) = (deed.Captain, deed.Captain.Keeps<Circle>());
-        if (circle.sharedOn >= calendar.Today.DayNumber) return;
-        circle.sharedOn = calendar.Today.DayNumber;
+        if (circle.sharedOn >= calendar.DayMark) return;
+        circle.sharedOn = calendar.DayMark;
         List<Mariner> strangers = [.. directory.Folk(captain.Realm).Where(it => !circle.friends.Contains(it.Number)).OrderBy(static it => it.Level)];
         if ((strangers.Find(it => it.Level >= captain.Level) ?? strangers.LastOrDefault()) is { } friend) Befriend(captain, friend);
     }
@@ -86,6 +86,6 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     {
         [ProtoMember(1)] public List<int> friends = [];   // by their numbers
         [ProtoMember(2)] public List<int> claimed = [];
-        [ProtoMember(3)] public int sharedOn;             // a day number
+        [ProtoMember(3)] public int sharedOn;             // the mark of a day
     }
 }

@@ -6,20 +6,22 @@ using Protocol.data;
 namespace Harbour.world.market;
 
 /// <summary>The last things that happened in a realm's markets. Only what players did is kept; the rest follows from the time.</summary>
-public sealed class MarketNews(GameData tables, Trade trade, TradeTables numbers, WarDays war, Notices notices, Calendar calendar)
+public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notices notices, Calendar calendar)
     : IHears<Sold>, IHears<GoodsUnlocked>
 {
-    private const int Sale = 1, Unlock = 2, PricesRise = 4;
+    private const int Sale = 1, Unlock = 2, PortFlourishes = 4;
     private const int Most = 10;
     private const string Board = "market";
 
-    /// <summary>Newest first.</summary>
-    public List<down.Fsa> Latest(string realm)
+    /// <summary>Newest first. Of the ports that flourish only those that the captain may enter.</summary>
+    public List<down.Fsa> Latest(Captain captain)
     {
         var now = calendar.Now;
-        var folk = war.FolkSales(realm, calendar.Today).Where(sale => sale.At <= now).TakeLast(Most)
-            .Select(static sale => OfSale(new() { rolename = sale.Trader.Name, campid = sale.Trader.Camp }, [sale.Load], sale.Port, sale.Profit, sale.At));
-        return [.. notices.Pinned(realm, Board).Concat(folk).Concat(PriceChanges(now)).OrderByDescending(static news => news.time).Take(Most)];
+        var folk = new[] { calendar.Today, calendar.Today.AddDays(-1) }.SelectMany(day => war.FolkSales(captain.Realm, day).Where(sale => sale.At <= now).Reverse())
+            .Take(Most).Select(static sale => OfSale(new() { rolename = sale.Trader.Name, campid = sale.Trader.Camp }, [sale.Load], sale.Port, sale.Profit, sale.At));
+        // What bears a later time was pinned on a false date.
+        var pinned = notices.Pinned(captain.Realm, Board).Where(news => news.time <= now.ToUnixTimeSeconds());
+        return [.. pinned.Concat(folk).Concat(Flourishing(captain, now)).OrderByDescending(static news => news.time).Take(Most)];
     }
 
     public void Hear(Sold deed)
@@ -42,16 +44,8 @@ public sealed class MarketNews(GameData tables, Trade trade, TradeTables numbers
         return news;
     }
 
-    private IEnumerable<down.Fsa> PriceChanges(DateTimeOffset now)
-    {
-        var period = TimeSpan.FromSeconds(numbers["price_period"]);
-        return from back in Enumerable.Range(1, Most)
-               let change = trade.NextPrices(now) - period * back
-               let port = tables.gcity.MaxBy(port => Worth(port.city, change) / Worth(port.city, change - period))!
-               select new down.Fsa { doc = PricesRise, id = port.city, time = change.ToUnixTimeSeconds() };
-    }
-
-    /// <summary>What the port pays for the first goods of each port abroad: a basket by which to compare two hours.</summary>
-    private double Worth(int port, DateTimeOffset time) =>
-        tables.gcity.Where(home => trade.Takes(port, home.goods1)).Sum(home => trade.Sale(home.goods1, home.city, port, time));
+    private IEnumerable<down.Fsa> Flourishing(Captain captain, DateTimeOffset now) =>
+        from port in tables.gcity
+        where captain.Seen.openCities.Contains(port.city) && trade.BeginsToFlourish(port.city, now)
+        select new down.Fsa { doc = PortFlourishes, id = port.city, time = now.ToUnixTimeSeconds() };
 }

@@ -26,7 +26,7 @@ public sealed class TradeGuide(Trade trade, Stalls stalls, Manifests manifests, 
     }
 
     public down.EgEnter EgEnter(Captain captain, up.EgEnter ask) =>
-        new() { datalist = Buyers(captain), lefttime = stalls.SecondsLeft, text = news.Latest(captain.Realm) };
+        new() { datalist = Buyers(captain), lefttime = stalls.SecondsLeft, text = news.Latest(captain) };
 
     /// <summary>It names a ship, but means the whole fleet.</summary>
     public down.EgUpdate EgUpdate(Captain captain, up.EgUpdate ask) => new() { datalist = Buyers(captain), lefttime = stalls.SecondsLeft };

@@ -53,9 +53,11 @@ public sealed class Course(List<Cell> corners, DateTimeOffset began, int speed)
     /// <summary>A course that is read from the saves again is another object, and still this one.</summary>
     public bool IsSameAs(Course other) => began == other.began && corners.SequenceEqual(other.corners);
 
+    /// <summary>A start that lies ahead was written before the clock was set back, in another session: by now the fleet has arrived.</summary>
     private (int Passed, Cell At) Progress(DateTimeOffset time)
     {
-        var left = Math.Max(0, time.ToUnixTimeMilliseconds() - began) / 1000f * speed / CellSize;
+        var since = time.ToUnixTimeMilliseconds() - began;
+        var left = since < 0 ? float.MaxValue : since / 1000f * speed / CellSize;
         for (var i = 1; i < corners.Count; i++)
         {
             var leg = corners[i - 1].To(corners[i]);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Harbour.caribbean;
 using Harbour.data;
 using Harbour.folk;
@@ -142,10 +143,14 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         var (dx, dy) = (chance.Next(-Leeway, Leeway + 1), chance.Next(-Leeway, Leeway + 1));
         for (var i = 1; i < line.Count - 1; i++)
         {
-            var moved = new Cell(line[i].X + dx, line[i].Y + dy);
-            // A cell that is named twice in a row would end the voyage for clients.
-            if (moved != line[i - 1] && moved != line[i + 1] && chart.IsClear(line[i - 1], moved) && chart.IsClear(moved, line[i + 1])) line[i] = moved;
+            line[i] = new Cell(route[i].X + dx, route[i].Y + dy);
+            var isSailed = chart.IsClear(line[i - 1], line[i]) && chart.IsClear(line[i], line[i + 1]) && !Enumerable.Range(i - 1, 3).Any(corner => TurnsBack(line, corner));
+            if (!isSailed) line[i] = route[i];
         }
         return line;
     }
+
+    /// <summary>By a right angle or more. Also where a cell is named twice in a row, which would end the voyage for clients.</summary>
+    private static bool TurnsBack(List<Cell> line, int corner) =>
+        corner > 0 && corner < line.Count - 1 && Vector2.Dot(line[corner].Point - line[corner - 1].Point, line[corner + 1].Point - line[corner].Point) <= 0;
 }

@@ -3,8 +3,8 @@ namespace Harbour.world.sea;
 /// <summary>The fleets that one client shows, as it was last told of them.</summary>
 internal sealed class Lookout(int sea)
 {
-    // In cells. Between the two nothing changes, or a fleet on the edge would come and go with every beat.
-    private const int ComesIntoView = 40, LeavesView = 45;
+    // In cells. A client shows 35 around its fleet, more where the map ends, and a fleet's last ship sails up to 22 behind its leader.
+    private const int ComesIntoView = 48, LeavesView = 70;
 
     /// <summary>A fleet whose new course begins farther from its old one can't sail there: it is put there.</summary>
     private const int Leap = 5;

@@ -42,6 +42,5 @@ public sealed partial class Player
 
     /// <summary>Null: none that is still to be tried.</summary>
     private SceneObject? PirateInView() => game.OnRoute is not { isMove: true } ? null : Scenes.Find("ship")!.Children.FirstOrDefault(it =>
-        !it.Name.StartsWith("role_") && !piratesTried.Contains(it) && MathF.Abs(it.Position.X - Camera.World!.View.Center.X) < 6
-        && (Voyage.BossOnRoute is not { } boss || MathF.Abs(it.Position.X - boss.Position.X) > 3));
+        !it.Name.StartsWith("role_") && !piratesTried.Contains(it) && MathF.Abs(it.Position.X - Camera.World!.View.Center.X) < 6);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Harbour.folk;
 using Harbour.world.sea;
 using Protocol;
@@ -164,6 +165,37 @@ public sealed class SailingTests : IDisposable
         Assert.Equal(2, looks.SelectMany(static look => look).DistinctBy(static fleet => fleet.Who.Camp).Count());
         Assert.All(looks.SelectMany(static look => look), fleet => Assert.NotNull(harbour.Get<Charts>().Of(camp).Afloat(fleet.At)));
     }
+
+    [Theory]
+    [InlineData(CampType.CAMP_N, 4)]
+    [InlineData(CampType.CAMP_W, 17)]
+    public void None_of_the_folk_turn_back_on_open_water_or_vanish_while_their_last_ship_is_in_sight(int camp, int port)
+    {
+        // In cells: half a window's diagonal with the sea drawn smallest, and the longest column.
+        const int Sight = 35, Column = 22, AtThePort = 3;
+        var carl = harbour.Role("carl", camp);
+        harbour.With(carl, captain => captain.State.zone = Harbour.state.Berth.In(TestTables.Real.city.Find(port)!));
+        var (link, own, chart) = (PutToSea(carl), Cell.Of(TestTables.Real.city.Find(port)!.pos), harbour.Get<Charts>().Of(camp));
+        Dictionary<int, Cell> seen = [];
+        for (var second = 0; second < 3600; second++)
+        {
+            Pass(1);
+            foreach (var news in link.Frames.Select(static frame => frame.Record))
+            {
+                foreach (var line in (news as down.SceneLineUp)?.linelist ?? []) Assert.True(LeadsOn(line.line), string.Join(' ', line.line.Select(static pos => $"{pos.x},{pos.y}")));
+                foreach (var last in (news as down.SceneAoi)?.leave.Select(id => seen[id]) ?? [])
+                    Assert.True(last.To(own) > Sight + Column || chart.Places.Any(place => Cell.Of(place.pos).To(last) <= AtThePort), $"{last}");
+            }
+            link.Frames.Clear();
+            foreach (var fleet in harbour.With(carl, harbour.Get<OpenSea>().InView)) seen[fleet.Who.Number] = fleet.At;
+        }
+        Assert.True(seen.Count > 5);
+    }
+
+    private static bool LeadsOn(List<down.Pos> line) => Enumerable.Range(1, Math.Max(0, line.Count - 2))
+        .All(corner => Vector2.Dot(At(line[corner]) - At(line[corner - 1]), At(line[corner + 1]) - At(line[corner])) > 0);
+
+    private static Vector2 At(down.Pos pos) => new(pos.x, pos.y);
 
     private TestLink PutToSea(string roleid)
     {

@@ -1,5 +1,6 @@
 using Harbour;
 using Harbour.ready;
+using Harbour.world;
 using Protocol.codes;
 using Tests.voyage;
 
@@ -78,7 +79,7 @@ public sealed class MarketRulesTests : VoyageTest
         var game = Voyage.As(Ready.Trader);
         int Stock() => game.Gets<down.ExEnter>(new up.ExEnter { cityid = Bremen }).buyList[0].num;
         var full = Stock();
-        game.Home.With(game.RoleId, captain => game.Get<Harbour.world.market.Stalls>().HandOut(captain.Realm, Bremen, First, full));
+        game.Home.With(game.RoleId, captain => game.Get<Harbour.world.market.Stalls>().HandOut(captain, Bremen, First, full));
         Assert.Equal(22, game.Asks(new up.ExBuy { goodsid = First }).Status);
         game.Time.Advance(TimeSpan.FromHours(1));
         Assert.Equal(full / 4, Stock());
@@ -128,6 +129,28 @@ public sealed class MarketRulesTests : VoyageTest
         Assert.All(guide.datalist, static port => Assert.InRange(port.cityid, London, 22));
         Assert.InRange(guide.lefttime, 1, 600);
         Assert.Equal(10, guide.text.Count);
+    }
+
+    [Fact]
+    public void A_port_that_is_said_to_flourish_may_be_entered_and_pays_a_tenth_more_than_usual_for_ten_minutes()
+    {
+        const int Flourishes = 4;
+        var game = Voyage.As(Ready.Trader);
+        var (trade, open, said) = (game.Get<Trade>(), Client.boot.Proxies.player.vo.openCities, 0);
+        for (var look = 0; look < 200; look++)
+        {
+            game.Time.Advance(TimeSpan.FromMinutes(7));
+            var now = game.Time.GetUtcNow();
+            foreach (var port in game.Gets<down.EgEnter>(new up.EgEnter()).text.Where(static news => news.doc == Flourishes).Select(static news => news.id))
+            {
+                var (goods, home) = trade.Takes(port, First) ? (First, Bremen) : (Coconuts, London);
+                int SaleAfter(double minutes) => trade.Sale(goods, home, port, now.AddMinutes(minutes));
+                Assert.Contains(port, open);
+                Assert.InRange(SaleAfter(minutes: 10) / Enumerable.Range(0, 500).Average(hour => SaleAfter(hour * 60)), 1.1, 1.4);
+                said++;
+            }
+        }
+        Assert.InRange(said, 20, 200);
     }
 
     [Fact]

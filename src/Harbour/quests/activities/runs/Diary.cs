@@ -34,7 +34,9 @@ public sealed class Diary
     {
         morning = today.DayNumber;
         claims.RemoveAll(claim => claim.day < morning - DaysKept);
-        foreach (var old in days.Keys.Where(day => day < morning - DaysKept).ToList()) days.Remove(old);
+        // What lies ahead was written on a false date.
+        foreach (var claim in claims) claim.day = Math.Min(claim.day, morning - 1);
+        foreach (var other in days.Keys.Where(day => day < morning - DaysKept || day >= morning).ToList()) days.Remove(other);
     }
 
     [ProtoContract]

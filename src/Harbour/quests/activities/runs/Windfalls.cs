@@ -47,7 +47,7 @@ public sealed class Windfalls(
 
     public void Hear(Beat beat)
     {
-        var turn = calendar.Stamp / Interval;
+        var turn = calendar.Mark / Interval;
         if (saves.Peek<Draws>(beat.Realm)?.last >= turn) return;
         var draws = saves.Open<Draws>(beat.Realm);
         var wasAwaited = draws.last == turn - 1 && calendar.Stamp % Interval < Patience;
@@ -78,7 +78,7 @@ public sealed class Windfalls(
     [ProtoContract, SavedAs("windfalls")]
     private sealed class Draws
     {
-        /// <summary>The last interval since 1970 in which somebody was there.</summary>
+        /// <summary>The mark of the last interval in which somebody was there.</summary>
         [ProtoMember(1)] public long last;
     }
 }

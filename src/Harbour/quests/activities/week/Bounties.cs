@@ -119,11 +119,11 @@ public sealed class Bounties(
     public void Hear(NewDay deed)
     {
         if (saves.Find<Hunts>(deed.Realm)?.all is { } hunts)
-            foreach (var hunt in hunts.FindAll(hunt => hunt.day < deed.Day.DayNumber))
+            foreach (var hunt in hunts.FindAll(hunt => hunt.day != deed.Day.DayNumber))    // one that lies ahead was hunted on a false date
             {
                 var isDaily = tables.activity.Find(hunt.activity) is not null;
                 if (isDaily) ShareOut(deed.Realm, hunt);
-                if (isDaily || hunt.day + LongestRun <= deed.Day.DayNumber) hunts.Remove(hunt);
+                if (isDaily || Math.Abs(deed.Day.DayNumber - hunt.day) >= LongestRun) hunts.Remove(hunt);
             }
         if (OfTheDay is { } boss) Herald(deed.Realm, boss);
     }
