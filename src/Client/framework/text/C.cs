@@ -15,7 +15,16 @@ public static class C
     private static Dictionary<string, string>? langDict;   // null: texts are shown as they are written
 
     /// <summary>For what no line can say: English parts thousands by commas, and a title stands before the name.</summary>
-    public static bool IsEnglish { get; private set; }
+    public static bool IsEnglish
+    {
+        get;
+        private set
+        {
+            if (field == value) return;
+            field = value;
+            Layouts.ForgetPlaces();
+        }
+    }
 
     /// <summary>Once, when the language is known.</summary>
     public static void Init()
