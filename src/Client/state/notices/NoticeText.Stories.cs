@@ -43,11 +43,9 @@ internal sealed partial class NoticeText
     private string Finalists()
     {
         var eight = Enumerable.Range(0, Finalist).Select(i => i < r.ranklist.Count ? Titled(r.ranklist[i]) : C.c("空"));
-        var template = Framed(16, "{0}加勒比争霸赛八强已正式产生！对战如下：", Pair(2), Pair(4), Pair(6), Pair(8), "八强赛将在周六晚{1}开赛！");
+        var template = Framed(16, "{0}加勒比争霸赛八强已正式产生！对战如下：", "{2}vs{3}", "{4}vs{5}", "{6}vs{7}", "{8}vs{9}", "八强赛将在周六晚{1}开赛！");
         return Txt.Format(template, [Camp, VariableData.Zhengba_start(), .. eight]);
     }
-
-    private static string Pair(int first) => C.IsEnglish ? $"{{{first}}} v {{{first + 1}}}. " : $"{{{first}}}vs{{{first + 1}}}";
 
     private string FinalMatch()
     {
