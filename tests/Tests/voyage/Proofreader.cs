@@ -74,6 +74,7 @@ internal sealed partial class Proofreader : IDisposable
         if (!IgnoresLanguage && string.Concat(letters.Where(IsForeign)) is { Length: > 0 } foreign) return $"has the {(IsEnglish ? "Chinese" : "simplified")} {foreign}";
         if (Unfilled.IsMatch(letters)) return "shows its template";
         if (text.Object.Get<Mask>() is not null) return null;   // it is cut on purpose
+        if (text.TearsWords) return "tears a word";
         var (needed, box) = (text.Extent, text.Object.Rect!.Size);
         var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y * (text.Shrinks ? ShrunkSlack : 1) + text.Size / 2;
         if (text.SmallestLetter < SmallestLetter && !overflows) return $"has letters of {text.SmallestLetter:0.#}";

@@ -118,7 +118,7 @@ public sealed class EquipChange : Panel
         return [it.Life, it.Low, it.Defense, it.ASpd, it.Volume, it.Speed, it.Hit, it.Dodge, it.Accu];
     }
 
-    private static string GetStyle(int change) => change == 0 ? "" : Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0);
+    private static string GetStyle(int change) => change == 0 ? "" : Phrases.Join("", Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0));
 
     private void ClickEquip()
     {

@@ -25,7 +25,7 @@ public sealed class SetEffects(IFittedShips? fleet)
             _ => "",
         };
         if (text.EndsWith(", ", StringComparison.Ordinal)) text = text[..^2] + " ";   // a language that lists with commas
-        if (text.Length > 0) text = char.ToUpperInvariant(text[0]) + text[1..];
+        text = Phrases.Label(text).Replace(" +", "\u00a0+", StringComparison.Ordinal);   // an amount stays with its name
         return effect.type is 2 or 4 or 5 or 7 ? text + C.c("(唯一效果)") : text;
 
         string Each(string general, string aboard, Func<Effect.Param, int?> bonus) => string.Concat(effect.param.Select(p =>
