@@ -61,7 +61,7 @@ public abstract class ChartPanel : Panel
         public float Left => X - Width / 2;
         public float Right => X + Width / 2;
 
-        public void Settle() => rect.AnchoredPosition += new Vector2(X - Home.X, 0);
+        public void Settle() => rect.AnchoredPosition = new Vector2(X - Home.X, rect.AnchoredPosition.Y);
     }
 
     protected virtual void ZoneChanged(Event? _ = null)
