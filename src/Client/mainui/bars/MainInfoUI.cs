@@ -74,7 +74,8 @@ public sealed class MainInfoUI : UIItem
 
     private void OnTimer()
     {
-        Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", halvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
+        // In English, AM and PM go with twelve hours only.
+        Write("timeTxt", Proxies.date.GetNow().ToString(C.IsEnglish ? "h:mm:ss tt " : "HH:mm:ss tt ", halvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
         if (++powerTimeIdx < TicksForPower) return;
         powerTimeIdx = 0;
         Write("powerTxt", player.GetPower());
