@@ -5,6 +5,9 @@ namespace Harbour.assets;
 /// <summary>Told for each level, also when one award brings several.</summary>
 public sealed record LevelRose(Captain Captain, int Level) : CaptainsDeed(Captain);
 
+/// <param name="Before">The row of the level that the captain had.</param>
+public sealed record VipRose(Captain Captain, Param.Vip Before) : CaptainsDeed(Captain);
+
 /// <summary>Award gold and bought gold alike.</summary>
 public sealed record GoldSpent(Captain Captain, long Amount) : CaptainsDeed(Captain);
 

@@ -80,7 +80,7 @@ public sealed class TaskTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain => captain.Did(new Sold(captain, 13, [], 100_000)));
         var gold = game.Gold;
-        game.Taps("taskBtn").Sees("明天再来").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
+        game.Taps("taskBtn").Sees("立即前往").Taps("tab/1").Sees("每天都有新任务").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
         Assert.Equal((gold + 20, false), (game.Gold, game.Shows("领取奖励")));
         Assert.Equal(Status.Claimed, game.Asks(new up.AchievementSubmit { id = 1 }).Status);
         game.LogsInAgain();
@@ -121,7 +121,7 @@ public sealed class TaskTests : VoyageTest
         var game = Voyage.As(Ready.Newcomer).AtHarbour(captain =>
             captain.Tell(new down.TaskUpdate { updateMainTask = unknown, updateDailyTask = [unknown], updateRewardTask = [unknown] }));
         Assert.False(game.Shows("主线任务") || game.Shows("日常任务") || game.Shows("悬赏"));
-        game.Taps("taskBtn").Sees("明天再来").Taps("tab/2").Sees("明天再来").Taps("tab/0").Sees("你已经完成所有任务");
+        game.Taps("taskBtn").Sees("你已经完成所有任务").Taps("tab/2").Sees("每天都有新任务");
     }
 
     private static readonly (int Type, int[] Param, Func<Captain, CaptainsDeed> Counts, Func<Captain, CaptainsDeed> DoesNot)[] Counted =

@@ -8,7 +8,7 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
     private const string Break = "\n";
     private const int GoldTab = 1;
 
-    private readonly ActIcons icons = new(row.Find("iconGroup")!, 80);
+    private readonly ActIcons icons = new(row.Find("iconGroup")!, 68);
     private readonly XButton btn0 = new(row.Find("btn0")!, null, ClickGuide), btn1 = new(row.Find("btn1")!);
 
     public void Show(int type, down.IActTier tier, Action clickGet)
