@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Harbour.assets;
 using Harbour.fleet;
 using Harbour.ready;
 using Protocol.codes;
@@ -25,6 +26,17 @@ public sealed class PubTests : VoyageTest
         game.Taps("招募").Sees($"今日免费次数:{free}").Taps("heroBig/hireBtn").AgreesWithHarbour();
         Assert.Contains(rare.id, Proxies.captain.GetIntList());
         Assert.Equal((10, rare.id), game.Gets<down.PubWatch>(new up.PubWatch()).text is var told ? (told.Count, told[0].id) : default);
+    }
+
+    [Fact]
+    public void A_new_vip_level_brings_its_refreshes_arrivals_and_voyages_on_the_same_day()
+    {
+        var game = As(Ready.Trader);
+        (int, int, int) Today() => game.Harbours(static captain => (captain.Seen.pubnum, captain.Seen.freeArrivenum, captain.Seen.fbnum));
+        var (refreshes, arrivals, voyages) = Today();
+        game.AtHarbour(static captain => captain.Grant(new Award { VipPoints = 240 }));
+        Assert.Equal((refreshes + 2, arrivals + 1, voyages + 1), Today());
+        Assert.Equal(arrivals + 1, Proxies.player.vo.freeArrivenum);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Engine.input;
 using Harbour;
 using Harbour.assets;
 using Harbour.battle;
@@ -57,7 +58,7 @@ public sealed class TaskTests : VoyageTest
         Assert.False(game.LogsInAgain(closesWindows: false).Plays(1).Shows("新的悬赏"));
 
         game.AtHarbour(static captain => captain.State.rewardTask.Clear()).LogsInAgain(TimeSpan.FromDays(2), closesWindows: false);
-        game.Sees("新的悬赏").Taps("tasknew").Sees("新的悬赏").Taps("tasknew").SeesNoMore("新的悬赏");
+        game.Sees("新的悬赏").Taps("tasknew").Sees("新的悬赏").Presses(Key.Back).SeesNoMore("新的悬赏").Sees("公告");
     }
 
     [Fact]
@@ -73,6 +74,15 @@ public sealed class TaskTests : VoyageTest
         game.Taps("refreshBtn").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
         Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
         Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
+
+        // No letter is for the port where the captain lies: it would be delivered at once.
+        game = Voyage.As(Ready.Trader, at: "里斯本", camp: CampType.CAMP_W, prepare: static captain => captain.Grant(new Award { Gold = 10_000 }));
+        for (var (i, id) = (0, Vo.rewardTask[0].id); i < 40; i++)
+        {
+            var drawn = game.Gets<down.RewardTaskChange>(new up.RewardTaskChange { id = id, isForced = true }).updateRewardTask!;
+            Assert.Equal(TaskStage.Running, drawn.status);
+            id = drawn.id;
+        }
     }
 
     [Fact]
