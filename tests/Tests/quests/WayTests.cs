@@ -24,10 +24,18 @@ public sealed class WayTests : VoyageTest
         var game = Voyage.As(Ready.Veteran, at: port);
         IEnumerable<Param.Task> Kinds(IEnumerable<Param.Task> rows) => rows.Where(row => row.id >= FirstOfCaribbean == port is not null).DistinctBy(static row => row.type);
 
+        foreach (var entry in HelpData.guideTable) Helps(entry);
         foreach (var row in Kinds(TaskData.mainTask)) Leads(row, "task/main", tab: 0, main: row);
         foreach (var row in Kinds(TaskData.dailyTask)) Leads(row, "day/0/btn", Daily, daily: row);
         foreach (var row in Kinds(TaskData.rewardTask)) Leads(row, "wanted/btn0", Bounties, wanted: row);
         foreach (var row in Kinds(TaskData.achievement)) Leads(row, "day/0/btn", Achievements, achievement: row);
+
+        void Helps(Param.GuideTable entry)
+        {
+            Proxies.menu.GuidMenu(entry.jump);
+            game.Until($"the help's entry {entry.id} leads somewhere", static () => HasLed, within: 5);
+            PutsAllAway();
+        }
 
         void Leads(Param.Task row, string button, int tab, Param.Task? main = null, Param.Task? daily = null, Param.Task? wanted = null, Param.Task? achievement = null)
         {
@@ -47,6 +55,11 @@ public sealed class WayTests : VoyageTest
                 game.Taps(button).Until($"\"{row.name}\" (type {row.type}) leads somewhere", () => HasLed || Proxies.player.vo.zone!.type != before, within: 5);
             }
 
+            PutsAllAway();
+        }
+
+        void PutsAllAway()
+        {
             Panel.CloseLv(LayerDistance.Lv1);
             FullScreenView.CloseAll();
             Proxies.map.ClearOrder();
