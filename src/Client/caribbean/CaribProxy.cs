@@ -1,3 +1,5 @@
+using Client.caribbean.army;
+
 namespace Client.caribbean;
 
 /// <summary>The state of the Caribbean: its snapshot for as long as a visit lasts, and what its server tells unasked.</summary>
@@ -7,6 +9,9 @@ public sealed class CaribProxy : Model
     /// <summary>The region's snapshot is there; the region is being left; its sea has come up for the first time.</summary>
     public const string READY_ENTER_EVENT = "准备进入", READY_EXIT_EVENT = "准备退出", ENTER_CARIB = "第一次进入加勒比";
     public const string WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
+
+    /// <summary>At midnight, when the new day's snapshot has come.</summary>
+    public const string RENEWED = "快照更新";
 
     /// <summary>As the player last left the region's bottom bar, for as long as the program runs.</summary>
     internal bool isBarFolded;
@@ -33,6 +38,7 @@ public sealed class CaribProxy : Model
     private readonly Dictionary<int, long> deadlines = [];
 
     private Action? fightWatchYYDone;   // null: nobody waits for a replay
+    private XTimer? terms;              // null: there was no visit yet
 
     public void Init()
     {
@@ -48,18 +54,29 @@ public sealed class CaribProxy : Model
 
     public void PlayYY(down.PlayYuanyang data)
     {
-        this.data = data;
         if (data.tipsAct is [var notice]) actData = notice;
-        deadlines.Clear();
-        data.helperlist.ForEach(StartTerm);
-        Proxies.caribTask.Init(data.mainTask, data.dailyTask, data.rewardTask, data.achievement);
+        Take(data);
         DispatchEvent(READY_ENTER_EVENT);
+    }
+
+    /// <summary>A new day brings casts, supplies and a change of bounty, and only the snapshot tells of them. Outside the region this does nothing.</summary>
+    public void AskAgain()
+    {
+        if (data is null) return;
+        conn.Fetch(CMD.PlayYuanyang, recv =>
+        {
+            if (data is null || !Errors.CheckOk(recv, false)) return;
+            Take((down.PlayYuanyang)recv.param);
+            foreach (var news in (string[])[WUZI_UPDATE, ARMY_QUEUE_CHANGED, CITY_UPDATE, RENEWED]) DispatchEvent(news);
+            Proxies.caribTask.DispatchEvent(TaskEvent.TASK_UPDATE);
+        }, new up.PlayYuanyang());
     }
 
     /// <summary>Those who listen still find the snapshot.</summary>
     public void Clear()
     {
         DispatchEvent(READY_EXIT_EVENT);
+        terms?.Stop();
         (isServerOk, data) = (false, null);
     }
 
@@ -140,6 +157,22 @@ public sealed class CaribProxy : Model
     {
         fightWatchYYDone = callback;
         conn.Fetch(CMD.FightWatchYY, ResultFightWatchYY, new up.FightWatchYY { fightId = fightid });
+    }
+
+    private void Take(down.PlayYuanyang snapshot)
+    {
+        data = snapshot;
+        deadlines.Clear();
+        data.helperlist.ForEach(StartTerm);
+        Proxies.caribTask.Init(data.mainTask, data.dailyTask, data.rewardTask, data.achievement);
+        (terms ??= new XTimer(Core.mono, 1000, DismissWhoseTermEnded)).Start();
+    }
+
+    /// <summary>The server tells of it by letter only. Who has left must not stand in any queue.</summary>
+    private void DismissWhoseTermEnded()
+    {
+        if (data?.helperlist.Find(team => !TermTxt.IsOwn(team) && GetDeadline(team) <= XTimer.GetTimer()) is { } gone)
+            RemoveHelper(gone.id, data.masterList2.ConvertAll(id => id == gone.id ? 0 : id));
     }
 
     private void StartTerm(down.YuanyangTeam team) => deadlines[team.id] = XTimer.GetTimer() + team.lefttime * 1000L;

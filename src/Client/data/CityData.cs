@@ -24,7 +24,7 @@ public static class CityData
         yyGcity = new(yuanyangGcity, row => row.id);
         portOfGoods = [];
         foreach (var port in gcitys)
-            foreach (var goods in (int[])[port.goods1, port.goods2, port.goods3, port.goods4, port.goods5]) portOfGoods.TryAdd(goods, port.city);
+            foreach (var goods in port.Goods) portOfGoods.TryAdd(goods, port.city);
     }
 
     public static Param.City? GetCityById(int cityid) => cityList.Find(cityid);

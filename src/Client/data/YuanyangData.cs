@@ -83,6 +83,15 @@ public static class YuanyangData
     public static DateTime GetYuanyangCompeteTime(int cityid) =>
         yuanyangCompete.Find(cityid)?.starttime is [var hour, ..] time ? Proxies.date.ConvertToLocalTime(hour, time.ElementAtOrDefault(1), 0) : default;
 
+    /// <summary>While a port's governorship is fought for.</summary>
+    public static int SecondsToNextRound(int cityid)
+    {
+        var interval = 60 * Math.Max(1, yuanyangCompete.Find(cityid)?.interval ?? 0);
+        // Either of the two may be of another day.
+        var since = (int)(Proxies.date.GetNow() - GetYuanyangCompeteTime(cityid)).TotalSeconds;
+        return interval - (since % interval + interval) % interval;
+    }
+
     /// <param name="id">A place in the finals.</param>
     public static Param.ZhengbaFinal? GetZhengbaFinal(int id) => zhengbaFinal.FirstOrDefault(row => Holds(row.rank, id));
 

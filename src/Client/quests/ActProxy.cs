@@ -105,6 +105,8 @@ public sealed class ActProxy : Model
         entry.status = status;
         // The server only lights dots, and the tab that could put this one out is gone.
         if (status == ActStatus.Ended) ActDots.Light(Proxies.player.hint, entry.type, isNewbie, on: false);
+        // What was left has become pearls, and lies in a letter.
+        if (status == ActStatus.Ended && entry.type == ActType.Starfish) Proxies.player.UpdateStarfish(0);
     }
 
     private void ResultTimedWelfareUpdate(Event e)

@@ -73,7 +73,9 @@ public sealed partial class PlayerProxy
 
     private void DailyUpdate(Event e)
     {
-        if (Errors.CheckOk((RecvEvent)e, false)) UpdateAssets(Read<down.DailyUpdate>(e));
+        if (!Errors.CheckOk((RecvEvent)e, false)) return;
+        UpdateAssets(Read<down.DailyUpdate>(e));
+        NewDay.Begin();
     }
 
     private static T Read<T>(Event e) => (T)((RecvEvent)e).param;

@@ -1,6 +1,7 @@
 using Harbour.folk;
 using Harbour.mainui;
 using Harbour.saves;
+using Harbour.time;
 using ProtoBuf;
 using protobufdata;
 using Protocol.codes;
@@ -12,7 +13,7 @@ namespace Harbour.caribbean;
 /// The Caribbean's ports in each realm: which are founded, by whom, and who governs them. Only what play has changed is saved, and
 /// nobody is told from here.
 /// </summary>
-public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves saves)
+public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves saves, Calendar calendar)
 {
     private const ushort NotFounded = 159;
 
@@ -47,20 +48,25 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
     /// <summary>Null: it isn't founded.</summary>
     public Mariner? GovernorOf(string realm, int port) => RulersOf(realm, port) is { } rulers ? directory.Numbered(realm, rulers.governor) : PioneerOf(realm, port);
 
-    /// <summary>The player whose governorship opens a treasure in a European market to the realm. Null: none.</summary>
-    public Mariner? PatronOf(string realm, int market, int goods) => tables.yuanyang_gcity
-        .Where(row => row.gcity == market && row.goods == goods).Select(row => GovernorOf(realm, row.id)).FirstOrDefault(static governor => governor is { IsFolk: false });
+    /// <summary>A mark of the calendar. 0: it has always been there.</summary>
+    public long FoundedAt(string realm, int port) => RulersOf(realm, port)?.founded ?? 0;
+
+    /// <summary>Since when players have governed it without a break: a mark. Null: one of the folk does, or nobody.</summary>
+    public long? PlayersSince(string realm, int port) => GovernorOf(realm, port) is { IsFolk: false } ? RulersOf(realm, port)!.playersSince : null;
 
     /// <summary>The level of the folk who compete for a port.</summary>
     public int LevelOf(int port) => LowestGovernor + (tables.level[^1].level - LowestGovernor) * (port - Ports[0].id) / (Ports.Count - 1);
 
     /// <summary>The pioneer is its first governor.</summary>
-    public void Found(Mariner pioneer, int port) =>
-        saves.Open<Kept>(pioneer.Realm).byPort[port] = new() { pioneer = pioneer.Number, governor = pioneer.Number };
+    public void Found(Mariner pioneer, int port) => saves.Open<Kept>(pioneer.Realm).byPort[port] =
+        new() { pioneer = pioneer.Number, governor = pioneer.Number, founded = calendar.Mark, playersSince = calendar.Mark };
 
     /// <summary>Of a founded port.</summary>
-    public void Appoint(Mariner governor, int port) =>
-        saves.Open<Kept>(governor.Realm).byPort[port] = new() { pioneer = PioneerOf(governor.Realm, port)!.Number, governor = governor.Number };
+    public void Appoint(Mariner governor, int port) => saves.Open<Kept>(governor.Realm).byPort[port] = new()
+    {
+        pioneer = PioneerOf(governor.Realm, port)!.Number, governor = governor.Number, founded = FoundedAt(governor.Realm, port),
+        playersSince = PlayersSince(governor.Realm, port) ?? calendar.Mark,
+    };
 
     /// <summary>All ports, as this captain's client takes them.</summary>
     public List<down.YuanyangCity> Shown(Captain viewer) =>
@@ -86,5 +92,7 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
     {
         [ProtoMember(1)] public int pioneer;
         [ProtoMember(2)] public int governor;
+        [ProtoMember(3)] public long founded;         // this and the next are marks
+        [ProtoMember(4)] public long playersSince;    // of no meaning while one of the folk governs
     }
 }

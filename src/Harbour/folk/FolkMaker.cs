@@ -103,7 +103,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
     internal static void Load(PlayGame state, GameData tables, Random chance)
     {
         var sold = tables.gcity.Where(market => tables.city.Find(market.city)?.campid == state.campid)
-            .SelectMany(static market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).ToHashSet();
+            .SelectMany(static market => market.Goods).ToHashSet();
         var goods = tables.goods.Where(row => sold.Contains(row.id) && row.unlock_formula == 0 && row.unlock_level <= state.roleLevel).ToList();
         foreach (var (place, ship) in state.shiplist.Index())
             if (place == 0 || chance.Next(4) > 0) ship.cargo = new Cargo { goodsid = chance.OneOf(goods).id, num = ship.volume * chance.Next(60, 101) / 100 };

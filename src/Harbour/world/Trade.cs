@@ -35,7 +35,7 @@ public sealed class Trade(GameData data, TradeTables numbers)
     {
         var length = TimeSpan.FromSeconds(numbers["demand_period"]);
         var step = time.UtcTicks / length.Ticks;
-        int[] goods = [.. data.gcity.SelectMany(market => (int[])[market.goods1, market.goods2, market.goods3, market.goods4, market.goods5]).Where(id => id < FirstTreasure).Distinct().Order()];
+        int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(id => id < FirstTreasure).Distinct().Order()];
         var wanted = goods[(int)(Mood.Chance(port, step) * goods.Length)];
         var luck = Mood.Chance(-port, step);
         return new(wanted, (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck)), (int)(numbers["demand_extra"] * (1.5 - luck)), new((step + 1) * length.Ticks, TimeSpan.Zero));

@@ -27,6 +27,14 @@ public sealed class GovernorPage : ContestStage
     }
 
     [Case]
+    public void Second_round()
+    {
+        On(0, 17.3);
+        On(0, 20.05);
+        Open(static () => GovernorCompete.Show(Havana));
+    }
+
+    [Case]
     public void Bid()
     {
         On(0, 17.3);

@@ -1,8 +1,10 @@
 using Client.boot;
+using Client.data;
 using Harbour.caribbean;
 using Harbour.ready;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 using Tests.voyage;
 
 namespace Tests.caribbean;
@@ -28,6 +30,26 @@ public sealed class CaribTaskTests : VoyageTest
         game.Plays(1).Time.Advance(TimeSpan.FromHours(8));
         game.Plays(1);
         Assert.Equal(6, Proxies.caribTask.dailyTask.Count(static task => task is { status: TaskStage.Running, num: 0 }));
+    }
+
+    [Fact]
+    public void Tom_has_a_word_after_each_task_and_tells_where_the_fish_are()
+    {
+        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那", guided: true), 3).Taps("task/main").Sees("先“出港”，再点“钓宝”");
+        Assert.All(game.Get<GameData>().main_task.Where(static task => task.campid == CampType.CAMP_CARIB), static task => Assert.True(Proxies.dialog.GetEvent(DialogData.EVENT_TYPE_10, task.id)));
+    }
+
+    [Fact]
+    public void Every_task_can_be_done_on_its_day_without_gold()
+    {
+        var tables = Voyage.As(Ready.Newcomer).Get<GameData>();
+        var free = tables.vip[0];    // the fewest tries
+        Dictionary<int, double> within = new()
+        {
+            [CaribGoal.Catches] = free.diaobao - 1, [CaribGoal.RareCatches] = 0, [CaribGoal.Steps] = free.xunbao, [CaribGoal.Chests] = free.xunbao * .4 / 2,
+            [CaribGoal.Pirates] = free.xunbao * .3 / 2, [CaribGoal.Deals] = 0, [CaribGoal.Matches] = free.tianti, [CaribGoal.Victories] = free.tianti / 2.0,
+        };
+        Assert.Empty(tables.daily_task.Concat(tables.reward_task).Where(row => row.id > 900 && row.param[0] > within.GetValueOrDefault(row.type, int.MaxValue)).Select(static row => row.name));
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using Harbour.caribbean.market;
 using Harbour.folk;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.world.market;
 using Protocol;
 using Tests.voyage;
 
@@ -36,6 +37,46 @@ public sealed class ColonialMarketTests : VoyageTest
         Assert.Equal(market.shipList.Sum(static hold => hold.cargo!.num), game.Gets<down.ExEnterYY>(new up.ExEnterYY { cityid = Havana }).bizVal);
         Assert.All(game.Gets<down.ExWatchYY>(new up.ExWatchYY { cityid = Havana }).ranklist, static row => Assert.Equal(80, row.num));
         Assert.Equal(Status.NoGoods, game.Asks(new up.ExSellYY { isForced = true }).Status);
+    }
+
+    [Fact]
+    public void A_treasure_comes_to_the_best_traders_at_ten_and_to_everybody_at_noon()
+    {
+        const int Genoa = 17, GoldCup = 61;
+        var game = InHavana().LoadsWhatIsWanted();
+        var other = game.Home.NewCaptain(Ready.Veteran, "哈瓦那");
+        (int Trader, int Other) Offered(int day, double hour)
+        {
+            int For(string roleid)
+            {
+                var row = new down.BuyInfo();
+                game.Home.With(roleid, captain => row = game.Get<Stalls>().Rows(captain, Genoa)[^1]);
+                return row.num;
+            }
+            game.StaysUntil(day, hour);
+            return (For(game.RoleId), For(other));
+        }
+        void Buys(string roleid, int count) => game.Home.With(roleid, captain => game.Get<Stalls>().HandOut(captain, Genoa, GoldCup, count));
+
+        game.AtHarbour(captain => game.Get<Colonies>().Appoint(game.Get<CaptainDirectory>().Of(captain), Havana));
+        game.Taps("交易所").Taps("卖出").Taps("closeBtn");
+        Assert.Equal([(0, 0), (800, 800)], new[] { Offered(0, 11.9), Offered(0, 12.1) });
+        Buys(other, 800);
+        Assert.Equal([(0, 0), (80, 0), (880, 800)], new[] { Offered(1, 9.9), Offered(1, 10.1), Offered(1, 12.1) });
+        Buys(game.RoleId, 100);
+        Assert.Equal([(780, 780), (780, 780), (800, 800)], new[] { Offered(1, 12.2), Offered(2, 10.1), Offered(2, 12.1) });
+    }
+
+    [Fact]
+    public void A_new_town_ranks_nobody_from_before_its_founding()
+    {
+        const int Veracruz = 45;
+        var game = InHavana();
+        int Ranked(int daysAgo) => game.Harbours(captain => game.Get<ColonialMarket>().Ranking(captain.Realm, Veracruz, daysAgo).ranklist.Count);
+        game.AtHarbour(captain => game.Get<Colonies>().Found(game.Get<CaptainDirectory>().Of(captain), Veracruz));
+        Assert.Equal([0, 0], new[] { 0, 6 }.Select(Ranked));
+        game.StaysUntil(1, 20);
+        Assert.True(Ranked(0) > 1);
     }
 
     [Theory]

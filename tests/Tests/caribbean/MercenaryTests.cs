@@ -49,9 +49,19 @@ public sealed class MercenaryTests : VoyageTest
         var game = Voyage.InHavana().HiresCaptains(1);
         game.Gets<HireNpcArmy>(new up.HireNpcArmy { id = game.Gets<NpcArmyWatch>(new up.NpcArmyWatch()).army[0].id });
         game.Taps("queueBtn").Sees("剩余时间").Waits(TimeSpan.FromHours(48.1)).SeesNoMore("剩余时间");
+        Assert.Single(Proxies.carib.data!.helperlist);
         Assert.Equal([15, 16], Letters(game, game.RoleId).Where(static doc => doc is 15 or 16));
         game.Taps("rows/0/downBtn");
         Assert.Equal([0, 1, 0, 0, 0], Order);
+    }
+
+    [Fact]
+    public void A_mightier_mercenary_leaves_the_players_own_power_as_it_is()
+    {
+        var game = Voyage.InHavana().HiresCaptains(1);
+        var own = Proxies.carib.GetMaxPower();
+        Assert.True(Proxies.carib.data!.helperlist[1].power > own);
+        Assert.Equal(own, game.Gets<PlayYuanyang>(new up.PlayYuanyang()).power);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class GovernorTests : VoyageTest
         Assert.Equal(Locked, game.StatusOf(buy));
 
         game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), other => colonies.Found(directory.Of(other), colony));
-        game.Taps("交易所").Sees("城主解锁该货物").Buys(LastRow).AgreesWithHarbour();
+        game.Taps("交易所").Sees("城主解锁该货物").Sees("12:00有货").Taps("closeBtn").StaysUntil(0, 12.1).Taps("交易所").Buys(LastRow).AgreesWithHarbour();
         Assert.True(game.Harbours(captain => captain.Seen.shiplist.Exists(ship => ship.cargo?.goodsid == goods)));
 
         game.AtHarbour(captain => colonies.Appoint(directory.Folk(captain.Realm).First(), colony));
@@ -83,14 +83,14 @@ public sealed class GovernorTests : VoyageTest
     {
         var game = Voyage.InHavana();
         game.Asks(Bid(5, 110_000));
-        game.StaysUntil(0, 19.99).Waits(TimeSpan.FromMinutes(3));
+        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Sees("后开始下一轮").SeesNoMore("修改出价").SeesNoMore("退出参战");
 
         var contest = game.Gets<down.CompeteUI>(new up.CompeteUI { cityid = Havana });
         Assert.Equal((0, 2), (contest.lefttime, contest.actionlist.Count));
         Assert.Equal([164, 164], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
         Assert.NotEqual(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
 
-        game.Waits(TimeSpan.FromMinutes(6));
+        game.Waits(TimeSpan.FromMinutes(6)).Sees("后开始竞争城主").Sees(Proxies.player.vo.name);
         Assert.Equal(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
         Assert.Equal([163, 166], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
     }

@@ -64,7 +64,7 @@ public sealed class TournamentTests : VoyageTest
             ladder.C.Select(static row => row.roleid));
         Assert.Equal([4, 6, 7], new[] { 4, 10, 10 }.Select(minutes => State(game.Waits(TimeSpan.FromMinutes(minutes))).matchlist.Count));
 
-        game.Taps("bg/closeBtn").Taps("fightBtn").Sees("亚军").Sees("连冠").Taps("match6").FightsItOut().Sees("亚军");
+        game.Sees("亚军").Sees("连冠").Taps("match6").FightsItOut().Sees("亚军");
         game.Taps("冠军榜").Sees("夺冠次数").Presses(Key.Back);
         Assert.Equal(State(game).winRoleid, Assert.Single(game.LastTold<down.ZhengbaChampion>().ranklist).roleid);
     }

@@ -41,7 +41,7 @@ public sealed class FalseDateTests : IDisposable
                 (state.snum, state.freeArrivenum, state.dailyTask, VoyageLog.Open(captain, 1).freeToday) = (0, 0, [], 1);
                 BasketOf(captain, home).bought[1] = 1;
                 var goods = home.Get<Stalls>().Rows(captain, Danzig)[0];
-                home.Get<Stalls>().HandOut(captain.Realm, Danzig, goods.goodsid, goods.num);
+                home.Get<Stalls>().HandOut(captain, Danzig, goods.goodsid, goods.num);
             });
         }
         time.Shift = default;

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using protobufdata;
+using Protocol.data;
 
 namespace Tables.checks;
 
@@ -31,7 +32,7 @@ public sealed partial class TaskCheck : Check
         [101] = new(1, Title),
     };
 
-    private static bool Sells(Param.Gcity port, int goods) => new[] { port.goods1, port.goods2, port.goods3, port.goods4, port.goods5 }.Contains(goods);
+    private static bool Sells(Param.Gcity port, int goods) => port.Goods.Contains(goods);
 
     private static Goal? Of(int type) => Goals.GetValueOrDefault(type) ?? (type is > 101 and <= 115 ? new Goal(2, Number) : null);
 
@@ -42,7 +43,7 @@ public sealed partial class TaskCheck : Check
     {
         foreach (var task in tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Concat(tables.achievement)) CheckGoal(task, tables, written);
         foreach (var start in tables.main_task.GroupBy(task => task.campid).Where(camp => camp.Key != 0).Select(camp => camp.First())) CheckStory(start, tables, written);
-        var asked = tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Select(task => task.type).ToHashSet();
+        var asked = tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Concat(tables.achievement).Select(task => task.type).ToHashSet();
         foreach (var type in Enumerable.Range(101, 15).Where(type => !asked.Contains(type))) written.Report("main_task", $"no task of the Caribbean has type {type}");
         if (tables.daily_task.Count(task => task.type == 30) != 1) written.Report("daily_task", "one daily task must be done by sharing (type 30)");
     }

@@ -28,6 +28,17 @@ public sealed class DareModel : Model
 
     public void DareEnter() => conn.Fetch(CMD.DareEnter, ResultDareEnter, new up.DareEnter());
 
+    /// <summary>For the red dot: only this answer tells whether the player's rank has earned an award.</summary>
+    public void AskForAward()
+    {
+        enterDone = answer =>
+        {
+            Proxies.player.UpdateDareAward(answer.awardStatus);
+            if (!Panel.GetLivePanels().Exists(static window => window is ranking.Dare)) DareLeave();
+        };
+        DareEnter();
+    }
+
     /// <summary>Nobody waits for the answer to DareEnter any more.</summary>
     public void GiveUp() => conn.GetSocket()?.Forget(CMD.DareEnter);
 

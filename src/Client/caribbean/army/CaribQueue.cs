@@ -7,6 +7,7 @@ public sealed class CaribQueue : Panel
 {
     public static void Show() => RegionOnly.Open(static () => InitPanel<CaribQueue>("queue", LayerDistance.Lv1));
 
+    private readonly Listening listening = new();
     private CaribQueueItem[] itemList = [];
     private CaribQueueModel pm = null!;
 
@@ -17,7 +18,15 @@ public sealed class CaribQueue : Panel
         SetVisible(true);
     }
 
-    protected override void OnLive() => RefreshQueue();
+    protected override void OnLive()
+    {
+        listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
+        RefreshQueue();
+    }
+
+    protected override void OnDead() => listening.Stop();
+
+    private void QueueChanged(Event _) => RefreshQueue();
 
     public void RefreshQueue()
     {

@@ -65,6 +65,7 @@ public sealed class Diaobao : FullScreenView
         base.OnActive();
         slowCard.IsOn = doubleCard.IsOn = false;
         listening.To(Proxies.item, _ => ItemChanged(), ItemEvent.ITEM_CHANGE);
+        listening.To(Proxies.carib, _ => RefreshCost(), CaribProxy.RENEWED);
         listening.To(Proxies.scene, _ => Close(), SceneProxy.SCENE_CHANGED);
         listening.To(Proxies.map, _ => Close(), MapEvent.GO_CITY);   // by a link in the chat
         ShowProgress();

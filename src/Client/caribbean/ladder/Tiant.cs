@@ -14,6 +14,7 @@ public sealed class Tiant : FullScreenView
 
     private const int AwardSize = 128;
 
+    private readonly Listening listening = new();
     private TiantiModel pm = null!;
     private MoneyLabel money = null!;
     private Icon awardIcon = null!;
@@ -43,10 +44,26 @@ public sealed class Tiant : FullScreenView
     {
         base.OnActive();
         pm.TiantiUI();
+        listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
+        listening.To(Proxies.carib, NewDay, CaribProxy.RENEWED);
+        QueueChanged(null);
+    }
+
+    protected override void Disabled()
+    {
+        listening.Stop();
+        base.Disabled();
+    }
+
+    private void QueueChanged(Event? _)
+    {
         var (player, region) = (Proxies.player.vo, Proxies.carib.data);
         leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, TeamLook.OwnPower);
         ShowMembers(leftItems, region?.masterList2 ?? [], region?.helperlist ?? []);
     }
+
+    /// <summary>The day's free matches have come.</summary>
+    private void NewDay(Event _) => pm.TiantiUI();
 
     private void DataDone(down.TiantiUI data)
     {

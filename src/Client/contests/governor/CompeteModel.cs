@@ -5,6 +5,9 @@ public sealed class CompeteModel : Model
 {
     public down.CompeteUI data { get; private set; } = new();
 
+    /// <summary>They are fighting, and no bid is taken any more.</summary>
+    public bool HasBegun => data.lefttime <= 0;
+
     /// <summary>Null: nobody has asked for it yet.</summary>
     public down.CompeteWatchLast? lastData { get; private set; }
 
@@ -34,7 +37,7 @@ public sealed class CompeteModel : Model
 
     private void ResultCompeteUI(down.CompeteUI answer, Action<CompeteModel> uiDone)
     {
-        data = answer;
+        (data, lastData) = (answer, null);    // with the last round this contest has become the last one
         uiDone(this);
     }
 

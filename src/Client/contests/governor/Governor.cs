@@ -31,9 +31,15 @@ public sealed class Governor : Panel
         _ = new XButton(Find("btnLog"), null, ClickLog);
     }
 
-    protected override void OnLive() => pm.GovernorUI(cityid);
+    protected override void OnLive()
+    {
+        listening.To(Proxies.carib, GovernorChanged, CaribProxy.CITY_UPDATE);
+        pm.GovernorUI(cityid);
+    }
 
     protected override void OnDead() => listening.Stop();
+
+    private void GovernorChanged(Event _) => pm.GovernorUI(cityid);
 
     private void DataDone()
     {

@@ -1,3 +1,5 @@
+using Client.caribbean;
+
 namespace Client.contests.governor;
 
 /// <summary>A port's contest: five places, and the stairs on which their holders fight their way up to the governor.</summary>
@@ -18,6 +20,7 @@ public sealed class GovernorCompete : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
+    private readonly Listening listening = new();
     private CompeteModel pm;
     private GovernorCompeteItem[] itemList;
     private CompeteReplayBtn[] replayBtnList;
@@ -29,7 +32,7 @@ public sealed class GovernorCompete : FullScreenView
     {
         itemList = [.. Find("seats").Children.Select((seat, i) => new GovernorCompeteItem(i + 1, seat, ClickJoin, ClickWatch))];
         replayBtnList = [.. Find("replayBtnG").Children.Select(button => new CompeteReplayBtn(button, ClickReplay))];
-        timeTxt = new TimerTxt(Find("timeTxt"));
+        timeTxt = new TimerTxt(Find("timeTxt"), AskAnew);
         historyBtn = new XButton(Find("historyBtn"), null, ClickHistory);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
         _ = new XButton(Find("watchBtn"), null, WatchP);
@@ -41,8 +44,37 @@ public sealed class GovernorCompete : FullScreenView
         Write("startTxt", Txt.Format(C.c("每天{0}开战"), Txt.Format("{0:HH:mm:ss}", YuanyangData.GetYuanyangCompeteTime(pm.data.cityid))));
         (isLast, pm.refreshCompetitor, pm.showLast) = (false, RefreshCompetitor, ShowLast);
         base.OnActive();
-        timeTxt.ShowLefttime(pm.data.lefttime);
+        listening.To(Proxies.carib, GovernorChanged, CaribProxy.CITY_UPDATE);
+        CountDown();
         ShowCurr();
+    }
+
+    protected override void Disabled()
+    {
+        listening.Stop();
+        base.Disabled();
+    }
+
+    private void GovernorChanged(Event _) => AskAnew();
+
+    /// <summary>The hour has come, or the next round.</summary>
+    private void AskAnew()
+    {
+        if (isActive) pm.CompeteUI(pm.data.cityid, Renew);
+    }
+
+    private void Renew(CompeteModel _)
+    {
+        if (!isActive) return;
+        CountDown();
+        if (pm.HasBegun) Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
+        if (!isLast) ShowCurr();
+    }
+
+    private void CountDown()
+    {
+        Write("t1", pm.HasBegun ? C.c("后开始下一轮") : C.c("后开始竞争城主"));
+        timeTxt.ShowLefttime(pm.HasBegun ? YuanyangData.SecondsToNextRound(pm.data.cityid) : pm.data.lefttime);
     }
 
     private void ShowCurr()
@@ -57,7 +89,11 @@ public sealed class GovernorCompete : FullScreenView
     private void RefreshCompetitor()
     {
         ShowJoined(pm.data.isJoined);
-        foreach (var item in itemList) item.Show(pm.GetCompetitor(item.idx), pm.data.isJoined);
+        foreach (var item in itemList)
+        {
+            if (pm.HasBegun) item.ShowLast(pm.GetCompetitor(item.idx));
+            else item.Show(pm.GetCompetitor(item.idx), pm.data.isJoined);
+        }
     }
 
     private void ShowLast()

@@ -22,6 +22,7 @@ public sealed class GovernorCompeteItem : ContestItem
         btn.SetActive(!isJoin || holder?.roleid == Proxies.conf.roleid);
     }
 
+    /// <summary>Of a contest that takes no more bids.</summary>
     public void ShowLast(down.Competitor? holder)
     {
         ShowInfo(holder);

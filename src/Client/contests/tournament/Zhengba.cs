@@ -1,3 +1,4 @@
+using Client.caribbean;
 using static Client.contests.tournament.ZhengbaModel;
 
 namespace Client.contests.tournament;
@@ -16,10 +17,15 @@ public sealed partial class Zhengba : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
+    /// <summary>The server tells no result unasked. In milliseconds.</summary>
+    private const int Curiosity = 30_000;
+
     private readonly ZhengbaModel pm = new();
+    private readonly Listening listening = new();
     private PageUI page;
     private Bracket bracket;
     private TimerTxt timer;
+    private XTimer results;
 
     /// <summary>The player's place as it was last drawn. Null: none.</summary>
     private down.ZhengbaEnter.RankInfo? myRole;
@@ -34,7 +40,8 @@ public sealed partial class Zhengba : FullScreenView
         page = new PageUI(Find("page"), () => ShowPage((page.pagenum + 1) % PageB + 1), () => ShowPage(page.pagenum % PageB + 1), txtT: Find("pageTxt")) { useloop = true };
         (rowsA, rowsB) = (RowsOf("GroupA"), RowsOf("GroupB"));
         bracket = new Bracket(Find("Top8"), OnWatchBtnClick);
-        timer = new TimerTxt(Find("timeTxt"), () => Find("timeTxt").Active = false);
+        timer = new TimerTxt(Find("timeTxt"), pm.ZhengbaEnter);
+        results = new XTimer(Core.mono, Curiosity, LookForResults);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
         AddButtons("GroupA", ZhengbaAward.Show, BattleLog);
         AddButtons("GroupB", ZhengbaAward.Show, BattleLog);
@@ -51,12 +58,15 @@ public sealed partial class Zhengba : FullScreenView
     protected override void OnActive()
     {
         base.OnActive();
+        listening.To(Proxies.carib, _ => pm.ZhengbaEnter(), CaribProxy.RENEWED);    // a day begins or ends the groups
         pm.Init();
     }
 
     protected override void Disabled()
     {
         base.Disabled();
+        listening.Stop();
+        results.Stop();
         pm.Clear();
     }
 
@@ -72,8 +82,15 @@ public sealed partial class Zhengba : FullScreenView
         var inA = data.A.Find(IsMine);
         (isAmyRole, myRole) = (inA is not null, inA ?? data.B.Find(IsMine));
 
+        if (isActive && data is { status: KnockoutDay, start: not Decided }) results.Start();
+        else results.Stop();
         bracket.Show(data);
         ShowPage(data.status switch { NoTournament => 0, GroupStage => isAmyRole ? PageA : PageB, _ => PageTop8 });
+    }
+
+    private void LookForResults()
+    {
+        if (page.pagenum == PageTop8) pm.ZhengbaEnter();
     }
 
     /// <param name="number">0: none, since there is no tournament.</param>
@@ -84,8 +101,9 @@ public sealed partial class Zhengba : FullScreenView
         (Find("GroupA").Active, Find("Top8").Active, Find("GroupB").Active) = (number == PageA, number == PageTop8, number == PageB);
 
         var isWaiting = number == PageTop8 && data is { status: KnockoutDay, start: NotBegun };
-        (Find("timeTxt").Active, Find("matchTxt").Active) = (isWaiting, number != 0 && !isWaiting);
-        if (isWaiting) timer.ShowLefttime((int)(VariableData.Zhengba_start1() - Proxies.date.GetNow().TimeOfDay.TotalSeconds));
+        var left = (int)(VariableData.Zhengba_start1() - Proxies.date.GetNow().TimeOfDay.TotalSeconds);
+        (Find("timeTxt").Active, Find("matchTxt").Active) = (isWaiting && left > 0, number != 0 && !isWaiting);
+        if (isWaiting && left > 0) timer.ShowLefttime(left + 1);    // a moment later it has surely begun
 
         (GetChild<Text>("titleTxt").Value, GetChild<Text>("leftTxt").Value, GetChild<Text>("rightTxt").Value) = number switch
         {

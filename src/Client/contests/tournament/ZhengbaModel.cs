@@ -25,8 +25,10 @@ public sealed class ZhengbaModel : Model
     public void Init()
     {
         conn.AddEventListener(CMD.ZhengbaUIUpdate, ResultZhengbaUIUpdate);
-        conn.Ask<down.ZhengbaEnter>(new up.ZhengbaEnter(), ResultZhengbaEnter);
+        ZhengbaEnter();
     }
+
+    public void ZhengbaEnter() => conn.Ask<down.ZhengbaEnter>(new up.ZhengbaEnter(), ResultZhengbaEnter);
 
     /// <summary>It goes on listening: a rise is told when the battle ends, before the view is back.</summary>
     public void Clear() => conn.Send(CMD.ZhengbaLeave, new up.ZhengbaLeave());

@@ -5,20 +5,24 @@ public sealed class SigninAward : Panel
 {
     public static void Show() => InitPanel<SigninAward>("signinAward", LayerDistance.Lv1);
 
+    private readonly Listening listening = new();
     private SigninAwardItem[] awardList = [];
 
     protected override void InitFace()
     {
         SetTitle(C.c("七日登录奖励"));
         awardList = [.. Enumerable.Range(0, Find("days").Children.Count).Select(day => new SigninAwardItem(day, Find("days").Children[day]))];
-        _ = new XButton(Find("btn"), C.c("领取"), new SigninAwardModel(UpdateItems).SignAward);
+        _ = new XButton(Find("btn"), C.c("领取"), new SigninAwardModel().SignAward);
     }
 
     protected override void OnLive()
     {
+        listening.To(Proxies.player, _ => UpdateItems(), PlayerEvent.UPDATE_SIGNAWARD);
         UpdateItems();
         SetVisible(true);
     }
+
+    protected override void OnDead() => listening.Stop();
 
     private void UpdateItems()
     {
@@ -56,7 +60,7 @@ public sealed class SigninAwardItem : UIItem
     }
 }
 
-public sealed class SigninAwardModel(Action update) : Model
+public sealed class SigninAwardModel : Model
 {
     public void SignAward() => conn.Ask<down.SignAward>(new up.SignAward(), ResultSignAward);
 
@@ -64,6 +68,5 @@ public sealed class SigninAwardModel(Action update) : Model
     {
         Proxies.player.UpdateSign(answer.id, answer.status);
         Proxies.player.TakeAssets(answer);
-        update();
     }
 }

@@ -10,11 +10,11 @@ namespace Harbour.caribbean.market;
 
 /// <summary>Selling in the Caribbean: as in Europe, with more for the good that the port wants and for its governor.</summary>
 public sealed class ColonialMarket(
-    GameData tables, TradeTables numbers, Market market, Manifests manifests, Demands demands, Takings takings, Colonies colonies,
+    GameData tables, Market market, Manifests manifests, Demands demands, Takings takings, Treasures treasures, Colonies colonies,
     CaptainDirectory directory, Notices notices, Calendar calendar) : IHears<Sold>
 {
     private const ushort NoDemandLeft = 146;
-    private const int Ranked = 10, RoseInRank = 40;
+    private const int RoseInRank = 40;    // a notice
 
     public down.ExEnterYY ExEnterYY(Captain captain, up.ExEnterYY ask)
     {
@@ -23,7 +23,7 @@ public sealed class ColonialMarket(
         return new()
         {
             cityid = port, needGoodsid = demand.Goods, needNum = demand.Amount, profitAdd = demand.Extra, lefttime = demands.SecondsLeft,
-            bizVal = demands.Development(captain.Realm, port), nativeNum = Treasures(port), shipList = manifests.Rows(captain, port),
+            bizVal = demands.Development(captain.Realm, port), nativeNum = treasures.StockOf(port), shipList = manifests.Rows(captain, port),
         };
     }
 
@@ -65,13 +65,14 @@ public sealed class ColonialMarket(
     /// <param name="daysAgo">0: today.</param>
     public down.ExWatchYY Ranking(string realm, int port, int daysAgo)
     {
-        var share = colonies.GovernorOf(realm, port) is { IsFolk: false } ? Treasures(port) / Ranked : 0;
+        var day = calendar.Today.AddDays(-daysAgo);
+        var share = treasures.ShareOf(realm, port, day);
         return new()
         {
             cityid = port, day = daysAgo, daycount = Takings.DaysBack,
             ranklist =
             [
-                .. takings.On(realm, port, calendar.Today.AddDays(-daysAgo)).Take(Ranked).Select((row, i) => new down.ExWatchYY.RankInfo
+                .. takings.On(realm, port, day).Take(Treasures.Ranked).Select((row, i) => new down.ExWatchYY.RankInfo
                 {
                     rank = i + 1, rolename = row.Who.Name, server = row.Who.State.server, plat = row.Who.State.plat, titleId = row.Who.State.titleId,
                     profit = int.CreateSaturating(row.Profit), num = share,
@@ -85,8 +86,6 @@ public sealed class ColonialMarket(
         if (deed.Profit > 0 && Berth.IsInCaribbean(deed.Captain.Seen.zone)) takings.Enter(directory.Of(deed.Captain), deed.Port, deed.Profit);
     }
 
-    private int Treasures(int port) => numbers.Goods.Find(tables.yuanyang_gcity.Find(port)!.goods)!.stock;
-
     /// <summary>In today's ranking of that port. Who has earned nothing stands below all.</summary>
     private (int Rank, long Profit) PlaceOf(Captain captain, int port)
     {
@@ -98,6 +97,6 @@ public sealed class ColonialMarket(
     {
         var (now, news) = (PlaceOf(captain, port), Notices.About(captain, RoseInRank));
         (news.id, news.rank, news.num) = (port, now.Rank, int.CreateSaturating(now.Profit - before.Profit));
-        if (now.Rank < before.Rank && now.Rank <= Ranked) notices.Announce(captain.Realm, news);
+        if (now.Rank < before.Rank && now.Rank <= Treasures.Ranked) notices.Announce(captain.Realm, news);
     }
 }

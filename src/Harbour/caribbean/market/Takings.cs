@@ -2,7 +2,6 @@ using Harbour.folk;
 using Harbour.saves;
 using Harbour.time;
 using Harbour.world;
-using Harbour.world.market;
 using ProtoBuf;
 using Protocol.data;
 
@@ -12,7 +11,7 @@ public sealed record Taking(Mariner Who, long Profit);
 
 /// <summary>What was earned in the Caribbean's ports, day by day. The players' is kept for a week; the folk's follows from the seed.</summary>
 public sealed class Takings(
-    GameData tables, Trade trade, Stalls stalls, CaptainDirectory directory, Settlers settlers, Colonies colonies, Saves saves, Calendar calendar)
+    GameData tables, Trade trade, CaptainDirectory directory, Settlers settlers, Colonies colonies, Saves saves, Calendar calendar)
 {
     public const int DaysBack = 6;
 
@@ -39,21 +38,21 @@ public sealed class Takings(
     /// <summary>What a piece of the wanted good earns, from the port that sells it, with what is paid on top.</summary>
     public int GainOf(Demand demand, int port, DateTimeOffset time)
     {
-        var from = tables.gcity.First(home => stalls.GoodsOf(home.city).Contains(demand.Goods));
+        var from = tables.gcity.First(home => home.Goods.Contains(demand.Goods));
         return Math.Max(0, trade.Sale(demand.Goods, from.city, port, time) - trade.Price(demand.Goods, from.city, time)) * (100 + demand.Extra) / 100;
     }
 
     /// <summary>They bring what is wanted, in holds that are seldom full.</summary>
     private IEnumerable<Taking> FolkOn(string realm, int port, DateOnly day)
     {
-        var (chance, folk) = (directory.Chance(realm, $"takings in {port}", day.DayNumber), settlers.Folk(realm).ToArray());
+        var (chance, folk, founded) = (directory.Chance(realm, $"takings in {port}", day.DayNumber), settlers.Folk(realm).ToArray(), colonies.FoundedAt(realm, port));
         chance.Shuffle(folk);
         foreach (var trader in folk.Take(FolkEachDay))
             for (var left = chance.Next(1, MostSales + 1); left > 0; left--)
             {
                 // Most come early, so that a morning's ranking isn't empty.
                 var (at, load) = (calendar.At(day) + TimeSpan.FromDays(Math.Pow(chance.NextDouble(), 3)), .3 + .7 * chance.NextDouble());
-                if (at <= calendar.Now) yield return new(trader, (long)(load * trader.Fleet.Sum(static ship => ship.volume)) * GainOf(trade.Demand(port, at), port, at));
+                if (at <= calendar.Now && calendar.MarkOf(at) >= founded) yield return new(trader, (long)(load * trader.Fleet.Sum(static ship => ship.volume)) * GainOf(trade.Demand(port, at), port, at));
             }
     }
 

@@ -55,7 +55,8 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
     {
         var snapshot = deed.Snapshot;
         (snapshot.helperlist, snapshot.masterList2) = Shown(directory.Of(deed.Captain), deed.Captain);
-        deed.Captain.Keeps<Roster>().power = snapshot.power = snapshot.helperlist.Max(static team => team.power);
+        // Of the own fleet alone: a mercenary's strength is no reason to ask more for oneself.
+        deed.Captain.Keeps<Roster>().power = snapshot.power = snapshot.helperlist[0].power;
     }
 
     public down.ReplaceArmy ReplaceArmy(Captain captain, up.ReplaceArmy ask)

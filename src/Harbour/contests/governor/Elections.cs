@@ -8,7 +8,6 @@ using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
-using Harbour.world;
 using ProtoBuf;
 using Protocol.codes;
 using Protocol.data;
@@ -17,10 +16,10 @@ namespace Harbour.contests.governor;
 
 /// <summary>Each day place 5 fights place 4, the winner place 3, and so on up to the governor. A draw goes to who has waited.</summary>
 public sealed class Elections(
-    Seats seats, Office office, Colonies colonies, Queues queues, Replays replays, Heralds heralds, Paper paper, Letters letters, Visits visits, TradeTables numbers,
+    Seats seats, Office office, Colonies colonies, Queues queues, Replays replays, Heralds heralds, Paper paper, Letters letters, Visits visits,
     CaptainDirectory directory, GameData tables, Saves saves, Calendar calendar) : IHears<NewDay>, IHears<EnteringCaribbean>, IHears<Due<GovernorsRound>>
 {
-    private const int TreasureOpened = 49, Begun = 52, BoutWon = 53, SeatKept = 54, SeatTaken = 55;     // notices
+    private const int Begun = 52, BoutWon = 53, SeatKept = 54, SeatTaken = 55;     // notices
     private const int Headline = 69, Report = 71, ReportedBout = 72, ReportedFinal = 73;                // the paper
     private const int ArmsHalved = 80, ArmsReset = 81;                                                  // the port's log
     private const int Deposed = 22, Elected = 23, Beaten = 24;                                          // letters
@@ -122,11 +121,6 @@ public sealed class Elections(
     {
         colonies.Appoint(governor, port);
         foreach (var captain in visits.Here(governor.Realm)) captain.TellAsItIs(new down.CityOpened { cityid = port, updateCity = colonies.Shown(captain) });
-        if (governor.IsFolk) return;
-
-        var (treasure, notice) = (tables.yuanyang_gcity.Find(port)!, heralds.About(governor, TreasureOpened));
-        (notice.id, notice.num, notice.goodslist) = (port, treasure.gcity, [new() { id = treasure.goods, num = numbers.Goods.Find(treasure.goods)!.stock }]);
-        heralds.Cry(governor.Realm, notice);
     }
 
     private void Write(string realm, int port, Contest contest, int to, int doc, int about)

@@ -111,7 +111,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
             // A letter to the port where the captain lies would be delivered already.
             TaskType.TYPE_1 => state.openCities.Contains(wanted) && !(state.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == wanted),
             TaskType.TYPE_5 => state.openGoods.Contains(wanted) && tables.gcity.Any(port =>
-                state.openCities.Contains(port.city) && new[] { port.goods1, port.goods2, port.goods3, port.goods4, port.goods5 }.Contains(wanted)),
+                state.openCities.Contains(port.city) && port.Goods.Contains(wanted)),
             TaskType.TYPE_14 => tables.fuben.Find(wanted) is { unlock: null or { id: 0 } } || captain.Keeps<TaskBook>().voyages.Contains(wanted),
             _ => true,
         };

@@ -38,7 +38,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
 
         var cost = Price.Silver(row.price) * count;
         captain.Pay(cost);
-        stalls.HandOut(captain.Realm, port, row.goodsid, count);
+        stalls.HandOut(captain, port, row.goodsid, count);
         manifests.Stow(captain, ship, new Load(row.goodsid, count, port), cost.Amount);
         captain.Did(new Bought(captain, port, row.goodsid, count) { Ship = ship });
         return new() { updateShip = [manifests.Row(captain, ship, port)], updateBuy = [Offered(captain, port, row.goodsid)] };

@@ -1,5 +1,4 @@
-using Harbour.caribbean;
-using Harbour.mainui;
+using Harbour.caribbean.market;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
@@ -12,36 +11,40 @@ namespace Harbour.world.market;
 /// What each port of a realm has left and has taken, and so what it asks and pays now. Market and guide both ask here: whatever adds
 /// goods to a port belongs into <see cref="Rows"/>. What they are worth to one captain is <see cref="Manifests.Fetches"/>.
 /// </summary>
-public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Colonies colonies, Saves saves, Calendar calendar)
+public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Treasures treasures, Saves saves, Calendar calendar)
 {
     public bool HasMarket(int port) => tables.gcity.Find(port) != null;
 
     /// <summary>In the order in which they are unlocked.</summary>
-    public int[] GoodsOf(int port) => tables.gcity.Find(port) is { } row ? [row.goods1, row.goods2, row.goods3, row.goods4, row.goods5] : [];
+    public int[] GoodsOf(int port) => tables.gcity.Find(port)?.Goods ?? [];
 
     /// <summary>Until prices change. Never 0, at which clients ask again.</summary>
     public int SecondsLeft => Math.Max(1, (int)Math.Ceiling((trade.NextPrices(calendar.Now) - calendar.Now).TotalSeconds));
 
-    public List<down.BuyInfo> Rows(Captain captain, int port) =>
-    [
-        .. from goods in GoodsOf(port)
-           let governor = colonies.PatronOf(captain.Realm, port, goods)
-           select new down.BuyInfo
-           {
-               goodsid = goods, num = Left(captain.Realm, port, goods), price = trade.Price(goods, port, calendar.Now), currency = CurrencyType.TYPE_MONEY,
-               isOpen = governor is not null || captain.Seen.openGoods.Contains(goods), governor = governor is null ? null : Inspections.NameOf(governor, captain),
-           },
-    ];
+    public List<down.BuyInfo> Rows(Captain captain, int port) => [.. GoodsOf(port).Select(goods =>
+    {
+        var row = new down.BuyInfo { goodsid = goods, price = trade.Price(goods, port, calendar.Now), currency = CurrencyType.TYPE_MONEY };
+        if (GoodsType.NeedsGovernor(goods)) treasures.Offer(captain, port, row);
+        else (row.num, row.isOpen) = (Left(captain.Realm, port, goods), captain.Seen.openGoods.Contains(goods));
+        return row;
+    })];
 
     /// <summary>Of goods that the port takes.</summary>
     public long Fetches(string realm, int port, Load load) =>
         (long)load.Count * trade.Sale(load.Goods, load.From, port, calendar.Now, Taken(realm, port, load.Goods));
 
-    public void HandOut(string realm, int port, int goods, int count) =>
-        saves.Open<Ledger>(Key(realm, port)).left[goods] = Now(Left(realm, port, goods) - count);
+    public void HandOut(Captain captain, int port, int goods, int count)
+    {
+        if (GoodsType.NeedsGovernor(goods)) treasures.HandOut(captain, port, goods, count);
+        else Restock(captain.Realm, port, goods, -count);
+    }
 
     /// <summary>Also beyond the full stock: what is over stays until it is bought.</summary>
-    public void Restock(string realm, int port, int goods, int count) => HandOut(realm, port, goods, -count);
+    public void Restock(string realm, int port, int goods, int count)
+    {
+        if (GoodsType.NeedsGovernor(goods)) treasures.Restock(realm, goods, count);
+        else saves.Open<Ledger>(Key(realm, port)).left[goods] = Now(Left(realm, port, goods) + count);
+    }
 
     /// <summary>The goods that this captain may buy, each in the first port that sells it: the one that clients name with it.</summary>
     public IEnumerable<(int Port, int Goods)> Sources(Captain captain) =>

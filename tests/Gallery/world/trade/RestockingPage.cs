@@ -7,7 +7,7 @@ using Protocol.codes;
 
 namespace Gallery.world.trade;
 
-/// <summary>What other operators' markets have and the harbour's doesn't: goods that come in at a set time.</summary>
+/// <summary>Goods that come in at a set time: in the harbour's markets the governors' treasures, in those of other operators any.</summary>
 public sealed class RestockingPage : PortStage
 {
     [Case]

@@ -17,17 +17,13 @@ public sealed partial class Voyage
         "data1", "data2", "data3", "data4", "data5",           // the client's own; it isn't told when they were refused
     ];
 
-    /// <summary>They change at midnight, and no push has a field for them.</summary>
-    private static readonly string[] OfTheDay =
-    [
-        "fbnum", "cmpfbNum", "starfish", "dareAwardStatus", "signlist", "timedLoginStatus", "newbieLoginStatus", "showNewbieAct", "fuliVip",
-        "freeDiaonum", "dayWuziStatus",
-    ];
-
     /// <summary>Pushes bring them, and one that falls due while the link is down isn't sent later.</summary>
     private static readonly string[] Pushed =
     [
         "mainTask", "dailyTask", "rewardTask", "achievement", "sysUnread", "roleUnread", "caribIsOpen", "updateCity", "snum", "freeArrivenum",
+        // These follow the push of a new day.
+        "fbnum", "cmpfbNum", "starfish", "dareAwardStatus", "signlist", "timedLoginStatus", "newbieLoginStatus", "showNewbieAct", "fuliVip", "isRewardChanged",
+        "freeDiaonum", "dayWuziStatus",
     ];
 
     /// <summary>The client goes on as if these had been granted.</summary>
@@ -36,7 +32,7 @@ public sealed partial class Voyage
         [CMD.ReadMail] = ["sysUnread"], [CMD.ReadWhisper] = ["roleUnread"], [CMD.TreasureEnd] = ["treasure", "rawTreasure"],
     };
 
-    private static readonly string[] OfTheRegion = ["wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
+    private static readonly string[] OfTheRegion = ["wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
 
     /// <summary>More than <see cref="AgreesWithHarbour"/>: the client has all that a new log-in, or a new entry to the Caribbean, would bring.</summary>
     /// <param name="linksWereCut">Since the log-in; but nothing was lost that the harbour had sent.</param>
@@ -44,9 +40,8 @@ public sealed partial class Voyage
     {
         Plays(Moment);
         var own = Proxies.player.vo;
-        var isAnotherDay = DateTimeOffset.UnixEpoch.AddTicks(own.serverTimestamp / 100).Date != Time.GetUtcNow().Date;
         var refused = Told.AsEnumerable().Reverse().TakeWhile(static it => it.cmd != CMD.PlayGame).Where(static it => it.status != Status.OK);
-        string[] excused = [.. NotKept, .. refused.SelectMany(static it => Anticipated.GetValueOrDefault(it.cmd, [])), .. isAnotherDay ? OfTheDay : [], .. linksWereCut ? Pushed : []];
+        string[] excused = [.. NotKept, .. refused.SelectMany(static it => Anticipated.GetValueOrDefault(it.cmd, [])), .. linksWereCut ? Pushed : []];
         bool Counts(string fact) => !excused.Contains(fact.Split(' ')[0]);
 
         var names = typeof(down.PlayGame).GetProperties().Select(static it => it.Name).ToArray();

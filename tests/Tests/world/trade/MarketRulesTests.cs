@@ -79,7 +79,7 @@ public sealed class MarketRulesTests : VoyageTest
         var game = Voyage.As(Ready.Trader);
         int Stock() => game.Gets<down.ExEnter>(new up.ExEnter { cityid = Bremen }).buyList[0].num;
         var full = Stock();
-        game.Home.With(game.RoleId, captain => game.Get<Harbour.world.market.Stalls>().HandOut(captain.Realm, Bremen, First, full));
+        game.Home.With(game.RoleId, captain => game.Get<Harbour.world.market.Stalls>().HandOut(captain, Bremen, First, full));
         Assert.Equal(22, game.Asks(new up.ExBuy { goodsid = First }).Status);
         game.Time.Advance(TimeSpan.FromHours(1));
         Assert.Equal(full / 4, Stock());
