@@ -1,6 +1,6 @@
 using Client.boot;
 using Client.data;
-using Harbour.assets;
+using Harbour.battle;
 using Harbour.fleet;
 using Harbour.ready;
 using Protocol.codes;
@@ -29,14 +29,15 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
-    public void A_new_vip_level_brings_its_refreshes_arrivals_and_voyages_on_the_same_day()
+    public void A_new_vip_level_brings_its_refreshes_and_arrivals_on_the_same_day()
     {
-        var game = As(Ready.Trader);
-        (int, int, int) Today() => game.Harbours(static captain => (captain.Seen.pubnum, captain.Seen.freeArrivenum, captain.Seen.fbnum));
-        var (refreshes, arrivals, voyages) = Today();
-        game.AtHarbour(static captain => captain.Grant(new Award { VipPoints = 240 }));
-        Assert.Equal((refreshes + 2, arrivals + 1, voyages + 1), Today());
-        Assert.Equal(arrivals + 1, Proxies.player.vo.freeArrivenum);
+        var game = As(Ready.Trader, prepare: static captain => captain.State.vtb = 235).AtHarbour(static captain =>
+        {
+            for (var i = 0; i < 3; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
+        });
+        var (refreshes, arrivals) = (Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum);
+        game.Taps("task/day").AgreesInEverything();
+        Assert.Equal((2, refreshes + 2, arrivals + 1), (Proxies.player.vo.vipLevel, Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum));
     }
 
     [Fact]

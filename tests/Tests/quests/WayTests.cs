@@ -33,7 +33,7 @@ public sealed class WayTests : VoyageTest
         void Helps(Param.GuideTable entry)
         {
             Proxies.menu.GuidMenu(entry.jump);
-            game.Until($"the help's entry {entry.id} leads somewhere", static () => HasLed, within: 5);
+            game.Until($"the help's entry {entry.id} leads somewhere", static () => HasLed || Panel.Front is not null, within: 5);
             PutsAllAway();
         }
 

@@ -10,7 +10,7 @@ using Protocol.rules;
 namespace Harbour.battle.voyages;
 
 /// <summary>Which voyages a captain may begin, and at what price.</summary>
-public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, IServiceProvider harbour) : IRoom, IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
+public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, IServiceProvider harbour) : IRoom, IHears<Morning>, IHears<LoggingIn>
 {
     private const ushort VipTooLow = 95, NoSuchVoyage = 96, Locked = 97, NotToday = 114;
     private const int CompassesADay = 10, GoldForACompass = 10, Ticket = 5001;
@@ -62,8 +62,6 @@ public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, ISer
         captain.State.fbnumTongbao = GoldForACompass;
         foreach (var record in captain.Keeps<VoyageLog>().voyages.Values) record.freeToday = 0;
     }
-
-    public void Hear(VipRose deed) => deed.Captain.Grant(new Award { Compasses = deed.Captain.Vip.fb_addnum - deed.Before.fb_addnum });
 
     public void Hear(LoggingIn deed) => deed.Captain.State.fbnumTongbao = GoldForACompass;
 

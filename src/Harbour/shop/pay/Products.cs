@@ -7,7 +7,7 @@ using Protocol.shop;
 namespace Harbour.shop.pay;
 
 /// <summary>What the stores offer a captain: gold packs, cards, the week's gift pack and the newcomer's.</summary>
-public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) : IHears<LoggingIn>, IHears<Morning>, IHears<VipRose>
+public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) : IHears<LoggingIn>, IHears<Morning>
 {
     /// <summary>No real money is ever asked for.</summary>
     public string Currency => texts.Of("{0}演示币");
@@ -70,9 +70,6 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
         if (deed.Captain.Peek<Purchases>() is { today.Count: > 0 }) deed.Captain.Keeps<Purchases>().today.Clear();
         deed.Captain.State.fuliIapGift = GiftPage(Purchases.Seen(deed.Captain));
     }
-
-    /// <summary>The day's counts go out anew, and with them how long the gift is still sold.</summary>
-    public void Hear(VipRose deed) => deed.Captain.State.fuliIapGift = GiftPage(Purchases.Seen(deed.Captain));
 
     /// <summary>Brings what the state says of purchases up to date.</summary>
     public void Show(Captain captain)

@@ -37,11 +37,7 @@ public sealed class InstantArrivals(GameData tables, Battles battles, Stalls sta
         if (deed.Last != null) deed.Captain.Tell(new down.DailyUpdate());
     }
 
-    public void Hear(VipRose deed)
-    {
-        deed.Captain.State.freeArrivenum += deed.Captain.Vip.arrivenum - deed.Before.arrivenum;
-        deed.Captain.Tell(new down.DailyUpdate());
-    }
+    public void Hear(VipRose deed) => deed.Captain.State.freeArrivenum += deed.Captain.Vip.arrivenum - deed.Before.arrivenum;
 
     /// <summary>A passage, a voyage and the Caribbean are left by their own ways.</summary>
     private static bool CanLeave(down.Zone? zone, int goal) =>
