@@ -48,8 +48,7 @@ public partial class TaskProxy
             case TYPE_1: SailTo(p0); break;
             case TYPE_2 when data.param is [var x, var y, var sceneid, ..]: Proxies.map.GoTargetPoint(x, y, sceneid); break;
             case TYPE_3 or TYPE_6 or TYPE_7 or TYPE_17 or TYPE_18 or TYPE_19: GuideBusiness(); break;
-            case TYPE_5 when Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == CityData.GetCityByGoods(p0): menu.ShowExchange(); break;
-            case TYPE_5: SailTo(CityData.GetCityByGoods(p0)); break;
+            case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
             case TYPE_8 or TYPE_23: menu.ShowFactory(); break;
             case TYPE_9 or TYPE_20 or TYPE_24 or TYPE_28: menu.ShowHire(); break;
             case TYPE_10 or TYPE_14 or TYPE_15 or TYPE_21: menu.ShowFuben(AnyTab); break;
@@ -79,6 +78,13 @@ public partial class TaskProxy
     }
 
     private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
+
+    /// <summary>Opens a window for who lies in that port; others sail there first.</summary>
+    internal static void InPort(int cityid, Action open)
+    {
+        if (Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == cityid) open();
+        else SailTo(cityid);
+    }
 
     protected static void SailTo(int cityid)
     {

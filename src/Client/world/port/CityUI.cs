@@ -12,7 +12,8 @@ public sealed class CityUI(SceneObject canvas, CityModel pm) : UIItem(canvas)
     /// <summary>Null: the table doesn't know the port.</summary>
     public Param.City? currCity { get; private set; }
 
-    public void UpdateCity()
+    /// <summary>For another port, or another governor.</summary>
+    public void UpdateCity(Event? _ = null)
     {
         currCity = CityData.GetCityById(Proxies.player.vo.zone?.cityid ?? 0);
         if (currCity is null) return;
