@@ -74,7 +74,7 @@ public sealed class CaribTaskProxy : TaskProxy
         var p0 = data.param.ElementAtOrDefault(0);
         return data.type switch
         {
-            Title => Txt.Format(baseStr, YuanyangData.GetTitle(p0)?.name),
+            Title => Txt.Format(baseStr, Phrases.Within(YuanyangData.GetTitle(p0)?.name)),
             Profit => Txt.Format(baseStr, p0, GetP(info.num, p0)),
             _ => Txt.Format(baseStr, p0, Math.Max(0, p0 - info.num)),
         };

@@ -17,9 +17,8 @@ internal static partial class MailText
         [6] = new("排名战名次下降", static p => Say("{0} ({1}){2}在排名战中战胜了你,你现在是第{3}名!", Date(p), Camp(p), DisStyle.GetRoleName(p.rolename), p.num)),
         [7] = new("公海BOSS击杀奖励", BossKilled),
         [8] = new("公海BOSS赏金", Bounty),
-        [9] = new("排名赛活动结果", static p => Ranking("排名赛", p, static row => Txt.Format("{0}.{1}", row.rank, Tag(row)))),
-        [10] = new("船长排名活动结果", static p => Ranking("船长排名赛", p, static row =>
-            row.id == 0 ? Txt.Format("{0}.{1}", row.rank, Tag(row)) : Txt.Format("{0}.{1},{2}", row.rank, Captain(row), Tag(row)))),
+        [9] = new("排名赛活动结果", static p => Ranking("排名赛", p, static row => Place(row, Tag(row)))),
+        [10] = new("船长排名活动结果", static p => Ranking("船长排名赛", p, static row => Place(row, row.id == 0 ? Tag(row) : Phrases.List([Captain(row), Tag(row)])))),
         [11] = new("限时贸易活动结果", static p => Ranking("限时贸易赛", p, static row => Say("{0}.{1}银币,{2}", row.rank, row.id, Tag(row)))),
         [12] = new("账号绑定奖励", static _ => Say("恭喜您完成账号绑定")),
         [13] = new("新玩家福利", static _ => Say("送上一份大礼，祝您游戏愉快！")),
@@ -40,7 +39,7 @@ internal static partial class MailText
         [27] = new("活动返利", static _ => Say("你在充值活动中有尚未领取的返利，请在附件中查收")),
         [28] = new("限时礼包奖励", static _ => Say("感谢您购买限时礼包，请在附件中领取礼包奖励")),
         [29] = new("大礼包奖励", static _ => Say("感谢您购买大礼包，请在附件中领取奖励")),
-        [30] = new("争霸小组赛奖励", static p => Say("你在{0}争霸赛的小组赛中，最终排名第{1}！{2}决赛资格！", Camp(p), p.num, C.c(p.num <= Finalists ? "获得" : "未获得"))),
+        [30] = new("争霸小组赛奖励", static p => Say("你在{0}争霸赛的小组赛中，最终排名第{1}！{2}决赛资格！", Camp(p), p.num, C.c(p.num <= Finalists ? "获得" : "未获得", "letter"))),
         [31] = new("争霸八强赛奖励", static p => Say(
             "你在{0}争霸赛的八强赛中，最终获得{1}！请领取奖励！\n以下是八强排名：\n冠军：{2}（{10}连冠）\n亚军：{3}\n四强：{4}\n           {5}\n八强：{6}\n           {7}\n           {8}\n           {9}",
             [Camp(p), YuanyangData.GetZhengbaFinal(p.num)?.name, .. LastEight(p), p.num2])),

@@ -21,12 +21,12 @@ public sealed class PathTipsAni : UIItem
     public Param.City? offered { get; private set; }
 
     /// <summary>The row comes with its sign flipped.</summary>
-    public void Show(int tx, int ty) => Show(C.c("目的地:{0}"), $"{CampType.GetCampName(Proxies.player.vo.zone?.sceneid ?? 0)}({tx}:{-ty})");
-    public void Show(Param.City city) => Show(C.c("目的地:{0}"), city.name);
+    public void Show(int tx, int ty) => Say(Txt.Format(C.c("目的地:{0}({1}:{2})"), CampType.GetCampName(Proxies.player.vo.zone?.sceneid ?? 0), tx, -ty));
+    public void Show(Param.City city) => Say(Txt.Format(C.c("目的地:{0}"), city.name));
 
     public void Offer(Param.City city)
     {
-        Show(C.c("继续前往{0}"), city.name);
+        Say(Txt.Format(C.c("继续前往{0}"), city.name));
         offered = city;
         ground.SetAction(() => Proxies.map.GoTargetCity(city));
     }
@@ -39,10 +39,10 @@ public sealed class PathTipsAni : UIItem
 
     public void Destory() => transform.DestroyNow();
 
-    private void Show(string text, string place)
+    private void Say(string text)
     {
         Forget();
-        Write("txt", Txt.Format(text, place));
+        Write("txt", text);
         SetActive(true);
     }
 
