@@ -62,6 +62,9 @@ public sealed class PatchTests : StartTest
     [InlineData("hook('Panel.Close', print)")]    // not marked
     [InlineData("io.open('/etc/passwd')")]
     [InlineData("Proxies.lang.GetType().Assembly.GetName()")]
+    [InlineData("XFile.LoadFile('/etc/passwd', nil)")]
+    [InlineData("Model.conn.AddSocket('127.0.0.1', 80, '', 'main')")]
+    [InlineData("Proxies.log.Report('', false)")]
     public void A_script_that_fails_leaves_nothing_patched(string line)
     {
         StartWith(Signed("hook('LangProxy.get_lang', function() return 'xx' end)\n" + line));

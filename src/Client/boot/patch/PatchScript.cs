@@ -1,11 +1,10 @@
 using MoonSharp.Interpreter;
-using MoonSharp.Interpreter.Interop.RegistrationPolicies;
 
 namespace Client.boot.patch;
 
 /// <summary>
 /// A Lua engine without files or system. A script gets <c>hook("Class.Method", f)</c>, the client's classes by their names,
-/// and the public members of the client's and the protocol's objects.
+/// and the public members of their objects, as far as they are <see cref="Allowed"/>.
 /// </summary>
 public sealed class PatchScript
 {
@@ -17,7 +16,8 @@ public sealed class PatchScript
 
     public PatchScript()
     {
-        UserData.RegistrationPolicy = new OwnTypesOnly();
+        UserData.RegistrationPolicy = new Allowed();
+        UserData.RegisterType(Allowed.AskingOnly());
         lua.Options.DebugPrint = Log.C;
         lua.Globals["hook"] = (Action<string, Closure>)Install;
         lua.Globals.MetaTable = new Table(lua) { ["__index"] = (Func<Table, string, DynValue>)(static (_, name) => ClassNamed(name)) };
@@ -51,10 +51,5 @@ public sealed class PatchScript
         result == typeof(void) ? null : typeof(DynValue).GetMethod(nameof(DynValue.ToObject), 1, [])!.MakeGenericMethod(result).Invoke(value, null);
 
     private static DynValue ClassNamed(string name) =>
-        typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name) is { } found ? UserData.CreateStatic(UserData.RegisterType(found)) : DynValue.Nil;
-
-    private sealed class OwnTypesOnly : DefaultRegistrationPolicy
-    {
-        public override bool AllowTypeAutoRegistration(Type type) => type.Assembly == typeof(Hook).Assembly || type.Assembly == typeof(CMD).Assembly;
-    }
+        typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name && Allowed.Has(type)) is { } found ? UserData.CreateStatic(UserData.RegisterType(found)) : DynValue.Nil;
 }
