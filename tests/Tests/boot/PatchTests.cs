@@ -59,6 +59,7 @@ public sealed class PatchTests : StartTest
     [Theory]
     [InlineData("error('halfway')")]
     [InlineData("while true do end")]
+    [InlineData("string.gsub('a', 'a', function() while true do end end)")]
     [InlineData("hook('Panel.Close', print)")]    // not marked
     [InlineData("io.open('/etc/passwd')")]
     [InlineData("Proxies.lang.GetType().Assembly.GetName()")]

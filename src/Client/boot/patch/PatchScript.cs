@@ -8,16 +8,15 @@ namespace Client.boot.patch;
 /// </summary>
 public sealed class PatchScript
 {
-    /// <summary>Instructions for one run of the script or of a hook: about a second's work.</summary>
-    private const int Longest = 5_000_000;
-
     private readonly Script lua = new(CoreModules.Preset_HardSandbox);
+    private readonly Patience patience = new();
     private readonly List<Hook> hooks = [];
 
     public PatchScript()
     {
         UserData.RegistrationPolicy = new Allowed();
         UserData.RegisterType(Allowed.AskingOnly());
+        lua.AttachDebugger(patience);
         lua.Options.DebugPrint = Log.C;
         lua.Globals["hook"] = (Action<string, Closure>)Install;
         lua.Globals.MetaTable = new Table(lua) { ["__index"] = (Func<Table, string, DynValue>)(static (_, name) => ClassNamed(name)) };
@@ -38,14 +37,9 @@ public sealed class PatchScript
         hooks[^1].Install();
     }
 
-    // As a coroutine, because only those can be stopped.
-    private DynValue Call(Closure function, object?[] arguments)
-    {
-        var run = lua.CreateCoroutine(function).Coroutine;
-        run.AutoYieldCounter = Longest;
-        var result = run.Resume([.. arguments.Select(argument => DynValue.FromObject(lua, argument))]);
-        return result.Type == DataType.YieldRequest ? throw new ScriptRuntimeException("it doesn't end") : result.ToScalar();
-    }
+    // As a coroutine, because one that fails takes its stack with it.
+    private DynValue Call(Closure function, object?[] arguments) => patience.During(() =>
+        lua.CreateCoroutine(function).Coroutine.Resume([.. arguments.Select(argument => DynValue.FromObject(lua, argument))]).ToScalar());
 
     private static object? As(Type result, DynValue value) =>
         result == typeof(void) ? null : typeof(DynValue).GetMethod(nameof(DynValue.ToObject), 1, [])!.MakeGenericMethod(result).Invoke(value, null);
