@@ -1,5 +1,6 @@
 using System.Text;
 using Client.boot;
+using Client.net;
 using Harbour;
 using Harbour.net;
 using Patches;
@@ -89,6 +90,7 @@ public sealed class PatchTests : StartTest
         Harbour.Get<Faults>().Next("/vornclient/tel/win/guanfang_win/1.0.0/fix.bytes", Faults.Kind.NoAnswer);
         Assert.Contains("立即登入", StartWith(Signed(NewWord)));
         Assert.Equal(1, Logged("fix server error"));
+        Until("the late request has ended", static () => !WebRequest.IsAnyUnderWay);
     }
 
     private byte[] Signed(string script, string key = "ours.pem") => Seal.Sign(Path.Combine(folder, key), Encoding.UTF8.GetBytes(script));
