@@ -65,7 +65,7 @@ public sealed partial class SigninModel
         showServer();
         if (server is null) return;
         (Proxies.conf.serverHost, Proxies.conf.serverPort) = (server.http, server.port);
-        Proxies.conf.httpHost = $"http://{server.http}:{server.port}";
+        Proxies.conf.httpHost = $"{Settings.Current.RegisterScheme}://{server.http}:{server.port}";
     }
 
     /// <summary>Where the account played last, or else the first of the list that isn't known to be silent.</summary>

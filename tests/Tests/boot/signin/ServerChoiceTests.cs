@@ -162,6 +162,17 @@ public sealed class ServerChoiceTests : SigninTest
     }
 
     [Fact]
+    public void An_operator_s_game_servers_may_take_accounts_by_https()
+    {
+        Settings.Current.RegisterScheme = "https";
+        Start();
+        Register();
+        UntilIn(Name);
+        Tap("btnStart");
+        UntilSaid("无法连接服务器");    // this harbour speaks http only
+    }
+
+    [Fact]
     public void Passwords_travel_in_the_open_on_this_machine_only()
     {
         Assert.Equal("http://127.0.0.1:7000/login", Address.Secret("http://127.0.0.1:7000/login"));
