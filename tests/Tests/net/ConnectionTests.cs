@@ -114,6 +114,16 @@ public sealed class ConnectionTests : ClientTest
     }
 
     [Fact]
+    public void A_server_without_an_address_is_one_that_isn_t_there()
+    {
+        var real = new Connection(Core.gameObject, () => { }, () => { });
+        real.AddSocket("", 0, "captain", "main");
+        Play(1);
+        Assert.False(real.GetSocket()!.IsConnected);
+        real.ClearAll();
+    }
+
+    [Fact]
     public void Numbers_run_to_65535_and_go_on_with_2()
     {
         Open("main");
