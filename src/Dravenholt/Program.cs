@@ -52,9 +52,7 @@ Settings ReadSettings()
 {
     var settings = SettingsFile.Load(
         Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
-    var language = args.FirstOrDefault() ?? settings.Language;
-    if (LangType.IsSpoken(language)) settings.Operator.Language = language;
-    else if (language.Length > 0) EngineLog.Warning($"The settings ask for the language \"{language}\", which the game doesn't speak. It knows \"en\" and \"cht\".");
+    settings.ChooseLanguage(args.FirstOrDefault(), EngineLog.Warning);
     (settings.Operator.RecordPackets, settings.Operator.Channels) = (settings.Developer.RecordPackets, settings.Developer.Channels);
     Client.boot.Settings.Current = settings.Operator;
     return settings;

@@ -1,3 +1,4 @@
+using Client.boot.plat;
 using Dravenholt.developing;
 using Harbour;
 using Harbour.ready;
@@ -16,6 +17,16 @@ public sealed class Settings
     public Client.boot.Settings Operator { get; } = new();
 
     public DeveloperSettings Developer { get; } = new();
+
+    /// <summary>Tells client and harbour what the player wants to read.</summary>
+    /// <param name="word">Stands behind the program's name. Null: nothing does.</param>
+    /// <param name="complain">Told in a sentence about a language that the game doesn't speak; it then speaks its own.</param>
+    public void ChooseLanguage(string? word, Action<string> complain)
+    {
+        var wanted = word ?? Language;
+        Operator.Language = LangType.IsSpoken(wanted) ? wanted : "";
+        if (Operator.Language != wanted) complain($"The settings ask for the language \"{wanted}\", which the game doesn't speak. It knows \"en\" and \"cht\".");
+    }
 }
 
 public sealed class WindowSettings

@@ -16,5 +16,8 @@ public static class Wording
     public static string[] Forms(string text) =>
         [.. new[] { C.c(text), Proxies.lang.lang == LangType.en ? English.Value.Find(text) ?? text : Traditional.Of(text), text }.Distinct()];
 
+    /// <summary>For whoever watches a game from outside.</summary>
+    public static string[] InAnyLanguage(string text) => [.. new[] { text, Traditional.Of(text), English.Value.Find(text) ?? text }.Distinct()];
+
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -14,8 +14,14 @@ public static class Catalogue
     public static IEnumerable<string> Families => Lists.Select(list => list.Key).Order(StringComparer.Ordinal);
 
     /// <summary>The drawings of one folder. A file that someone drew by hand and put under assets/art wins over the studio's picture of the same name.</summary>
-    public static IEnumerable<Drawing> Family(string folder) =>
-        Lists[folder].SelectMany(list => (IEnumerable<Drawing>)list.Invoke(null, null)!).Select(drawing => ByHand(folder, drawing.Name) is { } file ? drawing with { File = file } : drawing);
+    /// <param name="language">What their words are written in; null: the game's own, traditional Chinese.</param>
+    public static IEnumerable<Drawing> Family(string folder, Language? language = null)
+    {
+        var speaker = language ?? Language.Traditional;
+        // Names and widths can depend on words, so the list is made in that language, too.
+        var drawings = speaker.Speak<Drawing[]>(() => [.. Lists[folder].SelectMany(list => (IEnumerable<Drawing>)list.Invoke(null, null)!)]).Drawn;
+        return drawings.Select(drawing => drawing with { Language = speaker, File = ByHand(folder, drawing.Name) });
+    }
 
     private static string? ByHand(string folder, string name) => Path.Combine(Table.Folder, folder, name + ".svg") is var file && File.Exists(file) ? file : null;
 

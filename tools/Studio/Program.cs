@@ -6,7 +6,8 @@ const string Help = """
     list                            all boards and families
     shot BOARD FILE [SCALE]         one board as .png or .svg
     boards FOLDER                   every board as .png, 1280 wide
-    export FOLDER [FAMILY…] [--png] every drawing of the families, as .svg or as pixels
+    export FOLDER [FAMILY…] [--png] [--en]
+                                    every drawing of the families, as .svg or as pixels, in traditional Chinese or in English
     """;
 switch (args)
 {
@@ -17,8 +18,9 @@ switch (args)
         Parallel.ForEach(Catalogue.Boards, board => Picture.Show(board.Value(), Path.Combine(folder, board.Key + ".png"), 1280));
         break;
     case ["export", var folder, .. var rest]:
-        var (clock, ending, wanted) = (Stopwatch.StartNew(), rest.Contains("--png") ? ".png" : ".svg", rest.Where(word => word != "--png").ToArray());
-        var all = (from family in wanted is [] ? Catalogue.Families : wanted from drawing in Catalogue.Family(family) select (Folder: family, Drawing: drawing)).ToArray();
+        var (clock, ending, wanted) = (Stopwatch.StartNew(), rest.Contains("--png") ? ".png" : ".svg", rest.Where(word => !word.StartsWith("--")).ToArray());
+        var language = rest.Contains("--en") ? Language.English : Language.Traditional;
+        var all = (from family in wanted is [] ? Catalogue.Families : wanted from drawing in Catalogue.Family(family, language) select (Folder: family, Drawing: drawing)).ToArray();
         // one by one and the largest first, so that no core is left with a heap of scenes at the end
         Parallel.ForEach(Partitioner.Create(all.OrderByDescending(one => one.Drawing.Width * one.Drawing.Height), EnumerablePartitionerOptions.NoBuffering), one =>
         {

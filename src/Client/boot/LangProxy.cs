@@ -22,12 +22,13 @@ public sealed class LangProxy
         var own = Settings.Current.Language is { Length: > 0 } asked ? asked : LangType.OfSystem(Device.Current.Language);
         lang = own is not null && languages.all.Contains(own) ? own : languages.main;
 
+        Bundle.Spoken = null;
         var file = Path.Combine(Device.Current.AssetFolder, "lang", lang + ".assetbundle");
         try
         {
             var bundle = new Bundle(file);
             table = bundle.Text("lang") ?? "";
-            langAb = bundle;
+            Bundle.Spoken = langAb = bundle;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {

@@ -11,8 +11,12 @@ internal sealed class Face
     private static readonly Lazy<Face> RegularFace = new(static () => new Face(bold: false));
     private static readonly Lazy<Face> BoldFace = new(static () => new Face(bold: true));
 
+    /// <summary>The first letter that is no Latin one.</summary>
+    private const int BeyondLatin = 0x250;
+
     private readonly List<(Font Font, float LinePerSquare)> fonts = [];
     private readonly IEnumerator<string> more;
+    private readonly (Font Font, float LinePerSquare)? latin;   // null: the chain has them
     private readonly float[] widths = new float[char.MaxValue + 1];   // 0: not measured yet
 
     private Face(bool bold)
@@ -26,6 +30,7 @@ internal sealed class Face
         }
         var (font, linePerSquare) = fonts[0];
         (Ascent, LineHeight) = (font.Ascent(linePerSquare), font.LineHeight(linePerSquare));
+        latin = FontFiles.FindLatin(bold) is { } file ? Load(file) : null;
     }
 
     public static Face Of(bool bold) => (bold ? BoldFace : RegularFace).Value;
@@ -44,6 +49,7 @@ internal sealed class Face
     /// <summary>The font that has the letter and its number there. Null: none has it.</summary>
     public (Font Font, int Number, float LinePerSquare)? Find(int letter)
     {
+        if (letter < BeyondLatin && latin is var (own, line) && own.Find(letter) is { } place) return (own, place, line);
         lock (fonts)
             for (var i = 0; i < fonts.Count || LoadNext(); i++)
                 if (fonts[i].Font.Find(letter) is { } number) return (fonts[i].Font, number, fonts[i].LinePerSquare);
@@ -61,18 +67,25 @@ internal sealed class Face
     {
         while (more.MoveNext())
         {
-            try
-            {
-                var font = new Font(more.Current);
-                fonts.Add((font, LineOfSquare(font)));
-                return true;
-            }
-            catch (Exception e) when (e is not OutOfMemoryException)
-            {
-                EngineLog.Warning($"The font {more.Current} can't be read: {e.Message}");
-            }
+            if (Load(more.Current) is not { } font) continue;
+            fonts.Add(font);
+            return true;
         }
         return false;
+    }
+
+    private static (Font Font, float LinePerSquare)? Load(string file)
+    {
+        try
+        {
+            var font = new Font(file);
+            return (font, LineOfSquare(font));
+        }
+        catch (Exception e) when (e is not OutOfMemoryException)
+        {
+            EngineLog.Warning($"The font {file} can't be read: {e.Message}");
+            return null;
+        }
     }
 
     private static float LineOfSquare(Font font) => font.Find('中') is { } number ? 1 / font.Width(number, 1) : 1.2f;

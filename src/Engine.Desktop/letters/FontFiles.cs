@@ -14,6 +14,10 @@ internal static class FontFiles
 
     private static readonly string[] Bold = ["LXGWWenKai-Bold.ttf", "LXGWWenKai-Medium.ttf", "LXGWWenKaiTC-Bold.ttf"];
 
+    // Latin letters that suit brush strokes, as WenKai's own do. Other Chinese fonts squeeze theirs into half a square.
+    private const string WithGoodLatin = "LXGW";
+    private static readonly string[] Latin = ["trebuc.ttf", "Trebuchet MS.ttf", "DejaVuSans.ttf"], BoldLatin = ["trebucbd.ttf", "Trebuchet MS Bold.ttf", "DejaVuSans-Bold.ttf"];
+
     // Asked once: a fonts folder can hold thousands of files.
     private static readonly Lazy<Dictionary<string, string>> Installed = new(Search);
 
@@ -22,6 +26,15 @@ internal static class FontFiles
     {
         foreach (var name in bold ? Bold.Concat(Regular) : Regular)
             if (Installed.Value.TryGetValue(name, out var path)) yield return path;
+    }
+
+    /// <summary>Null: the Chinese font's own Latin letters will do, or there are no better ones.</summary>
+    public static string? FindLatin(bool bold)
+    {
+        if (Find(bold).FirstOrDefault() is not { } chinese || Path.GetFileName(chinese).StartsWith(WithGoodLatin, StringComparison.OrdinalIgnoreCase)) return null;
+        foreach (var name in bold ? BoldLatin : Latin)
+            if (Installed.Value.TryGetValue(name, out var path)) return path;
+        return null;
     }
 
     private static Dictionary<string, string> Search()

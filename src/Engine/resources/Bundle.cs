@@ -11,6 +11,12 @@ namespace Engine.resources;
 /// </summary>
 public sealed class Bundle : IDisposable
 {
+    /// <summary>
+    /// Pictures with words in them, in the player's language. Whatever bundle is asked for a picture, this one is asked first.
+    /// Null: the language isn't known yet, or has none.
+    /// </summary>
+    public static Bundle? Spoken { get; set; }
+
     public string File { get; }
 
     /// <summary>An archive serves one reader at a time, so each reader borrows one of its own.</summary>
@@ -61,7 +67,9 @@ public sealed class Bundle : IDisposable
     public IEnumerable<Sheet> Sheets => AtlasNames.SelectMany(name => FindAtlas(name)!.Sheets);
 
     /// <summary>The first picture of that name in any of its atlases; null: there is none.</summary>
-    public Picture? FindPicture(string name)
+    public Picture? FindPicture(string name) => Spoken?.FindOwn(name) ?? FindOwn(name);
+
+    internal Picture? FindOwn(string name)
     {
         foreach (var atlas in AtlasNames)
             if (FindAtlas(atlas)!.Find(name) is { } picture) return picture;

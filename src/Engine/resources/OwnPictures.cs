@@ -18,8 +18,9 @@ public static class OwnPictures
         var all = Bundles();
         for (var rest = name; ; rest = rest[(rest.IndexOf('/') + 1)..])
         {
+            if (Bundle.Spoken?.FindOwn(rest) is { } own) return own;
             foreach (var bundle in all)
-                if (bundle.FindPicture(rest) is { } picture) return picture;
+                if (bundle.FindOwn(rest) is { } picture) return picture;
             if (!rest.Contains('/')) return null;
         }
     }
@@ -30,7 +31,7 @@ public static class OwnPictures
         from atlas in bundle.AtlasNames
         from picture in bundle.FindAtlas(atlas)!.Pictures
         where picture.Name.StartsWith(Path.GetFileName(path) + "/", StringComparison.OrdinalIgnoreCase)
-        select picture;
+        select bundle.FindPicture(picture.Name);
 
     /// <summary>Empty: there is no atlas of that name.</summary>
     public static IEnumerable<Sheet> Sheets(string atlas) => Bundles().SelectMany(bundle => bundle.FindAtlas(atlas)?.Sheets ?? []);

@@ -51,6 +51,9 @@ internal sealed class Battle
     /// <summary>Of a team battle, whose account has only the two sides.</summary>
     [ProtoMember(15)] public List<down.Battle> duels = [];
 
+    /// <summary>Unix seconds.</summary>
+    [ProtoMember(16)] public long began;
+
     public bool IsOfTeams => account.fighter1!.helperlist.Count > 0;
 
     public Party[] Parties => [attacker, defender];

@@ -83,7 +83,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         var rival = encounter.Rival;
         var battle = new Battle
         {
-            realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, until = In(LongestPlayback),
+            realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, began = calendar.Stamp, until = In(LongestPlayback),
             attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
             defender = new Party { number = rival?.Number ?? 0, roleid = rival?.RoleId ?? "", win = -outcome.Win },
             account = AccountOf(first, second, outcome),

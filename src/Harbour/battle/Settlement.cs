@@ -14,7 +14,7 @@ namespace Harbour.battle;
 /// up, or at a log-in. A report at the wrong stage is ignored, since clients repeat them.
 /// </summary>
 public sealed class Settlement(
-    Battles battles, Supplies supplies, Losses losses, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
+    Battles battles, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
     : IRoom, IHears<Beat>, IHears<LoggingIn>
 {
     private const ushort NotInBattle = 71, NotTheWinner = 72, ChoiceIsOver = 73;
@@ -51,7 +51,7 @@ public sealed class Settlement(
     {
         if (Reported(captain) is not ({ stage: Stage.Result } battle, var party)) return;
         captain.Tell(new down.ShowExpEnd());
-        Leave(battle, party);
+        Leave(battle, party, hasSeenTheEnd: true);
     }
 
     public void Hear(Beat beat)
@@ -63,12 +63,12 @@ public sealed class Settlement(
         foreach (var battle in saves.Open<OpenBattles>(beat.Realm).all.FindAll(IsDue))
             if (battle.stage == Stage.Playback) EndPlayback(battle);
             else if (battle.pickAt > 0) PickForTheWinner(battle);
-            else if (battle.stage == Stage.Plunder) EndPlunder(battle);
+            else if (battle.stage == Stage.Plunder) EndUnattended(battle);
             else
                 foreach (var party in battle.Present.ToList())
                 {
                     CaptainOf(party).Tell(new down.ShowExpEnd());
-                    Leave(battle, party);
+                    Leave(battle, party, hasSeenTheEnd: false);
                 }
     }
 
@@ -77,14 +77,11 @@ public sealed class Settlement(
     {
         if (battles.Open(deed.Captain) is not var (battle, party)) return;
         party.hasLeft = true;
+        // Who has called and gone would have been helped in a moment.
+        battle.isRescued |= battle.IsCalling;
         if (battle.stage == Stage.Playback) EndPlayback(battle);
-        if (battle.stage == Stage.Plunder)
-        {
-            // Running away saves no cargo.
-            if (party.win == Verdict.Lost && battle.plunder!.hauls.Count == 0) PickForTheWinner(battle);
-            EndPlunder(battle);
-        }
-        Leave(battle, party);
+        if (battle.stage == Stage.Plunder) EndUnattended(battle);
+        Leave(battle, party, hasSeenTheEnd: false);
     }
 
     /// <summary>Null: it is over. A client whose link broke off has missed that, and would stay in the battle for good.</summary>
@@ -127,9 +124,16 @@ public sealed class Settlement(
         return isSpared ? null : Plunder.Between(winner, loser, tables);
     }
 
+    /// <summary>Running away saves no cargo, and who has won gets something for it.</summary>
+    private void EndUnattended(Battle battle)
+    {
+        if (battle.plunder!.hauls.Count == 0) PickForTheWinner(battle);
+        EndPlunder(battle);
+    }
+
     private void PickForTheWinner(Battle battle)
     {
-        TellHolds(battle, battle.plunder!.TakeOneOfEach(tables));
+        TellHolds(battle, battle.Winner!.IsPlayer ? battle.plunder!.TakeAll(tables) : battle.plunder!.TakeOneOfEach(tables));
         // The loser gets to see what is gone.
         (battle.pickAt, battle.until) = (0, battles.In(FolkPicks));
     }
@@ -154,7 +158,7 @@ public sealed class Settlement(
             CaptainOf(party).Tell(new down.ChooseEnd { win = party.win, updateCaptain = [.. party.crew], updateGoods = plunder.Goods, updateTreasure = plunder.Treasure });
     }
 
-    private void Leave(Battle battle, Party party)
+    private void Leave(Battle battle, Party party, bool hasSeenTheEnd)
     {
         party.hasLeft = true;
         if (!battle.Present.Any()) saves.Open<OpenBattles>(battle.realm).all.Remove(battle);
@@ -163,6 +167,7 @@ public sealed class Settlement(
         {
             HasAttacked = party == battle.attacker, WasOfTeams = battle.IsOfTeams, Plundered = battle.plunder?.Treasure ?? [], Drops = battle.drops,
         });
+        tidings.Write(captain, battle, party, hasSeenTheEnd);
     }
 
     private void Begin(Battle battle, Stage stage) =>

@@ -11,7 +11,10 @@ using Protocol.rules;
 
 namespace Harbour.folk;
 
-/// <summary>Makes a realm's folk from its seed: the same people each time, so none of this is saved.</summary>
+/// <summary>
+/// Makes a realm's folk from its seed: the same people each time, so none of this is saved. In another language only their names
+/// are others, as long as the tables there have as many of them, and as many alike.
+/// </summary>
 internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
 {
     public const int Count = 200;
@@ -39,7 +42,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
         {
             var sex = chance.Next(2) == 0 ? SexType.MALE : SexType.FEMALE;
             var name = chance.OneOf(NameParts(sex == SexType.MALE ? "male1st" : "female1st")) + chance.OneOf(surnames);
-            if (RoleName.Check(name, []) != Status.OK || !taken.Add(name)) continue;
+            if (!taken.Add(name)) continue;
 
             var place = folk.Count;
             var level = 1 + (int)Math.Round((tables.level[^1].level - 1) * Math.Pow(place / (Count - 1.0), 1.5));

@@ -68,14 +68,14 @@ public sealed class PostOffice(Letters letters) : IRoom, IHears<Created>, IHears
     }
 
     public down.DeleteMailAll DeleteMailAll(Captain captain, up.DeleteMailAll ask) =>
-        new() { mailIdList = Remove(captain, static letter => letter.IsRead && !letter.HoldsSomething) };
+        new() { mailIdList = Remove(captain, static letter => (letter.IsRead || letter.IsClaimed) && !letter.HoldsSomething) };
 
     private static void Claim(Captain captain, List<Letter> among)
     {
         var full = among.FindAll(static letter => letter.HoldsSomething);
         var award = full.Aggregate(new Award(), static (sum, letter) => sum + letter.Award);
         captain.Depot.MustHaveRoomFor(award.Items, NoRoom);
-        foreach (var letter in full) letter.IsClaimed = true;
+        foreach (var letter in full) letter.IsClaimed = letter.IsRead = true;
         Letters.Count(captain);
         captain.Grant(award);
     }

@@ -30,7 +30,9 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
 
     public down.ReadWhisper ReadWhisper(Captain captain, up.ReadWhisper ask)
     {
-        var talk = captain.Keeps<Conversations>().With(Named(captain, ask.name, ask.server).Name);
+        // Who has gone, or is called otherwise in another language, has left letters all the same.
+        var talk = IsHome(captain, ask.server) ? captain.Keeps<Conversations>().With(ask.name) : null;
+        if (talk is null) Named(captain, ask.name, ask.server);
         talk?.isUnread = false;
         Count(captain);
         return new() { name = ask.name, server = ask.server, chatList = [.. Enumerable.Reverse(talk?.lines ?? [])] };

@@ -25,8 +25,10 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
         state.serverTimestamp = (now - DateTimeOffset.UnixEpoch).Ticks * 100;    // nanoseconds
         state.serverTimezone = (int)now.Offset.TotalHours;
 
+        var realm = realms.Find(state.zoneId);
+        state.server = realm?.Name ?? state.server;    // in another language it has another one
         state.caribHost = realms.Host;
-        state.caribPort = realms.CaribbeanPort ?? (realms.Find(state.zoneId) is { } realm ? realms.PortOf(realm) : 0);
+        state.caribPort = realms.CaribbeanPort ?? (realm is null ? 0 : realms.PortOf(realm));
 
         // No client can begin in the Caribbean. The visit ends first, or what the log-in settles would push the region's records.
         visits.BringBack(captain);

@@ -4,7 +4,7 @@ namespace Protocol.texts;
 
 /// <summary>
 /// Writes simplified Chinese in traditional characters. Most characters have one counterpart; where they have several, the
-/// word decides, and the longest known word wins. The words are in assets/texts; what people wrote into own.txt comes first.
+/// word decides, and the longest known word wins. The words are in assets/texts/cht; what people wrote into own.txt comes first.
 /// </summary>
 public static class Traditional
 {

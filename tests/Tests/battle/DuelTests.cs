@@ -142,7 +142,9 @@ public sealed class DuelTests : IDisposable
             Pass(seconds);
             Assert.Equal(told, Stages().Sum());
         }
-        Assert.Equal((1000, 0), (bart.Cargo()[0], anne.Asks(new up.Rob { id = bart.Number })));
+        // Who has won and doesn't answer has what the holds take.
+        Assert.InRange(anne.Cargo().Sum(), 1, 999);
+        Assert.Equal((1000, 0), (anne.Cargo().Sum() + bart.Cargo().Sum(), anne.Asks(new up.Rob { id = bart.Number })));
     }
 
     [Fact]

@@ -10,6 +10,7 @@ using Harbour.world.sea;
 using messages.down;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 using Tests.voyage;
 
 namespace Tests.battle;
@@ -18,6 +19,7 @@ public sealed class SeaBattleTests : VoyageTest
 {
     private const int Timber = 5, Planks = 2101;
     private const int Robbed = 31, Unharmed = 32;   // what old Tom says then
+    private const int Outcome = 0, Beaten = 5;      // letters
 
     private static void Load(Captain captain)
     {
@@ -100,6 +102,14 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Help_comes_to_who_has_called_and_is_gone()
+    {
+        var game = SetsSail(Raided(200)).EntersBattle().Taps("help/btn0").LogsInAgain().IsAfloat().AgreesWithHarbour();
+        Assert.Equal([20, 20, 0, 0, 0], Cargo(game));
+        Assert.Empty(Assert.Single(game.LettersOf(Beaten)).Param!.goodslist);
+    }
+
+    [Fact]
     public void Who_calls_for_help_and_wins_still_plunders()
     {
         var game = SetsSail(Raided(50)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle();
@@ -152,6 +162,19 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Who_beats_the_raider_and_is_gone_has_the_spoils_and_a_letter_that_names_them(int minutes)
+    {
+        var game = SetsSail(Raided(50)).EntersBattle().LogsInAgain(TimeSpan.FromMinutes(minutes)).IsAfloat();
+        Assert.All(Cargo(game), static load => Assert.True(load > 0));
+        Assert.True(game.Harbours(static captain => captain.State.treasure.Count) > 1);
+        var (sold, text) = (game.Harbours(static captain => captain.Fleet.Queue[^1].cargo!), Assert.Single(game.LettersOf(Outcome)).Text);
+        Assert.Contains($"{game.Get<GameData>().goods.Find(sold.goodsid)!.name}×", text);
+        game.AgreesWithHarbour();
+    }
+
+    [Theory]
     [InlineData("playback")]
     [InlineData("plunder")]
     [InlineData("taken")]
@@ -169,6 +192,9 @@ public sealed class SeaBattleTests : VoyageTest
         game.LogsInAgain().IsAfloat().LogsInAgain().IsAfloat().AgreesWithHarbour();
         Assert.Equal([0, 20, 0, 0, 0], Cargo(game));
         Assert.Equal(learnt, Experience());
+        var letter = Assert.Single(game.LettersOf(Beaten)).Param!;
+        Assert.Equal([(Timber, 20), (Planks, 3)], letter.goodslist.Concat(letter.itemlist).Select(static it => (it.id, it.num)));
+        Assert.Equal(Proxies.date.GetServerNow().Date, DateTimeOffset.FromUnixTimeSeconds(letter.time).Date);
         Assert.DoesNotContain(game.Told, static it => it.cmd is CMD.PkEnd or CMD.ChooseEnd or CMD.ShowExpEnd);
         game.SailsTo("但泽");
     }

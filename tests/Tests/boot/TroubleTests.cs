@@ -28,10 +28,12 @@ public sealed class TroubleTests : StartTest
     }
 
     [Theory]
-    [InlineData("lang/cht.assetbundle", null)]
-    [InlineData("ab/datacht*", "缺失或已損壞")]
-    public void A_damaged_file_is_done_without_or_named_in_the_player_s_language(string damaged, string? read)
+    [InlineData("", "lang/cht.assetbundle", null)]
+    [InlineData("", "ab/datacht*", "缺失或已損壞")]
+    [InlineData("en", "ab/dataen*", "missing or damaged")]
+    public void A_damaged_file_is_done_without_or_named_in_the_player_s_language(string language, string damaged, string? read)
     {
+        Settings.Current.Language = language;
         var (whole, copy) = (Device.Current.AssetFolder, Path.Combine(Device.Current.DataFolder, "assets"));
         foreach (var file in Directory.EnumerateFiles(whole, "*", SearchOption.AllDirectories))
         {

@@ -9,7 +9,7 @@ namespace Tests.contests;
 
 public sealed class TournamentTests : VoyageTest
 {
-    private const int Saturday = 5, Token = 1646, GroupLetter = 30, FinalLetter = 31;
+    private const int Saturday = 5, Token = 1646, GroupLetter = 30, FinalLetter = 31, ResultLetter = 33;
 
     private static down.ZhengbaEnter State(Voyage game) => game.Gets<down.ZhengbaEnter>(new up.ZhengbaEnter());
 
@@ -33,6 +33,9 @@ public sealed class TournamentTests : VoyageTest
         Assert.Equal((tokens - 1, supplies), (game.Has(Token), game.Supplies));
         Assert.Single(game.Told, static told => told.param is down.ZhengbaUIUpdate);
         game.Sees("排名上升").Taps("战斗记录").Sees("胜利").Taps("row0/btn").FightsItOut().Sees("小组赛B组").AgreesWithHarbour();
+
+        game.ComesBackToHavana(Saturday, 22);
+        Assert.Equal(8, Assert.Single(game.LettersOf(ResultLetter)).Param!.ranklist.Count);
     }
 
     [Fact]

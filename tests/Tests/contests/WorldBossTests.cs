@@ -78,7 +78,7 @@ public sealed class WorldBossTests : VoyageTest
 
         Assert.Single(State(game).drawText);
         Assert.Equal((0, 0), (State(game).damage, State(game).attackAward.Count));
-        Assert.Equal(YuanyangData.GetNowDamageLevel(damage)!.money, game.LettersOf(0).Sum(static letter => letter.Award.Silver));
+        Assert.Equal(YuanyangData.GetNowDamageLevel(damage)!.money, game.LettersOf(0).Where(static letter => letter.Title.Contains("Boss")).Sum(static letter => letter.Award.Silver));
     }
 
     [Theory]

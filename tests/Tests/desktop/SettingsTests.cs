@@ -33,6 +33,18 @@ public sealed class SettingsTests : IDisposable
         Assert.Contains($"own.json, line {line}: ", Assert.Single(complaints));
     }
 
+    [Theory]
+    [InlineData("", null, "", false)]
+    [InlineData("en", null, "en", false)]
+    [InlineData("en", "cht", "cht", false)]
+    [InlineData("fr", null, "", true)]
+    public void The_word_behind_the_program_is_stronger_than_the_file_and_what_nobody_speaks_is_told(string language, string? word, string spoken, bool isTold)
+    {
+        var settings = Load("{}", $$"""{ "language": "{{language}}", "operator": { "language": "xx" } }""");
+        settings.ChooseLanguage(word, complaints.Add);
+        Assert.Equal((spoken, isTold), (settings.Operator.Language, complaints.Count == 1));
+    }
+
     private Settings Load(string defaults, string own)
     {
         var (first, second) = (Path.Combine(folder, "defaults.json"), Path.Combine(folder, "own.json"));

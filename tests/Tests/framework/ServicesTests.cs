@@ -13,7 +13,7 @@ public sealed class ServicesTests : ClientTest
 
     public override void Dispose()
     {
-        Device.Current = new Device();
+        (Device.Current, Settings.Current) = (new Device(), new Settings());
         Directory.Delete(folder, recursive: true);
         base.Dispose();
     }
@@ -112,6 +112,18 @@ public sealed class ServicesTests : ClientTest
     [InlineData("en-GB", "en")]
     [InlineData("ja-JP", null)]
     public void The_systems_language_is_understood(string culture, string? code) => Assert.Equal(code, LangType.OfSystem(culture));
+
+    [Theory]
+    [InlineData("", "en-GB", "cht")]   // this edition speaks English only to those who ask for it
+    [InlineData("en", "zh-TW", "en")]
+    [InlineData("cht", "en-GB", "cht")]
+    public void The_player_s_word_is_stronger_than_the_system_s_language(string asked, string system, string spoken)
+    {
+        Settings.Current = new Settings { Language = asked };
+        Device.Current = new Device { Language = system };
+        Plat.Init();
+        Assert.Equal(spoken, new LangProxy().lang);
+    }
 
     [Fact]
     public void Texts_keep_their_blanks_and_both_kinds_of_line_ends()

@@ -29,8 +29,9 @@ public sealed class BadInputSweepTests
         ("at the plunder of a battle", "不来梅", [new up.LeavePort(), new up.SceneDone(), (Action<TestHarbour, Captain>)BeatTheWeakest, new up.PkAniEnd()]),
     ];
 
-    private static void BeatTheWeakest(TestHarbour harbour, Captain captain) =>
-        harbour.Get<Battles>().Begin(captain, Encounter.With(harbour.Get<CaptainDirectory>().Folk(captain.Realm).MinBy(static one => one.Power)!));
+    /// <summary>Of those whom no visitor has robbed yet.</summary>
+    private static void BeatTheWeakest(TestHarbour harbour, Captain captain) => harbour.Get<Battles>().Begin(captain, Encounter.With(
+        harbour.Get<CaptainDirectory>().Folk(captain.Realm).Where(static one => one.Fleet.Any(ship => one.CargoOf(ship) is { num: > 0 })).MinBy(static one => one.Power)!));
 
     [Fact]
     public void Whatever_a_request_holds_it_is_refused_or_has_a_sound_result()

@@ -64,6 +64,21 @@ public sealed class FolkTests : IDisposable
     }
 
     [Fact]
+    public void In_another_language_they_are_the_same_people_by_other_names()
+    {
+        static (string[] Names, string[] People) Meet(string language)
+        {
+            using var there = new ReadyHarbour(new ManualTime(), settings => settings.WithTables(Path.Combine(AppContext.BaseDirectory, "assets"), language));
+            var folk = there.Get<Turns>().Take(() => there.Get<CaptainDirectory>().Folk(Realm));
+            return ([.. folk.Select(one => one.Name)], [.. folk.Select(one => $"{one.PublicId}: {one.Camp} {one.State.sex} {one.Level} {one.Power}")]);
+        }
+
+        var (chinese, english) = (Meet("cht"), Meet("en"));
+        Assert.Equal(chinese.People, english.People);
+        Assert.Empty(chinese.Names.Intersect(english.Names));
+    }
+
+    [Fact]
     public void The_same_folk_are_there_the_next_day_and_captains_of_older_saves_among_them()
     {
         var folder = Directory.CreateTempSubdirectory("harbour").FullName;

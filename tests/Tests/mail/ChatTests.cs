@@ -117,6 +117,11 @@ public sealed class ChatTests : VoyageTest
         Assert.Equal((2, 2), (game.Asked.Count(static it => it.cmd == CMD.ChatMessageLaba), Lines.Count));
         game.Types("input", "一").Taps("发送").Types("input", "二").Taps("发送").Sees("请不要频繁发送");
         Assert.Equal(3, Lines.Count);
+        Assert.Equal("二", game.Element("input").Get<TextField>()!.Value);
+
+        game.Faults.Next(CMD.ChatMessageLaba, Faults.Kind.Refused, Status.Busy);
+        Say(game.Plays(2), "三");
+        Assert.Equal("三", game.Element("input").Get<TextField>()!.Value);
     }
 
     [Fact]

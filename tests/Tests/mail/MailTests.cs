@@ -56,6 +56,36 @@ public sealed class MailTests : VoyageTest
         Assert.Equal((gold - 20, places + 5, 2), (game.Gold, Proxies.player.vo.stockNum, Proxies.item.GetItemCount(Card)));
     }
 
+    [Theory]
+    [InlineData("okBtn")]
+    [InlineData("批量领取")]
+    public void What_joins_a_stack_or_is_silver_needs_no_place(string button)
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain =>
+        {
+            captain.Grant(Award.Item(Card));
+            FillDepot(captain);
+        });
+        Send(game, new Letter(28) { Award = new() { Silver = 700 } });
+        Send(game, new Letter(28) { Award = Award.Item(Card, 3) });
+        Opens(game).Taps(button).Sees("(已领取)").AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void For_all_letters_the_places_are_counted_that_they_take()
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain =>
+        {
+            FillDepot(captain);
+            captain.Grant(new Award { Gold = 100 });
+        });
+        Send(game, new Letter(28) { Award = Award.Item(Cannon, 6) });
+        var gold = game.Gold;
+        Opens(game).Taps("批量领取").Sees("是否扩充10个格子").Taps("确定").Sees("批量删除").AgreesWithHarbour();
+        Assert.Equal((gold - 40, 0), (game.Gold, Proxies.player.vo.sysUnread));
+        game.Taps("批量删除").Taps("确定").SeesNoMore("批量删除");
+    }
+
     [Fact]
     public void Deleting_claims_first_and_shows_the_next_letter()
     {

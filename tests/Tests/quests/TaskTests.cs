@@ -50,7 +50,11 @@ public sealed class TaskTests : VoyageTest
         Assert.Contains(Vo.dailyTask, static task => task.id == 31);
         game.AtHarbour(static captain => (captain.Keeps<Owner>().isGuest, captain.State.rewardTask) = (false, [])).LogsInAgain();
 
+        game.AtHarbour(static captain => captain.State.dailyTask[0].status = TaskStage.Done);
+        var unclaimed = TaskData.GetDayTask(Vo.dailyTask[0].id)!;
+
         game.Waits(TimeSpan.FromHours(16)).Sees("新的悬赏");
+        Assert.Equal(unclaimed.money, Assert.Single(game.LettersOf(0)).Award.Silver);
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 30], Vo.dailyTask.Select(static task => task.id));
         Assert.All(Vo.dailyTask, static task => Assert.Equal(0, task.num));
         Assert.Equal(VipData.GetDataByVipLevel(Vo.vipLevel)!.reward_max, Vo.rewardTask.DistinctBy(static task => task.id).Count());
@@ -70,7 +74,8 @@ public sealed class TaskTests : VoyageTest
         Assert.Same(Vo.rewardTask[0], Proxies.task.watchWantedTask);
         Assert.Equal(Status.BadRequest, game.Asks(new up.RewardTaskChange { id = Vo.rewardTask[0].id }).Status);
 
-        game.Taps("refreshBtn").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
+        Vo.rewardTask[0].status = TaskStage.Done;
+        game.Taps("tab/0").Taps("tab/2").Taps("refreshBtn").Sees("未领取的奖励").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
         Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
         Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
     }

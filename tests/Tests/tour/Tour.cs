@@ -4,9 +4,9 @@ using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using Engine.Desktop;
+using Gallery;
 using Harbour.ready;
 using Protocol.codes;
-using Protocol.texts;
 
 namespace Tests.tour;
 
@@ -86,7 +86,7 @@ public sealed partial class Tour : IDisposable
         var tour = new Tour(name, settings, developer: string.Create(CultureInfo.InvariantCulture, $"\"ready\": \"{ready}\", \"at\": \"{at}\", \"haste\": {haste}, \"raid\": {raid}, \"bought\": {(hasBought ? "true" : "false")}, \"supplies\": {supplies?.ToString() ?? "null"}, {ClockAt(clock ?? Monday)}"));
         try
         {
-            tour.Clicks("platBtns/游客").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("啟程");
+            tour.Clicks("platBtns/游客").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("启程");
             return tour.Arrives();
         }
         catch
@@ -323,12 +323,11 @@ public sealed partial class Tour : IDisposable
     }
 
     /// <summary>Texts may be written in simplified Chinese, as the code has them.</summary>
-    private static bool Holds(string shown, string text) => shown.Contains(text) || shown.Contains(Traditional.Of(text));
+    private static bool Holds(string shown, string text) => Wording.InAnyLanguage(text).Any(shown.Contains);
 
     private void PointAt(string name) => Until($"\"{name}\" can be touched", () =>
     {
-        var place = Ask("where " + name);
-        if (place == "nowhere") place = Ask("where " + Traditional.Of(name));
+        var place = Wording.InAnyLanguage(name).Select(form => Ask("where " + form)).FirstOrDefault(static answer => answer != "nowhere", "nowhere");
         if (place.Split(' ') is not ["at", var x, var y]) return place + "; written there: " + Ask("shown");
         Xdotool("mousemove", x, y);
         Ask("watch");

@@ -121,6 +121,17 @@ public sealed partial class Voyage
         return LogsIn(closesWindows: closesWindows);
     }
 
+    /// <summary>Ends client and harbour, which need a data folder, and starts them again in that language.</summary>
+    public Voyage ComesBackIn(string language)
+    {
+        Loop.Quit();
+        Sound().Home.Dispose();
+        Settings.Current.Language = language;
+        Home = openHarbour();
+        Home.StartClient(Time);
+        return LogsIn();
+    }
+
     /// <summary>Warnings and errors of the client since the last look.</summary>
     public IReadOnlyList<string> TakeComplaints()
     {

@@ -15,7 +15,13 @@ public sealed record Drawing(string Name, double Width, double Height, Func<stri
     /// <summary>What keeps its size when the game stretches the picture; null: it keeps its proportions.</summary>
     public Edges? Edges { get; init; }
 
-    public string Svg => File is null ? Document(Width, Height, Draw) : System.IO.File.ReadAllText(File);
+    /// <summary>What its words are written in.</summary>
+    public Language Language { get; init; } = Language.Traditional;
+
+    public string Svg => Finish().Svg;
+
+    /// <summary>The whole picture, and whether the studio has written words into it.</summary>
+    public (string Svg, bool HasWords) Finish() => File is null ? Language.Speak(() => Document(Width, Height, Draw)) : (System.IO.File.ReadAllText(File), false);
 }
 
 /// <summary>Nine-slice margins in units of the picture. What lies between them grows; they never do.</summary>

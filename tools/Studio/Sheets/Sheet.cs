@@ -8,9 +8,9 @@ public static class Sheet
     private static readonly MethodInfo[] Recipes = [.. new[] { typeof(Plates), typeof(Ranks), typeof(Vignettes) }.SelectMany(t => t.GetMethods(BindingFlags.Public | BindingFlags.Static))];
 
     /// <summary>Each picture's name begins with its sheet, as its file stands in a folder of that name.</summary>
-    public static IEnumerable<Drawing> Pictures(int language = 0) => Table.Rows("sheets/sheets.txt").Select(cells =>
+    public static IEnumerable<Drawing> Pictures() => Table.Rows("sheets/sheets.txt").Select(cells =>
     {
-        var (name, recipe, height, text) = ($"{cells[0]}/{cells[1]}", cells[4].Split(' '), double.Parse(cells[3]), cells.ElementAtOrDefault(7 + language) ?? "");
+        var (name, recipe, height, text) = ($"{cells[0]}/{cells[1]}", cells[4].Split(' '), double.Parse(cells[3]), cells.ElementAtOrDefault(7) ?? "");
         if (cells[2] == "-") return Words.Write(recipe[1], text, height) with { Name = name };
         var width = double.Parse(cells[2]);
         return new Drawing(name, width, height, () => Draw(recipe, width, height, text)) { Edges = Edges.Read((cells.ElementAtOrDefault(6) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries)) };

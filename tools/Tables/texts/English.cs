@@ -43,6 +43,7 @@ public static class English
             return text;
         });
         foreach (var text in HarbourTexts()) Need(harbours, OfHarbour, text, harbours.Find(text));
+        used.UnionWith(PictureTexts());
 
         var lines = used.SelectMany(static text => text.Split('\n')).ToHashSet();
         var gone = words.Keys.Concat(harbours.Keys).Select(static key => key.Text).Where(text => !used.Contains(text) && !lines.Contains(text) && !Phrase.IsUsed(text));
@@ -55,6 +56,11 @@ public static class English
         ClientTexts.Places(Path.Combine(Sources, "Harbour")).Select(static place => place.Text)
             .Concat(Directory.EnumerateFiles(Path.Combine(Packing.Source, "harbour"), "*.tsv").SelectMany(File.ReadLines)
                 .Where(static line => line.Length > 0 && line[0] != '#').SelectMany(static line => line.Split('\t')).Select(TableText.Plain).Where(Wordbook.IsChinese));
+
+    /// <summary>All that recipes say, in pictures and elsewhere. Whoever draws a word without an English line hears of it from the packer.</summary>
+    private static IEnumerable<string> PictureTexts() =>
+        ClientTexts.Places(Path.Combine(Assets, "../tools/Studio")).Select(static place => place.Text)
+            .Concat(new[] { "sheets/sheets.txt", "map/names.txt" }.SelectMany(static file => File.ReadLines(Path.Combine(Assets, "art", file))).SelectMany(static line => line.Split('\t').Concat(line.Split(' '))));
 
     private static string AsWritten(this string text) => text.Replace("\n", "\\n").Replace("\t", "\\t");
 }

@@ -23,8 +23,14 @@ public sealed class Bao : Panel
             Alert.ShowNotice(C.c("请填写您的问题!"));
             return;
         }
-        Proxies.log.Report(input.Value, true);
+        var words = input.Value;
+        Proxies.log.Report(words, true, hasArrived => Sent(words, hasArrived));
         input.Value = "";
-        Alert.Show(string.Join("\n", C.c("发送成功！"), C.c("我们会第一时间进行处理，"), C.c("并尽力做到最好！")), Close, titleLabel: C.c("反馈问题"));
+    }
+
+    private void Sent(string words, bool hasArrived)
+    {
+        if (hasArrived && isLiving) Alert.Show(string.Join("\n", C.c("发送成功！"), C.c("我们会第一时间进行处理，"), C.c("并尽力做到最好！")), Close, titleLabel: C.c("反馈问题"));
+        if (!hasArrived && input.Value.Length == 0) input.Value = words;
     }
 }

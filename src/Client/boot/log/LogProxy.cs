@@ -78,10 +78,19 @@ public sealed class LogProxy : IDisposable
     }
 
     /// <summary>On the main thread.</summary>
-    public void Report(string title, bool useAlert)
+    /// <param name="useAlert">Tells the player that it has arrived, or hasn't.</param>
+    /// <param name="done">Is told which.</param>
+    public void Report(string title, bool useAlert, Action<bool>? done = null)
     {
-        _ = new Loader(URLData.Report, ErrorReport.Fields(title, GetAllMsg()));
-        if (useAlert) Alert.ShowNotice(C.c("发送成功"));
+        var report = new Loader(URLData.Report, ErrorReport.Fields(title, GetAllMsg()));
+        report.AddEventListener(Event.COMPLETE, _ => Sent(true));
+        report.AddEventListener(Event.ERROR, _ => Sent(false));
+
+        void Sent(bool hasArrived)
+        {
+            if (useAlert) Alert.ShowNotice(C.c(hasArrived ? "发送成功" : "发送失败，请稍后再试"));
+            done?.Invoke(hasArrived);
+        }
     }
 
     private void AutoReport()

@@ -13,12 +13,13 @@ public sealed class Chat : MonoWapper
     public ChatBody body { get; private set; }
 
     private long lastTime = -10086;
+    private string lastMsg = "";
 
     private static bool MayChat => Proxies.player.vo.roleLevel >= VariableData.Chat();
 
     protected override void OnAwake()
     {
-        pm = new ChatModel { receiveHandler = ReceiveHandler };
+        pm = new ChatModel { receiveHandler = ReceiveHandler, refusedHandler = () => body.GiveBack(lastMsg) };
         (lite = Face("chatLite", "lite").Add<ChatLite>()).Init(pm.receiveAllMsg, ClickLite);
         (body = Face("chatBody", "body").Add<ChatBody>()).Init(pm, CloseBody, SubmitMsg);
         CloseBody();
@@ -110,13 +111,15 @@ public sealed class Chat : MonoWapper
     public void SubmitMsg(string msg, Channel channel)
     {
         var now = XTimer.GetTimer();
-        if (!MayChat) TellLevel();
-        else if (now - lastTime <= limitTime) pm.SystemNotice(C.c("请不要频繁发送"));
-        else
+        if (MayChat && now - lastTime > limitTime)
         {
+            (lastTime, lastMsg) = (now, msg);
             pm.SubmitMsg(WordsData.ProcessBad(msg), channel);
-            lastTime = now;
+            return;
         }
+        if (!MayChat) TellLevel();
+        else pm.SystemNotice(C.c("请不要频繁发送"));
+        body.GiveBack(msg);
     }
 
     private void TellLevel()

@@ -73,6 +73,12 @@ public sealed class ChatBody : MonoWapper
         scroll.ToEnd();
     }
 
+    /// <summary>A line that wasn't sent needn't be typed again, unless the next one has been begun.</summary>
+    public void GiveBack(string line)
+    {
+        if (input.Value.Length == 0) input.Value = line;
+    }
+
     public void EnterMain() => Offer(ChatChannel.LABA, ChatChannel.CAMP);
     public void EnterCarib() => Offer(ChatChannel.YY, ChatChannel.YY_SERVER, ChatChannel.YY_CAMP);
 

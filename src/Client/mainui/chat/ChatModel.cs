@@ -25,6 +25,9 @@ public sealed class ChatModel : Model
     /// <summary>After each added line.</summary>
     public Action? receiveHandler;
 
+    /// <summary>The server hasn't taken the line that was sent last.</summary>
+    public Action? refusedHandler;
+
     private ChatRecordVo? lastSent;   // null: nothing that a repetition would repeat
 
     public ChatModel()
@@ -87,6 +90,7 @@ public sealed class ChatModel : Model
         {
             // Typed again, it must be sent again.
             lastSent = null;
+            refusedHandler?.Invoke();
             return;
         }
         var wire = Array.Find(Wires, it => it.Cmd == recv.cmd)!;

@@ -168,21 +168,24 @@ public sealed class MailBodyUI : UIItem
     private void GetAward()
     {
         var letter = currMail!;
-        CheckStockFull(letter.item.Count, () => pm.GetMailAccessory(letter.mailId));
+        var excess = Excess(letter.item);
+        if (excess > 0) AskForPlaces(excess, () => pm.GetMailAccessory(letter.mailId));
+        else pm.GetMailAccessory(letter.mailId);
     }
 
-    /// <summary>The list doesn't tell what the letters hold: a place is counted for each.</summary>
-    public void GetAwardAll() => CheckStockFull(pm.mailList?.Count(static it => it.accessoryStatus == MailModel.Unclaimed) ?? 0, pm.GetMailAccessoryAll);
+    public void GetAwardAll() => pm.GetMailAccessoryAll(noRoom: things => AskForPlaces(Math.Max(1, Excess(things)), GetAwardAll));
 
-    private void CheckStockFull(int addNum, Action claim)
+    /// <summary>So many places are missing. What joins a stack needs none.</summary>
+    private static int Excess(List<down.UpdateItem> things)
+    {
+        var needed = things.GroupBy(static thing => thing.itemsn).Sum(static alike =>
+            !ItemData.Shown(alike.Key).overlap ? alike.Sum(static thing => thing.count) : Proxies.item.GetItemCount(alike.Key) > 0 ? 0 : 1);
+        return needed + Proxies.item.GetStockList().Count - Proxies.player.vo.stockNum;
+    }
+
+    private void AskForPlaces(int excess, Action claim)
     {
         unlockCall = claim;
-        var excess = addNum + Proxies.item.GetStockList().Count - Proxies.player.vo.stockNum;
-        if (excess <= 0)
-        {
-            StockNumChanged(null);
-            return;
-        }
         var unLockNum = (int)MathF.Ceiling((float)excess / VariableData.NumStock());
         MoneyAlert.Show(Txt.Format(C.c("当前仓库格子不足,是否扩充{0}个格子"), VariableData.NumStock() * unLockNum), () => AddOk(unLockNum), null,
             C.c("确定"), VariableData.CostStock() * unLockNum, CurrencyType.TYPE_TONGBAO);

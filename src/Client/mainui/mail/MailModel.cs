@@ -12,6 +12,8 @@ public sealed partial class MailModel : Model
     /// <summary>Of a letter's accessoryStatus; 0: it never held anything.</summary>
     public const int Unclaimed = 1, Claimed = 2;
 
+    private const int DepotFull = 91;
+
     /// <summary>Null: not fetched.</summary>
     public List<down.Announcement.AnncData>? noticeList { get; private set; }
     public List<down.OpenMail.MailData>? mailList { get; private set; }
@@ -63,21 +65,44 @@ public sealed partial class MailModel : Model
         mailDone();
     }
 
-    public void ReadMail(int mailId)
+    public void ReadMail(int mailId) => Fetch(mailId, mailReadDone);
+
+    private void Fetch(int mailId, Action<down.ReadMail> done)
     {
-        if (readList.Find(it => it.mailId == mailId) is { } known) mailReadDone(known);
+        if (readList.Find(it => it.mailId == mailId) is { } known) done(known);
         else conn.Ask<down.ReadMail>(new up.ReadMail { mailId = mailId }, letter =>
         {
             (letter.text, letter.content) = (Proxies.mail.GetTitle(letter.doc, letter.text), Proxies.mail.GetContent(letter.doc, letter.content, letter.param));
             readList.Add(letter);
-            mailReadDone(letter);
+            done(letter);
         });
     }
 
     public void GetMailAccessory(int mailId) =>
         conn.Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, id => id == answer.mailId));
 
-    public void GetMailAccessoryAll() => conn.Ask<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true));
+    /// <param name="noRoom">Is told what the letters hold. The list doesn't say it, so they are read then.</param>
+    public void GetMailAccessoryAll(Action<List<down.UpdateItem>> noRoom) => conn.Fetch(CMD.GetMailAccessoryAll, recv =>
+    {
+        if (recv.status == DepotFull && mailList?.FindAll(static row => row.accessoryStatus == Unclaimed) is { } full) Unpack(new(full), [], noRoom);
+        else if (Errors.CheckOk(recv)) Take((Record)recv.param, static _ => true);
+    }, new up.GetMailAccessoryAll());
+
+    private void Unpack(Queue<down.OpenMail.MailData> letters, List<down.UpdateItem> found, Action<List<down.UpdateItem>> done)
+    {
+        if (mailList is null) return;   // the window has closed, or news have come
+        if (!letters.TryDequeue(out var row))
+        {
+            mailDone();
+            done(found);
+            return;
+        }
+        Fetch(row.mailId, letter =>
+        {
+            row.status = Read;
+            Unpack(letters, [.. found, .. letter.item], done);
+        });
+    }
 
     public void DeleteMail(int mailId) => conn.Claim<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer => Remove([answer.mailId]));
 
@@ -86,7 +111,11 @@ public sealed partial class MailModel : Model
     private void Take(Record answer, Func<int, bool> isMeant)
     {
         var award = Proxies.player.UpdateAssets(answer);
-        foreach (var row in mailList?.Where(it => isMeant(it.mailId)) ?? []) row.accessoryStatus = Claimed;
+        foreach (var row in mailList?.Where(it => isMeant(it.mailId)) ?? [])
+        {
+            if (row.accessoryStatus == Unclaimed) row.status = Read;
+            row.accessoryStatus = Claimed;
+        }
         foreach (var letter in readList.Where(it => isMeant(it.mailId))) letter.accessoryStatus = Claimed;
         Proxies.ani.ShowAward(award);
         getAwardDone();

@@ -75,6 +75,14 @@ internal sealed class Plunder
         return changed;
     }
 
+    /// <summary>As far as there is room, as a player would.</summary>
+    public List<Booty> TakeAll(GameData tables)
+    {
+        var changed = new List<Booty>();
+        while (TakeOneOfEach(tables) is [_, ..] more) changed = [.. changed.Union(more)];
+        return changed;
+    }
+
     /// <summary>Null: there is no room.</summary>
     private Booty? PlaceFor(Booty piece) => piece.goodsid != 0
         ? winner.goods.Where(static hold => hold is { count: 0, volume: > 0 }).MaxBy(static hold => hold.volume)

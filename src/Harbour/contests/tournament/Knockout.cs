@@ -18,7 +18,7 @@ public sealed class Knockout(
     : IHears<NewDay>, IHears<EnteringCaribbean>, IHears<Due<KnockoutRound>>
 {
     private const int GroupsOpen = 88, Finalists = 90, MatchWon = 91, Crowned = 92, Headline = 94;    // documents
-    private const int GroupLetter = 30, FinalLetter = 31;
+    private const int GroupLetter = 30, FinalLetter = 31, ResultLetter = 33;
     private const int Matches = 7, MinutesBetweenRounds = 10, DaysToSaturday = 5;
 
     /// <summary>How many are left after the round to which a match belongs.</summary>
@@ -114,16 +114,17 @@ public sealed class Knockout(
         paper.Print(realm, headline);
         heralds.Cry(realm, heralds.About(ranking[0], Crowned), notice => notice.num = titles.inARow);
 
+        var lastEight = ranking.ConvertAll(static one => new down.ReadMail.RankInfo { rolename = one.Name, server = one.State.server, titleId = one.State.titleId });
         foreach (var (index, who) in ranking.Index())
         {
             if (who.Player is not { } player || tables.zhengba_final.FirstOrDefault(row => Holds(row.rank, index + 1)) is not { } result) continue;
-            var words = new down.ReadMail.Param
-            {
-                campid = CampType.CAMP_CARIB, num = index + 1, num2 = titles.inARow,
-                ranklist = ranking.ConvertAll(static one => new down.ReadMail.RankInfo { rolename = one.Name, server = one.State.server, titleId = one.State.titleId }),
-            };
+            var words = new down.ReadMail.Param { campid = CampType.CAMP_CARIB, num = index + 1, num2 = titles.inARow, ranklist = lastEight };
             letters.Send(player, new Letter(FinalLetter) { Param = words, Award = Award.Of(result) });
         }
+        // The others in the groups learn who has won.
+        foreach (var number in season.a.Concat(season.b).Except(season.eight))
+            if (Who(realm, number).Player is { } player)
+                letters.Send(player, new Letter(ResultLetter) { Param = new() { num2 = titles.inARow, ranklist = lastEight } });
     }
 
     private Mariner Who(string realm, int number) => directory.Numbered(realm, number)!;

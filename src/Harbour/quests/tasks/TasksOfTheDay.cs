@@ -1,4 +1,6 @@
 using Harbour.boot;
+using Harbour.data;
+using Harbour.mail;
 using Harbour.state;
 using Harbour.time;
 using messages.down;
@@ -10,7 +12,7 @@ using static Harbour.quests.tasks.TaskLists;
 namespace Harbour.quests.tasks;
 
 /// <summary>Daily and wanted tasks. They are dealt each morning, and at once to a captain who has just ceased to be a newcomer.</summary>
-public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings)
+public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings, Letters letters, Texts texts)
     : IRoom, IHears<Morning>, IHears<LevelRose>, IHears<LoggingIn>, IHears<LoggedOut>
 {
     private const ushort NoRoomForMore = 104;
@@ -65,6 +67,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         var (state, book) = (captain.State, captain.Keeps<TaskBook>());
         (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.DayMark, [], [], false);
 
+        SendUnclaimed(captain);
         List<int> old = [.. state.dailyTask.Select(static task => task.id)];
         var isGuest = captain.Peek<Owner>()?.isGuest == true;
         var rows = OfTheirLevel(tables.daily_task, captain).Where(row => row.type != TaskType.TYPE_31 || isGuest);
@@ -74,6 +77,18 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
 
         if (!playing.Contains(captain)) book.unannounced.UnionWith(wanted.Select(static task => task.id));
         else captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
+    }
+
+    /// <summary>What was done isn't lost with its day.</summary>
+    private void SendUnclaimed(Captain captain)
+    {
+        var done = captain.State.dailyTask.Where(static task => task.status == TaskStage.Done).Select(task => tables.daily_task.Find(task.id)).OfType<Param.Task>().ToList();
+        if (done.Count == 0) return;
+        letters.Send(captain, new Letter(0)
+        {
+            Title = texts.Of("日常任务奖励"), Text = texts.Of("你完成了日常任务，却没有领取奖励。请查收。"),
+            Award = done.Aggregate(new Award(), static (all, task) => all + Award.Of(task)),
+        });
     }
 
     /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today.</summary>

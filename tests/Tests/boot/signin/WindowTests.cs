@@ -1,6 +1,5 @@
 using Client.boot;
 using Client.boot.create;
-using Client.boot.feedback;
 using Client.boot.signin;
 using Client.framework;
 using Client.framework.events;
@@ -82,20 +81,6 @@ public sealed class WindowTests : ClientTest
         Assert.Single(Panel.GetLivePanels());
         Tap(toggle);
         Tap(Find("protocol/btn"));
-        Assert.Empty(Panel.GetLivePanels());
-    }
-
-    [Fact]
-    public void A_report_without_words_isn_t_sent()
-    {
-        Bao.Show();
-        Play(.2);
-        Tap(Find("bao/btn"));
-        Assert.Null(Panel.GetPanel("Alert"));
-        Find("bao/input").Get<TextField>()!.Value = "船开不动了";
-        Tap(Find("bao/btn"));
-        Assert.Equal("", Find("bao/input").Get<TextField>()!.Value);
-        Tap(Find("Alert/okBtn"));
         Assert.Empty(Panel.GetLivePanels());
     }
 

@@ -96,8 +96,8 @@ public sealed class RunTests : VoyageTest
         game.Gets<down.TimedTongbaoAward>(new up.TimedTongbaoAward { id = Id(ActType.TopupDay), id2 = 1 });
         game.LogsInAgain(after: TimeSpan.FromDays(40)).LogsInAgain(after: TimeSpan.FromDays(7));
 
-        // The timed day's second tier; both of the new server's day; the first of its whole run.
-        Assert.Equal([35, 7 + 35, 35], game.LettersOf(Unclaimed).Select(static letter => letter.Award.Gold));
+        // The timed day's second tier; both of the new server's day; the first of its whole run. Log-ins and tasks have letters of their own.
+        Assert.Equal([35, 7 + 35, 35], game.LettersOf(Unclaimed).Where(static letter => letter.Award.Gold > 0 && !letter.Title.EndsWith('禮')).Select(static letter => letter.Award.Gold));
         Assert.Equal(60, Assert.Single(game.LettersOf(RebateLeft)).Award.Gold);
         Assert.Equal((1, 100), game.LettersOf(ProfitResult).Select(static letter => (letter.Param!.num, letter.Award.Gold)).First());
         Assert.Equal((100 + 5, 0), (Assert.Single(game.LettersOf(Pearls)).Award.Pearls, Proxies.player.vo.starfish));
@@ -113,6 +113,13 @@ public sealed class RunTests : VoyageTest
         Assert.True(Proxies.player.HasNewbieAward());
         game.OpensAct(ActType.FirstLogin, isNewbie: true);
         Assert.Equal([2, 1, 0, 0, 0, 0, 0], game.LastTold<down.NewbieLoginWatch>().awardlist.Select(static day => day.status));
+        for (var missed = 0; missed < 3; missed++) game.Taps("领取");
+        Assert.Equal([2, 2, 2, 2, 0, 0, 0], game.LastTold<down.NewbieLoginWatch>().awardlist.Select(static day => day.status));
+        Assert.False(Proxies.player.HasNewbieAward());
+
+        // Two more days are over when the captain looks in for the last time.
+        game.LogsInAgain(after: TimeSpan.FromDays(2)).LogsInAgain(after: TimeSpan.FromDays(7));
+        Assert.Equal(2, game.LettersOf(Unclaimed).Count);
     }
 
     [Fact]
@@ -167,10 +174,12 @@ public sealed class RunTests : VoyageTest
         }
         var game = Voyage.As(Ready.Trader).AtHarbour(Fishes);
         Assert.Empty(game.LettersOf(0));
-        game.SleepsFor(days: 7).AtHarbour(Fishes).OpensAct(ActType.LostTreasure).Sees("钓宝");
+        var before = game.SleepsFor(days: 7).LettersOf(0).Count;
+        game.AtHarbour(Fishes).OpensAct(ActType.LostTreasure).Sees("钓宝");
         var listed = game.LastTold<down.TimedYuanyangLostWatch>().awardlist[0].item.ConvertAll(static item => item.id);
-        Assert.InRange(game.LettersOf(0).Count, 15, 45);
-        Assert.All(game.LettersOf(0), letter => Assert.Contains(Assert.Single(letter.Award.Items).itemsn, listed));
+        var found = game.LettersOf(0)[before..];
+        Assert.InRange(found.Count, 15, 45);
+        Assert.All(found, letter => Assert.Contains(Assert.Single(letter.Award.Items).itemsn, listed));
     }
 
     /// <summary>Presses the view's first claim button, wherever it has scrolled to.</summary>

@@ -17,7 +17,7 @@ namespace Tests.quests.activities;
 /// <summary>The week's three, and the bosses of the passage. The clock begins on the Monday of an odd week.</summary>
 public sealed class WeekTests : VoyageTest
 {
-    private const int MondaysBoss = 11, MondaysTrade = 31, Ticket = 5001, LastBlow = 7, Bounty = 8;
+    private const int MondaysBoss = 11, MondaysTrade = 31, Ticket = 5001, LastBlow = 7, Bounty = 8, DamageReport = 18, SinkingsReport = 19;
 
     /// <summary>By its card, since another fleet may be sailing before it.</summary>
     private static Voyage Attacks(Voyage game)
@@ -134,6 +134,11 @@ public sealed class WeekTests : VoyageTest
 
         Crosses(game).EntersPassage().Sees("黑帆莫甘1世");
         Crosses(game).SleepsFor(days: 1).EntersPassage().Sees("卡西米尔2世");
+
+        game.LogsInAgain(after: TimeSpan.FromDays(7));
+        var (damage, sinkings) = (Assert.Single(game.LettersOf(DamageReport)).Param!.ranklist, Assert.Single(game.LettersOf(SinkingsReport)).Param!.ranklist);
+        Assert.Equal(100, damage.Single(row => row.rolename == Proxies.player.vo.name).capacity);
+        Assert.Equal(Proxies.player.vo.name, Assert.Single(sinkings).rolename);
     }
 
     /// <summary>In tables of its own, since the usual ones serve all tests.</summary>

@@ -8,11 +8,27 @@ public sealed class ActAwardUI(SceneObject node, ActModel pm) : ActView(node)
 
     private readonly RowList<ActAwardItem> itemList = new(node.Find("list")!, spY, static row => new(row));
 
+    private IReadOnlyList<down.IActDay> shown = [];
+
     public void ShowAct(down.IActEntry act, IReadOnlyList<down.IActDay> days)
     {
         if (!Knows(days)) return;
-        itemList.Show([.. days.Index()], (ActAwardItem row, (int Index, down.IActDay Item) day) => row.Show(day.Index, day.Item, done => Claim(act, done)));
+        shown = days;
+        itemList.Show([.. days.Index()], (ActAwardItem row, (int Index, down.IActDay Item) day) => row.Show(day.Index, day.Item, done => Claim(act, () =>
+        {
+            done();
+            OfferNext(act, days, day.Index + 1);
+        })));
         ShowList();
+    }
+
+    /// <summary>Awards of missed days wait one behind the other.</summary>
+    private void OfferNext(down.IActEntry act, IReadOnlyList<down.IActDay> days, int next)
+    {
+        var me = Proxies.player.vo;
+        if (shown != days || next == days.Count || (IsNewbie(act) ? me.newbieLoginStatus : me.timedLoginStatus) != ActClaim.Waiting) return;
+        days[next].status = ActClaim.Waiting;
+        itemList.Shown[next].ShowStatus(ActClaim.Waiting);
     }
 
     // Which day it is for is the server's to say.
@@ -39,7 +55,7 @@ public sealed class ActAwardItem(SceneObject row) : UIItem(row)
         void GetDone() => ShowStatus(info.status = ActClaim.Taken);
     }
 
-    private void ShowStatus(int status)
+    public void ShowStatus(int status)
     {
         btn.SetActive(status == ActClaim.Waiting);
         Find("glow")!.Active = status == ActClaim.Waiting;

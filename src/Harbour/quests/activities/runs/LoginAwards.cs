@@ -1,11 +1,13 @@
+using Harbour.data;
+using Harbour.mail;
 using Harbour.state;
 using Harbour.time;
 using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
-/// <summary>Seven awards, the next one once a day. A missed day loses nothing but time.</summary>
-public sealed class LoginAwards(Schedule schedule, ActivityTables tables) : IHears<LoggingIn>, IHears<Morning>
+/// <summary>Seven awards, one for each day of the run. Those of missed days wait for the next log-in.</summary>
+public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts texts, Letters letters) : IHears<LoggingIn>, IHears<Morning>, IHears<RunsDayOver>
 {
     public down.TimedLoginWatch TimedLoginWatch(Captain captain, up.TimedLoginWatch ask) =>
         new() { id = ask.id, awardlist = Days<down.TimedLoginWatch.AwardInfo>(captain, isNewbie: false, ask.id) };
@@ -22,6 +24,18 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables) : IHea
     public void Hear(LoggingIn deed) => Refresh(deed.Captain);
 
     public void Hear(Morning deed) => Refresh(deed.Captain);
+
+    /// <summary>On the captain's last day in the run, they could have been claimed.</summary>
+    public void Hear(RunsDayOver deed)
+    {
+        var (captain, run, day, hasEnded) = deed;
+        if (!hasEnded || !Types(run.IsNewbie).Contains(run.Type) || Waiting(captain, run, day) is not [_, ..] waiting) return;
+        letters.Send(captain, new Letter(0)
+        {
+            Title = run.Plan.name, Text = texts.Of("你在活动中有尚未领取的奖励，请在附件中查收。"),
+            Award = waiting.Aggregate(new Award(), static (all, prize) => all + Award.Of(prize)),
+        });
+    }
 
     private static int[] Types(bool isNewbie) => isNewbie ? [ActType.FirstLogin, ActType.Login] : [ActType.Login];
 
@@ -52,10 +66,13 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables) : IHea
     }
 
     /// <summary>Null: none can be had today.</summary>
-    private ActivityTables.Prize? Next(Captain captain, Run run)
+    private ActivityTables.Prize? Next(Captain captain, Run run) => Waiting(captain, run, schedule.Today(captain)).FirstOrDefault();
+
+    /// <summary>Those of all days until then that the captain hasn't taken.</summary>
+    private List<ActivityTables.Prize> Waiting(Captain captain, Run run, DateOnly day)
     {
-        var (today, claims) = (schedule.Today(captain), Diary.Of(captain).Claims(run).ToList());
-        return run.IsOpenOn(today) && !claims.Exists(claim => claim.day == today.DayNumber) ? tables.PrizesOf(run).ElementAtOrDefault(claims.Count) : null;
+        var days = run.IsOpenOn(day) ? day.DayNumber - schedule.FirstDayOf(run, captain).DayNumber + 1 : 0;
+        return [.. tables.PrizesOf(run).Take(days).Skip(Diary.Of(captain).Claims(run).Count())];
     }
 
     private void Refresh(Captain captain)

@@ -40,6 +40,9 @@ public sealed class Schedule(ActivityTables tables, Calendar calendar)
     /// <summary>The timed run of a type that is on for all. Null: not in this week.</summary>
     public Run? Now(int type) => Timed(calendar.Today).FirstOrDefault(run => run.Type == type);
 
+    /// <summary>On which the captain could take part.</summary>
+    public DateOnly FirstDayOf(Run run, Captain captain) => run.From > FirstDay(captain) ? run.From : FirstDay(captain);
+
     /// <summary>The run that a client has named: any that it can have been told of.</summary>
     public Run Named(Captain captain, bool isNewbie, int id, params int[] types)
     {

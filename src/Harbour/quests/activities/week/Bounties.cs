@@ -17,7 +17,7 @@ public sealed class Bounties(
     : IHears<NewDay>, IHears<Due<Bounties.Return>>
 {
     private const int WantedBeaten = 22, Appears = 28, HuntIsOver = 29, Sunk = 30, Hit = 32;   // notices
-    private const int ForTheLastBlow = 7, ShareOfBounty = 8;                                   // letters
+    private const int ForTheLastBlow = 7, ShareOfBounty = 8, DamageReport = 18, SinkingsReport = 19;   // letters
     private const int Gold = CurrencyType.TYPE_FEIQIAN;
 
     /// <summary>So many of the folk take turns, so that they can be overtaken and still make a ranking.</summary>
@@ -122,8 +122,10 @@ public sealed class Bounties(
             foreach (var hunt in hunts.FindAll(hunt => hunt.day != deed.Day.DayNumber))    // one that lies ahead was hunted on a false date
             {
                 var isDaily = tables.activity.Find(hunt.activity) is not null;
+                if (!isDaily && Math.Abs(deed.Day.DayNumber - hunt.day) < LongestRun) continue;
                 if (isDaily) ShareOut(deed.Realm, hunt);
-                if (isDaily || Math.Abs(deed.Day.DayNumber - hunt.day) >= LongestRun) hunts.Remove(hunt);
+                else ReportOn(deed.Realm, hunt);
+                hunts.Remove(hunt);
             }
         if (OfTheDay is { } boss) Herald(deed.Realm, boss);
     }
@@ -132,6 +134,7 @@ public sealed class Bounties(
     {
         var back = boss.IsWanted ? calendar.At(calendar.Today.AddDays(1)) : calendar.Now.AddSeconds(numbers["boss_away"]);
         (hunt.sinkings, hunt.wounds, hunt.backAt) = (hunt.sinkings + 1, 0, back.ToUnixTimeSeconds());
+        hunt.sunkBy.Add(directory.Of(captain).Number);
         calendar.Plan(captain.Realm, back, new Return { activity = boss.Id });
 
         var notice = Notices.About(captain, boss.IsWanted ? WantedBeaten : Sunk);
@@ -165,6 +168,30 @@ public sealed class Bounties(
         {
             type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = hunt.hits.GetValueOrDefault(best.Number),
         });
+    }
+
+    /// <summary>Tells all who hunted the wanted boss how it went. The bounties were paid with each last blow.</summary>
+    private void ReportOn(string realm, Hunt hunt)
+    {
+        if (schedule.Timed(DateOnly.FromDayNumber(hunt.day)).FirstOrDefault(run => run.Id == hunt.activity) is not { } run) return;
+        var damage = new down.ReadMail.Param
+        {
+            currency = Gold,
+            ranklist = [.. hunt.Ranking.Select((it, i) => new down.ReadMail.RankInfo
+            {
+                rank = i + 1, rolename = NameOf(realm, it.Number), id = hunt.hits.GetValueOrDefault(it.Number),
+                capacity = hunt.sunkBy.Count(number => number == it.Number) * numbers.Whole("wanted_bounty"),
+            })],
+        };
+        var sinkings = new down.ReadMail.Param
+        {
+            id = BossOf(run).Name, ranklist = [.. hunt.sunkBy.Select((number, i) => new down.ReadMail.RankInfo { rank = i + 1, rolename = NameOf(realm, number) })],
+        };
+        foreach (var player in hunt.Ranking.Select(it => directory.Numbered(realm, it.Number)?.Player).OfType<Captain>())
+        {
+            letters.Send(player, new Letter(DamageReport) { Param = damage });
+            if (hunt.sunkBy.Count > 0) letters.Send(player, new Letter(SinkingsReport) { Param = sinkings });
+        }
     }
 
     private void Herald(string realm, Boss boss) =>

@@ -27,6 +27,9 @@ public sealed class Hunt
     /// <summary>The same as they have seen it in their battles, where the boss's ships are as large as suits each of them.</summary>
     [ProtoMember(7)] public Dictionary<int, int> hits = [];
 
+    /// <summary>Who struck the last blow at each generation: the mariners' numbers.</summary>
+    [ProtoMember(8)] public List<int> sunkBy = [];
+
     public bool IsFor(Boss boss) => activity == boss.Id && day == boss.From.DayNumber;
 
     public int SecondsAway(DateTimeOffset now) => (int)Math.Max(0, backAt - now.ToUnixTimeSeconds());

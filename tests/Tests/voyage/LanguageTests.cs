@@ -1,0 +1,35 @@
+using Client.boot;
+using Client.boot.plat;
+using Engine.device;
+using Harbour.folk;
+using Harbour.ready;
+
+namespace Tests.voyage;
+
+public sealed class LanguageTests : VoyageTest
+{
+    /// <summary>What was written before stays as it is; everything else is in the language of today.</summary>
+    [Theory]
+    [InlineData(LangType.cht, LangType.en, "琥珀海岸", "Amber Coast")]
+    [InlineData(LangType.en, LangType.cht, "Amber Coast", "琥珀海岸")]
+    public void A_save_goes_on_in_the_other_language(string begun, string goesOn, string server, string laterServer)
+    {
+        Settings.Current.Language = begun;
+        var game = Voyage.As(Ready.Veteran, at: "里斯本", settings: usual => usual with { DataFolder = Path.Combine(Device.Current.DataFolder, "harbour") });
+        Assert.Equal(server, Proxies.player.vo.server);
+        var friend = game.Harbours(captain => game.Get<CaptainDirectory>().Folk(captain.Realm)[7].Name);
+        Proxies.menu.ShowPrivateMsg(friend, server);
+        game.Types("inputBar", "Ahoy").Taps("发送").Sees("Ahoy").LogsInAgain(after: TimeSpan.FromDays(2));
+
+        game.ComesBackIn(goesOn).Sees("里斯本").AgreesWithHarbour();
+        Assert.Equal(laterServer, Proxies.player.vo.server);
+        Proxies.menu.ShowMail();
+        game.Taps("mainTab/2").Taps(friend).Sees("Ahoy");
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Settings.Current = new Settings();
+    }
+}
