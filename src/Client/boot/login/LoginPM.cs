@@ -55,7 +55,9 @@ public sealed class LoginPM : Model
         }
         try
         {
-            Proxies.Init((down.PlayGame)recv.param);
+            var snapshot = (down.PlayGame)recv.param;
+            if (snapshot.zone is null) throw new InvalidDataException("It doesn't say where the player is");
+            Proxies.Init(snapshot);
         }
         catch (Exception failure)
         {
