@@ -5,6 +5,8 @@ namespace Client.fleet;
 /// <summary>What the captains of one ship gain by sailing together.</summary>
 public static class ComboEffects
 {
+    private const char NoBreak = '\u00a0';
+
     private static readonly (string Label, Func<Param.CaptainCombo, int> Of)[] Values =
     [
         ("耐久+", static it => it.life_add), ("攻击+", static it => it.attack_add), ("防御+", static it => it.defense_add), ("射速+", static it => it.a_spd_add),
@@ -26,11 +28,11 @@ public static class ComboEffects
         return string.Join("\n", lines.DefaultIfEmpty(C.c("无")));
     }
 
-    /// <summary>A combo's bonuses so many times, unrounded, in one line.</summary>
-    public static string InOneLine(Param.CaptainCombo combo, float times) => string.Concat(
-        from value in Values.Index()
-        where value.Item.Of(combo) != 0
-        select Txt.Format("{0}{1}{2}", value.Index == 0 ? "" : " ", C.c(value.Item.Label), times * value.Item.Of(combo)));
+    /// <summary>A combo's bonuses so many times, unrounded, in one line. A value stays with its name where that line wraps.</summary>
+    public static string InOneLine(Param.CaptainCombo combo, float times) => string.Join(C.IsEnglish ? ", " : " ",
+        from value in Values
+        where value.Of(combo) != 0
+        select Txt.Format("{0}{1}", C.c(value.Label).Replace(' ', NoBreak), times * value.Of(combo)));
 
     /// <summary>What these steps of growth add, as "+30%".</summary>
     public static string GetNumber(IEnumerable<Param.CaptainComboAdd> steps) => Txt.Format("+{0}%", steps.Sum(static step => step.add) * 100);

@@ -18,12 +18,17 @@ public sealed class HeroCard(SceneObject node) : UIItem(node)
     }
 
     /// <summary>Face down: a place that nobody has taken.</summary>
-    public void ShowBack(string note) => Lay(Pictures.Find("card/k1_back"), null, null, note);
+    public void ShowBack(string note)
+    {
+        Lay(Pictures.Find("card/k1_back"), null, null, "");
+        Write("noteTxt", note);
+    }
 
     private void Lay(Picture? ground, Picture? body, Picture? frame, string name)
     {
         (ImageAt("ground").Picture, ImageAt("body").Picture, ImageAt("frame").Picture) = (ground, body, frame);
         Write("nameTxt", name);
+        Write("noteTxt", "");
     }
 
     private Image ImageAt(string path) => transform.At(path).Get<Image>()!;

@@ -74,7 +74,7 @@ public sealed class CaribTaskProxy : TaskProxy
         var p0 = data.param.ElementAtOrDefault(0);
         return data.type switch
         {
-            Title => Txt.Format(baseStr, YuanyangData.GetTitle(p0)?.name),
+            Title => Txt.Format(baseStr, Phrases.Within(YuanyangData.GetTitle(p0)?.name)),
             Profit => Txt.Format(baseStr, p0, GetP(info.num, p0)),
             _ => Txt.Format(baseStr, p0, Math.Max(0, p0 - info.num)),
         };
@@ -91,7 +91,7 @@ public sealed class CaribTaskProxy : TaskProxy
             case Profit: menu.ShowCaribDaily(DemandBoard); break;
             case Catches or RareCatches: menu.ShowDiaobao(); break;
             case Chests or Steps or Pirates or Deals: InAnyPort(menu.ShowXunbao); break;
-            case LoadsSold or LoadsBrought: SailTo(CityData.CARIB_ENTER_CITY); break;
+            case LoadsSold or LoadsBrought: InPort(CityData.CARIB_ENTER_CITY, menu.ShowCaribExchange); break;
             case Matches or Victories: menu.ShowTianti(); break;
             case Promotions: menu.ShowUpCapacity(); break;
             case Arms: InAnyPort(menu.ShowGovernor); break;

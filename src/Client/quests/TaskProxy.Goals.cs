@@ -18,10 +18,10 @@ public partial class TaskProxy
         {
             TYPE_1 => [CityData.GetCityById(p0)?.name],
             TYPE_3 or TYPE_9 or TYPE_10 or TYPE_11 or TYPE_12 or TYPE_13 or TYPE_17 or TYPE_29 or TYPE_30 => [p0, Math.Max(0, p0 - num)],
-            TYPE_5 => [GoodsData.GetGoodsById(p0)?.name],
+            TYPE_5 => [Phrases.Within(GoodsData.GetGoodsById(p0)?.name)],
             TYPE_6 or TYPE_18 or TYPE_19 or TYPE_21 or TYPE_25 => [p0, GetP(num, p0)],
             TYPE_7 => [p0, GetP(Proxies.player.vo.roleLevel, p0)],
-            TYPE_8 => [p1, ShipData.GetShipById(p0)?.name, GetP(num, p1)],
+            TYPE_8 => [p1, Phrases.Within(ShipData.GetShipById(p0)?.name), GetP(num, p1)],
             TYPE_14 or TYPE_15 => [FubenData.GetFuben(p0)?.name, p1, GetP(num, p1)],
             TYPE_20 => [QualityType.GetQualityStr(p0, true)],
             TYPE_22 => [p1],
@@ -45,7 +45,7 @@ public partial class TaskProxy
             case TYPE_1: SailTo(p0); break;
             case TYPE_2 when data.param is [var x, var y, var sceneid, ..]: Proxies.map.GoTargetPoint(x, y, sceneid); break;
             case TYPE_3 or TYPE_6 or TYPE_7: GuideBusiness(); break;
-            case TYPE_5: SailTo(CityData.GetCityByGoods(p0)); break;
+            case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
             case TYPE_8: menu.ShowFactory(); break;
             case TYPE_9 or TYPE_28: menu.ShowHire(); break;
             case TYPE_10 or TYPE_14: menu.ShowFuben(AnyTab); break;
@@ -72,6 +72,13 @@ public partial class TaskProxy
     }
 
     private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
+
+    /// <summary>Opens a window for who lies in that port; others sail there first.</summary>
+    internal static void InPort(int cityid, Action open)
+    {
+        if (Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == cityid) open();
+        else SailTo(cityid);
+    }
 
     protected static void SailTo(int cityid)
     {

@@ -64,7 +64,7 @@ public sealed class CaptainProxy : EventDispatcher
     public string GetUpStr(down.CaptainInfo.UpgradeDetail upgrade)
     {
         upgrade.detail.Sort(SortUpType);
-        return string.Concat(upgrade.detail.Select(gain => $"{GetPropStrByType(gain.type)}+{Style.SetColor($"{gain.add}", GainColor)} "));
+        return string.Concat(upgrade.detail.Select(gain => $"{GetPropStrByType(gain.type)}{(C.IsEnglish ? " " : "")}+{Style.SetColor($"{gain.add}", GainColor)} "));
     }
 
     public string GetPropStrByType(int type) => type switch { 1 => C.c("耐"), 2 => C.c("攻"), 3 => C.c("防"), 4 => C.c("速"), _ => "" };

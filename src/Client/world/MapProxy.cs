@@ -109,11 +109,11 @@ public sealed class MapProxy : Model
     public int GetCityDistanceTime(Param.City city, int shipSpeed)
     {
         if (shipSpeed == 0) return 0;
-        var port = Zone.type == ZoneType.ZONE_TYPE_CITY ? CityData.GetCityById(Zone.cityid) : null;
-        var cells = port is not null ? CityDistance.GetDistance(port, city)
-            : Proxies.player.InCarib() ? CityDistance.GetStraightDistance(lx, ly, CampType.CAMP_CARIB, city)
-            : CityDistance.GetDistance(lx, ly, city);
-        return (int)(cells * MapConst.GRID_SIZE * 1000) / shipSpeed;
+        var isAtSea = Zone.type is ZoneType.ZONE_TYPE_SEA or ZoneType.ZONE_TYPE_YY;
+        var cells = !isAtSea && CityData.GetCityById(Zone.cityid) is { } place
+            ? CityDistance.GetDistance(place, city)
+            : CityDistance.GetDistance(lx, ly, Zone.sceneid, city);
+        return (int)MathF.Ceiling(cells * MapConst.GRID_SIZE * 1000 / shipSpeed);
     }
 
     public void StopMove() => DispatchEvent(new MapEvent(MapEvent.STOP_MOVE));
@@ -142,7 +142,7 @@ public sealed class MapProxy : Model
     }
 
     /// <summary>What lies between two seas, the last to be passed first. The way to the Caribbean and back leads through the west.</summary>
-    private static List<Param.City> Waypoints(int from, int to)
+    internal static List<Param.City> Waypoints(int from, int to)
     {
         if (!CityData.IsDiffedentMap(to, from)) return Passage(from, to);
         if (to != CampType.CAMP_CARIB) return [.. Passage(CampType.CAMP_W, to), .. Known(CityData.GetCityById(CityData.CARIB_TO_EUROPE))];

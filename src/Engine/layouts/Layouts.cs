@@ -71,10 +71,13 @@ public static class Layouts
         }
     }
 
-    /// <summary>Reads texts, styles and files anew, after a change of the language or of the files.</summary>
+    /// <summary>Places everything anew, after a change of the language: many things are as wide as their texts.</summary>
+    public static void ForgetPlaces() => Arranged.Clear();
+
+    /// <summary>Reads texts, styles and files anew, after a change of the files.</summary>
     public static void Forget()
     {
-        Arranged.Clear();
+        ForgetPlaces();
         LayoutFile.Forget();
         Styles.Forget();
     }

@@ -86,6 +86,8 @@ public sealed class Text : Graphic
     /// <summary>How much room the letters take as they are set now, without empty lines at the end.</summary>
     internal Vector2 Extent => Setting.Size with { Y = Setting.Lines.Max(static line => line.Width > 0 ? line.Top + line.Height : 0) };
 
+    internal bool TearsWords => Setting.TearsWords;
+
     /// <summary>The height of its smallest letters as they are set now.</summary>
     internal float SmallestLetter => Setting.Runs.Select(static run => run.Letters.Size).DefaultIfEmpty(size).Min();
 
@@ -118,13 +120,13 @@ public sealed class Text : Graphic
             settingArea = area;
             var wrapAt = wraps && area.X > 0 ? area.X : float.PositiveInfinity;
             setting = TextSetting.Set(text, hasMarkup, Letters, wrapAt, lineSpacing);
-            for (var scale = .95f; shrinks && scale > .59f && !Fits(setting.Size, area); scale -= .05f)
+            for (var scale = .95f; shrinks && scale > .59f && !Fits(setting, area); scale -= .05f)
                 setting = TextSetting.Set(text, hasMarkup, Letters, wrapAt, lineSpacing, scale);
             return setting;
         }
     }
 
-    private static bool Fits(Vector2 text, Vector2 area) => text.X <= area.X + .5f && text.Y <= area.Y * 1.15f + .5f;
+    private static bool Fits(TextSetting text, Vector2 area) => !text.TearsWords && text.Size.X <= area.X + .5f && text.Size.Y <= area.Y * 1.15f + .5f;
 
     public override void Draw(in Brush brush)
     {

@@ -24,6 +24,9 @@ internal sealed class TextSetting
     public readonly List<TextLine> Lines = [];
     public Vector2 Size { get; private set; }
 
+    /// <summary>A word was too wide for a line, and is parted between two of its letters.</summary>
+    public bool TearsWords { get; private set; }
+
     private readonly IRuler ruler = Device.Current.Ruler;
     private readonly float lineSpacing;
     private readonly float wrapAt;   // infinite: never
@@ -115,8 +118,11 @@ internal sealed class TextSetting
             if (joint < end && letters[joint - 1] is not ('-' or '/')) continue;
             if (FitsALine(letters, start, joint)) yield return joint;
             else
+            {
+                TearsWords = true;
                 for (var letter = start + 1; letter <= joint; letter++)
                     if (letter == joint || !char.IsLowSurrogate(letters[letter])) yield return letter;
+            }
             start = joint;
         }
     }

@@ -1,6 +1,7 @@
 using Client.contests.boss;
 using Client.contests.governor;
 using Client.contests.tournament;
+using Client.data;
 using Harbour;
 using Harbour.contests.boss;
 using Harbour.contests.governor;
@@ -57,7 +58,7 @@ public sealed class GovernorPage : ContestStage
 /// <summary>The world boss.</summary>
 public sealed class WorldBossPage : ContestStage
 {
-    private const int Sunday = 6;
+    private const int Sunday = 6, SecondBoss = 202;    // of May, and of the table name
 
     private down.Act4BossDrawAni? firstDraw;   // null: the case hasn't got there
 
@@ -68,7 +69,7 @@ public sealed class WorldBossPage : ContestStage
     [Case] public void Tiers() => AfterTheFirstHasSunk(DamageReward.Show);
     [Case] public void Prizes() => AfterTheFirstHasSunk(static () => LuckyDrawPool.Show(true));
     [Case] public void Record() => AfterTheFirstHasSunk(static () => CaribBoss.Show(1), Tap<CaribBoss>("LuckyDraw/watchRecordBtn"));
-    [Case] public void Card() => AfterTheFirstHasSunk(static () => CaribBossInfo.Show(new down.SceneWatch { id = FirstBoss + 1, name = "黃金海盜王" }));
+    [Case] public void Card() => AfterTheFirstHasSunk(static () => CaribBossInfo.Show(new down.SceneWatch { id = FirstBoss + 1, name = FubenData.GetNpcName(SecondBoss)!.name }));
     [Case] public void Roll() => AfterTheFirstHasSunk(() => CaribDrawAni.Show(firstDraw));
 
     [Case]

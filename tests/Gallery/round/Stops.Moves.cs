@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.data;
 using Client.framework;
 using Engine.input;
 using Engine.ui;
@@ -14,10 +15,6 @@ namespace Gallery.round;
 // What takes more than a tap.
 public static partial class Stops
 {
-    private static readonly down.SceneWatch Rival = mainui.CardStage.Fleet(Ready.Veteran);
-
-    private static readonly string[] Drawn = ["托比·梅洛", "莉莉·莫羅", "沃特·法羅", "艾拉·德維特", "喬治·門多"];
-
     private static down.ShipDetail Flagship => Proxies.ship.GetShip(Proxies.player.vo.masterList[0])!;
 
     private static Move Arrives(string scene) => Move.Await(() => Proxies.scene.currScene == scene && !Screen.IsCovered && !TouchBlocks.Any);
@@ -28,12 +25,22 @@ public static partial class Stops
     private static Move Presses(string path) =>
         Move.Do(() => Core.uiCanvas.gameObject.GetBelow<Button>().First(button => button.Object.Path.EndsWith(path)).Clicked!());
 
+    private static down.SceneWatch Rival()
+    {
+        var fleet = mainui.CardStage.Fleet(Ready.Veteran);
+        fleet.name = NameOf(1);
+        return fleet;
+    }
+
+    /// <summary>Captains for hire have names in every language, and so lend them to players.</summary>
+    private static string NameOf(int player) => CaptainData.commandoList.ElementAt(player).name;
+
     private static List<down.Booty> Booty(params int[] items) => [.. items.Select(static (item, i) => new down.Booty { id = item, itemsn = item, count = 3 - i % 3 })];
 
     private static down.Act4BossDrawAni Draw() => new()
     {
         winRoleid = "1",
-        ranklist = [.. Enumerable.Range(0, 80).Select(static i => new down.Act4BossDrawInfo { roleid = $"{i}", rolename = Drawn[i % Drawn.Length], num = 1 })],
+        ranklist = [.. Enumerable.Range(0, 80).Select(static i => new down.Act4BossDrawInfo { roleid = $"{i}", rolename = NameOf(i % 5), num = 1 })],
     };
 
     /// <summary>Three windows need what the veteran lacks: a combo, carracks to build a galleon from, and a skill that can be raised.</summary>

@@ -34,6 +34,7 @@ using Client.fleet.ships;
 using Client.fleet.skills;
 using Client.framework.alerts;
 using Client.framework.gui;
+using Client.framework.text;
 using Client.mainui.mail;
 using Client.mainui.roleinfo;
 using Client.quests.activities;
@@ -108,10 +109,10 @@ public static partial class Stops
         At<Act>(() => Menu.ShowNewbieAct(None)).Of("newcomers"),
         At<Mail>("mailBtn"),
         At<Rank>(() => Menu.ShowRank(None)),
-        At<RoleInfo>(() => RoleInfo.ResultWatch(Rival)),
+        At<RoleInfo>(() => RoleInfo.ResultWatch(Rival())),
         At<ShipInfo>(() => Menu.ShowRank(3), "txtListG/0/btn"),
         At<CaptainInfo>(() => Menu.ShowRank(4), "txtListG/0/btn"),
-        At<Throw>(() => Throw.Show(Rival)),
+        At<Throw>(() => Throw.Show(Rival())),
         At<MonsterInfo>(() => MonsterInfo.Show(new down.SceneWatch { foo = FooType.TYPE_NPC, fooId = 25, power = 2480 })),
         At<CampfightMenu>("campFightBtn"),
         At<Dare>(() => Menu.ShowDare()),
@@ -180,14 +181,14 @@ public static partial class Stops
 
     private static Stop[] Questions() =>
     [
-        At<Alert>(() => Alert.Show("確定要解僱這位船長嗎？")),
-        At<AlertGlobla>(() => AlertGlobla.Show("確定退出遊戲？")),
-        At<AlertConfirm>(() => AlertConfirm.Show("艦隊已經回到港口。")),
-        At<AlertTxt>(() => AlertTxt.Show("掉落說明", TextData.GetTxt(TextData.DIAOBAO_RULE))),
+        At<Alert>(() => Alert.Show(C.c("确定退出当前副本吗"))),
+        At<AlertGlobla>(() => AlertGlobla.Show(C.c("确定退出游戏?"))),
+        At<AlertConfirm>(() => AlertConfirm.Show(C.c("连接中断,请重新登录游戏"))),
+        At<AlertTxt>(() => AlertTxt.Show(C.c("掉落说明"), TextData.GetTxt(TextData.DIAOBAO_RULE))),
         At<ReadMe>(() => Menu.ShowReadMe(TextData.GetTxt(TextData.DIAOBAO_RULE))),
-        At<FreeAlert>(() => FreeAlert.Show("立即回到最近的港口？", null, null, "返回", "今日還可免費使用 2 次")),
-        At<MoneyAlert>(() => MoneyAlert.Show("花費金幣繼續賣出貨物？", null, null, "賣出", 30, CurrencyType.TYPE_TONGBAO)),
-        At<MoneyAlert2>(() => MoneyAlert2.Show("解鎖當前貨物", null, null, "銀幣解鎖", "金幣解鎖", 25_000, 50, CurrencyType.TYPE_MONEY, CurrencyType.TYPE_TONGBAO)),
+        At<FreeAlert>(() => FreeAlert.Show(C.c("跳过战斗,立即完成本次副本"), null, null, C.c("立即完成"), Txt.Format(C.c("您是VIP{0}，今日还可免费使用{1}次"), 6, 2))),
+        At<MoneyAlert>(() => MoneyAlert.Show(C.c("当前贸易许可证数量为0 是否花费金币强行卖出"), null, null, C.c("卖出"), 30, CurrencyType.TYPE_TONGBAO)),
+        At<MoneyAlert2>(() => MoneyAlert2.Show(C.c("解锁当前货物"), null, null, C.c("银币解锁"), C.c("金币解锁"), 25_000, 50, CurrencyType.TYPE_MONEY, CurrencyType.TYPE_TONGBAO)),
         At<MoneySlider>(() => MoneySlider.Show(null).ShowRecycle(new() { itemsn = 2101, count = 37 })),
     ];
 
@@ -247,7 +248,7 @@ public static partial class Stops
         At<GovernorHistory>(() => Menu.ShowGovernor(Havana), "historyBtn"),
         At<GovernorWuzhuang>(() => Menu.ShowGovernor(Havana), "btnAdd"),
         At<GovernorLog>(() => Menu.ShowGovernor(Havana), "btnLog"),
-        At<GovernorAlert>(() => GovernorAlert.Show("領取今日的城主俸祿", 12_000, () => { })),
+        At<GovernorAlert>(() => GovernorAlert.Show(Txt.Format(C.c("昨日城市贸易总额为{0}银币，作为城主，您将获得{1}的税收奖励！"), 240_000, 12_000), 12_000, () => { })),
         At<GovernorCompete>(() => Menu.ShowGovernor(Havana), "btnCompete"),
         At<CompeteJoin>(() => Menu.ShowGovernor(Havana), "btnCompete", "seat5/btn"),
         At<AlertTxt>(() => Menu.ShowGovernor(Havana), "btnCompete", "ruleBtn").Of("the contest"),

@@ -88,7 +88,7 @@ public sealed class SeaBattleTests : VoyageTest
         Assert.Empty(game.Harbours(static captain => captain.State.treasure));
         Assert.DoesNotContain(game.Told, static it => it is { cmd: CMD.SceneStop, status: not 0 });
 
-        game.SailsTo("但泽");
+        game.Taps("继续前往但泽").Sees("目的地:但泽").Moors("但泽");
         Assert.Single(game.Told, static it => it.cmd == CMD.Pk);
     }
 

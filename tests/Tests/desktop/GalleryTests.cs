@@ -1,3 +1,5 @@
+using Client.boot;
+using Client.boot.plat;
 using Engine.device;
 using Engine.frames;
 using Tests.engine;
@@ -8,10 +10,10 @@ namespace Tests.desktop;
 /// <summary>Whatever can be looked at opens, lives for a second, can be read and closes without a complaint.</summary>
 public sealed class GalleryTests : EngineTest
 {
-    public static TheoryData<string> Cases => [.. GalleryCase.All.Select(static it => it.ToString())];
+    public static IEnumerable<object[]> Cases => from it in GalleryCase.All from language in (string[])[LangType.cht, LangType.en] select new object[] { $"{it}", language };
 
     [Theory, MemberData(nameof(Cases))]
-    public void Every_case_opens_without_an_error(string name)
+    public void Every_case_opens_without_an_error(string name, string language)
     {
         var errors = new List<string>();
         void Note(LogLine line)
@@ -19,7 +21,8 @@ public sealed class GalleryTests : EngineTest
             if (line.Kind is LogKind.Error or LogKind.Exception) lock (errors) errors.Add(line.Stack.Length > 0 ? line.Stack : line.Text);
         }
 
-        using var reader = new Proofreader();
+        using var reader = new Proofreader { IgnoresLanguage = language == LangType.en };
+        Settings.Current = new Settings { Language = language };
         EngineLog.Received += Note;
         try
         {
@@ -28,7 +31,11 @@ public sealed class GalleryTests : EngineTest
             reader.Read();
             Loop.Reset();
         }
-        finally { EngineLog.Received -= Note; }
+        finally
+        {
+            EngineLog.Received -= Note;
+            Settings.Current = new Settings();
+        }
         errors.AddRange(reader.Faults);
         Assert.True(errors.Count == 0, string.Join("\n", errors));
     }

@@ -26,6 +26,13 @@ public sealed class TaskTests : VoyageTest
         for (var i = 0; i < count; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
     }
 
+    [Theory]
+    [InlineData("卑尔根", "城市货物")]
+    [InlineData("不来梅", "目的地:卑尔根")]
+    public void A_card_that_wants_goods_leads_to_the_market_that_sells_them(string at, string seen) => Voyage
+        .As(Ready.Trader, at, prepare: static captain => captain.State.mainTask = new down.TaskInfo { id = 13, status = TaskStage.Running })
+        .Taps("task/main").Sees(seen);
+
     [Fact]
     public void A_daily_task_is_tracked_followed_and_claimed_once()
     {

@@ -37,10 +37,19 @@ internal sealed partial class Proofreader : IDisposable
 
     public Proofreader() => Device.Current.Ruler = new FontRuler();
 
+    private readonly HashSet<string> named = [];
+
+    /// <summary>One line for each fault: the next row or second with the same one says nothing new.</summary>
     public SortedSet<string> Faults { get; } = [];
+
+    /// <summary>Sample data is written in one language, so that in another one only its room can be judged.</summary>
+    public bool IgnoresLanguage { get; init; }
 
     [GeneratedRegex(@"\{\d+\}|</?(color|size)\b")]
     private static partial Regex Unfilled { get; }
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Number { get; }
 
     public void Dispose() => Device.Current.Ruler = before;
 
@@ -49,17 +58,23 @@ internal sealed partial class Proofreader : IDisposable
         var seen = Sight.Seen().Select(static it => it.Object).ToList();
         foreach (var it in seen)
             if (it.Get<Text>() is { IsOn: true, Value.Length: > 0 } text && FaultOf(text) is { } fault)
-                Faults.Add($"{it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
+                Name($"{it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
         foreach (var it in seen)
-            if (it.Get<ScrollView>() is { IsOn: true } list && !AnswersTheWheel(list)) Faults.Add($"{it.Path} is deaf to the wheel over {Pointer.Over?.Path}");
+            if (it.Get<ScrollView>() is { IsOn: true } list && !AnswersTheWheel(list)) Name($"{it.Path} is deaf to the wheel over {Pointer.Over?.Path}");
     }
 
-    private static string? FaultOf(Text text)
+    private void Name(string fault)
+    {
+        if (named.Add(Number.Replace(fault, "0"))) Faults.Add(fault);
+    }
+
+    private string? FaultOf(Text text)
     {
         var letters = Markup.Strip(text.Value);
-        if (string.Concat(letters.Where(IsForeign)) is { Length: > 0 } foreign) return $"has the {(IsEnglish ? "Chinese" : "simplified")} {foreign}";
+        if (!IgnoresLanguage && string.Concat(letters.Where(IsForeign)) is { Length: > 0 } foreign) return $"has the {(IsEnglish ? "Chinese" : "simplified")} {foreign}";
         if (Unfilled.IsMatch(letters)) return "shows its template";
         if (text.Object.Get<Mask>() is not null) return null;   // it is cut on purpose
+        if (text.TearsWords) return "tears a word";
         var (needed, box) = (text.Extent, text.Object.Rect!.Size);
         var overflows = needed.X > box.X + Slack || text.LineCount > 1 && needed.Y > box.Y * (text.Shrinks ? ShrunkSlack : 1) + text.Size / 2;
         if (text.SmallestLetter < SmallestLetter && !overflows) return $"has letters of {text.SmallestLetter:0.#}";

@@ -2,6 +2,7 @@ using Client.boot;
 using Client.boot.plat;
 using Client.framework.gui;
 using Engine.device;
+using Engine.view;
 using Gallery.round;
 using Tests.engine;
 using Tests.framework;
@@ -19,7 +20,7 @@ public sealed class RoundTests
     }
 
     [Theory, InlineData(LangType.cht), InlineData(LangType.en)]
-    public void The_veteran_reaches_every_stop_twice_and_can_read_it(string language)
+    public void The_veteran_reaches_every_stop_and_can_read_it_in_a_small_window_too(string language)
     {
         List<string> faults = [];
         Settings.Current = new Settings { Language = language };
@@ -30,7 +31,9 @@ public sealed class RoundTests
         try
         {
             round.LogIn();
-            faults.AddRange([.. round.Go(), .. round.Go(), .. reader.Faults, .. round.Home.Log.Where(static line => line.Contains("Exception"))]);
+            faults.AddRange(round.Go());
+            Screen.Resize(1280, 720);
+            faults.AddRange([.. round.Go(), .. reader.Faults, .. round.Home.Log.Where(static line => line.Contains("Exception"))]);
         }
         finally
         {

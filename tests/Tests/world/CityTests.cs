@@ -96,8 +96,8 @@ public sealed class CityTests : PortTest
         Assert.Equal([office, none, none], Plate());
         Assert.False(Bar.Find("titleName")!.Active);
 
-        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = Havana, governor = new down.UserBrief { name = "索托", server = "一区", titleId = 5 } });
-        Sail(Havana);
+        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = Havana });
+        Proxies.carib.UpdateCity([new down.YuanyangCity { cityid = Havana, governor = new down.UserBrief { name = "索托", server = "一区", titleId = 5 } }]);
         Assert.Equal([office, "索托", "一区"], Plate());
         Assert.True(Bar.Find("titleName")!.Active);
         Assert.Equal(SoundType.m19, SoundPlayer.Current.Music);

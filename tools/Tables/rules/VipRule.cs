@@ -24,7 +24,7 @@ public sealed class VipRule : Completing
         (vip => vip.treasure, "宝物舱增加{treasure}格"),
         (vip => vip.wuzi, "加勒比每日免费恢复{wuzi}物资"),
         (vip => vip.xunbao, "寻宝每日行动力{xunbao}点"),
-        (vip => vip.diaobao, "钓宝每日免费{diaobao}竿"),
+        (vip => vip.diaobao, "钓宝每日{diaobao}竿只花银币"),
         (vip => vip.tianti, "天梯每日免费挑战{tianti}次"),
     ];
 

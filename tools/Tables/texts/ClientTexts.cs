@@ -5,11 +5,14 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Tables.texts;
 
-/// <summary>Every line that stands in code and layouts, and so may be shown: of Chinese, and the few others for which assets/texts has another form.</summary>
+/// <summary>
+/// Every line that stands in code and layouts and that a language may say in its own way: Chinese, its brackets, and what only puts
+/// values together, such as "{0}+{1}".
+/// </summary>
 public static partial class ClientTexts
 {
-    [GeneratedRegex(@"[\u3400-\u9fff]")]
-    private static partial Regex Chinese { get; }
+    [GeneratedRegex(@"[\u3400-\u9fff\u3001-\u301f]|\{\d")]
+    private static partial Regex Sayable { get; }
 
     public static IReadOnlyList<string> In(params string[] folders) =>
         [.. folders.SelectMany(Places).Select(static place => place.Text).Distinct().Order(StringComparer.Ordinal)];
@@ -19,7 +22,7 @@ public static partial class ClientTexts
         from file in Files(folder, "*.cs").Concat(Files(folder, "*.xml"))
         from text in file.EndsWith(".cs", StringComparison.Ordinal) ? Literals(file) : Words(file)
         from line in text.Split('\n', '\r')
-        where Chinese.IsMatch(line) || Protocol.texts.Traditional.Of(line) != line
+        where Sayable.IsMatch(line)
         select (line, Path.GetRelativePath(folder, file).Replace('\\', '/'));
 
     private static IEnumerable<string> Files(string folder, string pattern) =>

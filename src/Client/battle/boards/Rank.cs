@@ -25,7 +25,7 @@ public sealed class Rank : Panel
 
     protected override void InitFace()
     {
-        SetTitle(C.c("排名"));
+        SetTitle(C.c("排名", "title"));
         pm.rankDone = RankDone;
         tab = new TabGroup(Find("tab"), SelectTab, Find("tabTxt"));
         tab.SetData([.. Boards.Select(static board => board.Label)], 224);

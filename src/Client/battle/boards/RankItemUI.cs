@@ -51,7 +51,7 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         isTheOwner ? DisStyle.GetQualityName(Owner, quality) : ProtobufUtils.GetCaptainName("", id, capacity, quality, html: true);
 
     private string Skills() =>
-        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format("{0}{1} ", vo.num, DisStyle.GetSimpleQualityStr(vo.quality))));
+        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format(C.c("{0}{1} "), vo.num, DisStyle.GetSimpleQualityStr(vo.quality), DisStyle.GetQualityName("◆", vo.quality))));
 
     private string WinRate() => Txt.Format("{0}%", data.value + data.value2 is not 0 and var all ? Math.Round(data.value3 * 100.0 / all) : 0);
 

@@ -28,7 +28,7 @@ public sealed class FightShipTips : UIItem
         var skills = ship.captainDetail?.kungfulist ?? [];
         for (var i = 0; i < SkillRows; i++)
             if (Find("skill" + i)!.Active = i < skills.Count)
-                ShowRow("skill" + i, $"{C.c("技能")}{i + 1}:", SkillData.GetSkill(skills[i]) is { } skill ? DisStyle.GetQualityName(skill.name, skill.quality) : "");
+                ShowRow("skill" + i, Txt.Format(C.c("技能{0}:"), i + 1), SkillData.GetSkill(skills[i]) is { } skill ? DisStyle.GetQualityName(skill.name, skill.quality) : "");
         rect!.Height = Head + RowHeight * Math.Min(SkillRows, skills.Count);
         SetPos(bounds);
     }

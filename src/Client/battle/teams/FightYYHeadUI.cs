@@ -56,7 +56,7 @@ public sealed class FightYYUIItem : UIItem
         (data, life) = (team, team?.shiplist.Sum(static ship => (long)ship.life) ?? 0);
         SetActive(team is not null);
         if (team is null) return;
-        Write("nameTxt", TeamLook.NameOf(team));
+        GetChild<Text>("nameTxt")!.ShowName(TeamLook.LinesOf(team));
         face.ShowTeam(team);
         face.SetGray(team.life == 0);
         hp.Value = Share(team.life);

@@ -23,6 +23,11 @@ public static class TeamLook
             ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? Markup.Plain(team.rolename), team.quality)
             : DisStyle.GetRoleName(team.rolename, team.server);
 
+    /// <summary>The same for narrow places: a player's server stands above the name.</summary>
+    public static string LinesOf(down.YuanyangTeam team) =>
+        team.foo == FooType.TYPE_NPC || team.server.Length == 0 ? NameOf(team)
+            : NarrowText.RoleLines(team.rolename, team.server);
+
     /// <summary>Empty: it has none.</summary>
     public static string FaceOf(down.YuanyangTeam team) => (team.foo == FooType.TYPE_NPC ? FubenData.GetNpcName(team.fooId)?.resid : null) ?? team.resid;
 

@@ -43,7 +43,7 @@ public sealed class FubenAlert : Panel
         var bosses = FubenData.GetFubenBossNum(fuben, data.passNum);
         Write("txt0", data.passNum);
         Write("txt1", bosses);
-        Write("intro0", Txt.Format(C.c("已连续完美通关{0}次,"), data.passNum)
+        Write("intro0", Txt.Format(C.c("已连续完美通关{0}次,"), data.passNum) + (C.IsEnglish ? "\n" : "")
             + (data.userorder != 0 ? Txt.Format(C.c("排名全服第{0}"), data.userorder) : C.c("未进入全服排名")));
         Write("intro1", Txt.Format(C.c("本次进入追加{0}个稀有BOSS，完美通关后可追加BOSS"), bosses));
         iconList.Show(fuben.lost, (icon, drop) => icon.Show(drop, bosses));

@@ -109,7 +109,12 @@ public sealed class BindPlatBtn
         var code = platPlugin == PlatPlugins.GUEST_SIGN ? FormCode : SigninPlatBtn.CodeOf(platPlugin);
         Log.C("icon_" + code);
         SigninPlatBtn.Dress(obj, code, ClickHandler);
-        obj.Write("kindTxt", C.c(code == FormCode ? "注册新账户" : platPlugin));
+        obj.Write("kindTxt", C.c(platPlugin switch
+        {
+            PlatPlugins.GUEST_SIGN => "注册新账户",
+            PlatPlugins.FACEBOOK_SIGN => "脸书",
+            _ => platPlugin,
+        }));
     }
 
     public void ClickHandler()

@@ -20,7 +20,7 @@ public sealed class ArmySellMe : Panel
     protected override void InitFace()
     {
         (input, slider) = (GetChild<TextField>("input"), GetChild<Slider>("slider"));
-        (input.Limit, input.Ended, slider.Changed) = (Txt.Format("{0}", Fees.Cap).Length, OnEndEdit, SliderChanged);
+        (input.Limit, input.Ended, slider.Changed) = (Txt.Format("{0:0}", Fees.Cap).Length, OnEndEdit, SliderChanged);
         new ScrollText(Find("rule")).SetText(TextData.GetTxt(TextData.Army));
         _ = new XButton(Find("btn"), null, () => callback?.Invoke(Read(input.Value)));
     }
@@ -37,7 +37,7 @@ public sealed class ArmySellMe : Panel
 
     private void OnEndEdit(string text) => Write(Fees.Clamp(Read(text), Power));
 
-    private void Write(int fee) => input.Value = Txt.Format("{0}", fee);
+    private void Write(int fee) => input.Value = Txt.Format("{0:0}", fee);
 
     /// <summary>What is no number counts as nothing.</summary>
     private static int Read(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var fee) ? fee : 0;

@@ -91,7 +91,8 @@ public sealed class CaribMainAwardShow : UIItem, IDisposable
     private void ShowAwardTxt() => txt0.SetText(string.Concat(
         from sum in iNList
         let item = ItemData.Shown(sum.id)
-        select Txt.Format("{0}*{1}\n", DisStyle.GetQualityName(item.name, item.quality), sum.num)));
+        let name = DisStyle.GetQualityName(item.name, item.quality)
+        select (C.IsEnglish ? Phrases.Pile(name, sum.num) : Txt.Format("{0}*{1}", name, sum.num)) + "\n"));
 
     private void ShowFeiItem()
     {

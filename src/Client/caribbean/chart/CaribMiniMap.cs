@@ -31,6 +31,7 @@ public sealed class CaribMiniMap : ChartPanel
         base.OnLive();
         road.ShowEntry();
         cityList.ForEach(static port => port.Refresh());
+        PartNames();
         Find("openCityAlert").Active = IsNoCityOpen();
         pm.MiniMapUI(ResultMiniMapUI);
     }

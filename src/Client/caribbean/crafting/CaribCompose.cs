@@ -33,8 +33,8 @@ public sealed class CaribCompose : Panel
         cardTabUI = new FormulaCardTab(Find("cards"), new MoneyLabel(Find("money")), new XButton(Find("comboBtn")), pm, isYY: true);
         buyUI = new FormulaBuyCardUI(Find("buy"), pm, FormulaData.cardbag.Skip(BagsOfEurope));
         (tab, cardTab) = (new TabGroup(Find("tab"), SelectTab), new TabGroup(Find("cardTab"), _ => Rebuild()));
-        tab.SetData([C.c("船材料合成"), C.c("升阶卡合成")]);
-        cardTab.SetData([.. Qualities.Select(static quality => QualityType.GetSimpleQualityStr(quality))]);
+        tab.SetData([C.c("船材料合成"), C.c("升阶卡合成", "tab")]);
+        cardTab.SetData([.. Qualities.Select(static quality => Txt.Format(C.c("{0}", "colour"), QualityType.GetSimpleQualityStr(quality)))]);
         foreach (var (button, quality) in cardTab.btns.Zip(Qualities))
             button.GetChild<Image>("tabBg")!.Picture = Proxies.res.LoadSprite("UI/彩色卡牌", "彩色卡牌_" + (quality - QualityType.QUALITY2));
         page = new PageUI(Find("page"), () => ShowPage(page.pagenum - 1), () => ShowPage(page.pagenum + 1));

@@ -27,7 +27,8 @@ public sealed class JewelDepotItem(SceneObject node) : UIItem(node)
     public void Show(int itemsn, string number)
     {
         var item = ItemData.Shown(itemsn);
-        (GetChild<Text>("nameTxt")!.Value, GetChild<Text>("numTxt")!.Value) = (item.name, number);
+        GetChild<Text>("nameTxt")!.ShowName(item.name);
+        Write("numTxt", number);
         GetChild<Image>("qualityBg0")!.Tint = Color.Parse(Style.GetQualityColor(item.quality));
         GetChild<Image>("qualityBg1")!.Picture = Proxies.res.LoadSprite(ResidData.cardFaceBg, "k" + item.quality);
         GetChild<Image>("img")!.Picture = Proxies.res.GetRes(item.resid);

@@ -13,7 +13,7 @@ public sealed class JewelPanel : UIItem
 
     public void Show()
     {
-        foreach (var piece in data.material) Find(Txt.Format("{0}", piece.itemsn))?.Active = Proxies.item.GetItemCount(piece.itemsn) == 0;
+        foreach (var piece in data.material) Find(Txt.Format("{0:0}", piece.itemsn))?.Active = Proxies.item.GetItemCount(piece.itemsn) == 0;
         Find("shine")!.Active = data.material.TrueForAll(static piece => Proxies.item.GetItemCount(piece.itemsn) >= piece.count);
     }
 }

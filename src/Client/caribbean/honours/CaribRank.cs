@@ -32,7 +32,7 @@ public sealed class CaribRank : Panel
     private void GetRank(int pagenum)
     {
         var (_, type, column) = Tabs[tab.selectIdx];
-        Write("t2", C.c(column));
+        Write("t2", Phrases.Label(C.c(column)));
         (Find("powerUI").Active, Find("moneyUI").Active) = (type == CaribRankType.Power, type != CaribRankType.Power);
         pm.RankListYY(type, pagenum);
     }

@@ -41,7 +41,7 @@ public sealed class CaribRankItemTop4 : CaribRankItem
     public override void Close()
     {
         base.Close();
-        Draw(0, C.c("无"), 0);
+        Draw(0, C.c("无", "person"), 0);
     }
 
     private void Draw(int rank, string name, long value)

@@ -64,7 +64,7 @@ public sealed class CaribTitle : FullScreenView
 
     private void DataDone(down.TitleUI data)
     {
-        Write("nameTxt", data.owner is { } first ? DisStyle.GetRoleName(first.name, first.server) : C.c("无"));
+        Write("nameTxt", data.owner is { } first ? DisStyle.GetRoleName(first.name, first.server) : C.c("无", "person"));
         Write("numTxt", Txt.Format(C.c("已有{0}人获得此爵位"), data.num));
 
         var (isHeld, isNext) = (page.pagenum <= Held, page.pagenum == Held + 1);

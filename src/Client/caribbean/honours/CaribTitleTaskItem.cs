@@ -1,3 +1,4 @@
+using Client.quests;
 using static Protocol.codes.TitleGoal;
 
 namespace Client.caribbean.honours;
@@ -51,16 +52,10 @@ public sealed class CaribTitleTaskItem : UIItem
         if (data.type is Arms or Loads or Victories or VictoriesInDan) clickExit();
         switch (data.type)
         {
-            case Arms: InItsPort(() => menu.ShowGovernor(P0)); break;
-            case Loads: InItsPort(menu.ShowCaribExchange); break;
+            case Arms: TaskProxy.InPort(P0, () => menu.ShowGovernor(P0)); break;
+            case Loads: TaskProxy.InPort(P0, menu.ShowCaribExchange); break;
             case Badge: menu.ShowJewellery(YuanyangData.formulaBadge.ToList().FindIndex(badge => badge.id == P0)); break;
             case Victories or VictoriesInDan: menu.ShowTianti(); break;
         }
-    }
-
-    private void InItsPort(Action open)
-    {
-        if (Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } berth && berth.cityid == P0) open();
-        else if (CityData.GetCityById(P0) is { } port) Proxies.map.GoTargetCity(port);
     }
 }

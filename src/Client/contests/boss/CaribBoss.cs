@@ -24,7 +24,7 @@ public sealed class CaribBoss : Panel
         pm.getAct4DamageAwardDone += hintUpdate;
         pm.getAct4AttackAwardDone += hintUpdate;
         tab = new TabGroup(Find("tab"), SelectTab, Find("tabTxt"));
-        tab.SetData([C.c("总览"), C.c("抽奖"), C.c("伤害奖励"), C.c("攻击奖励")]);
+        tab.SetData([C.c("总览"), C.c("抽奖"), C.c("伤害奖励", "tab"), C.c("攻击奖励", "tab")]);
     }
 
     protected override void OnLive() => pm.Act4BossUI(YuanyangData.yuanyangActivity.FirstOrDefault()?.id ?? CaribBossModel.Activity);

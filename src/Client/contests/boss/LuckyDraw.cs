@@ -40,7 +40,7 @@ public sealed class LuckyDraw : ContestItem
         var (isDrawn, winner) = (draw.winRoleid != "", draw.ranklist.Find(one => one.roleid == draw.winRoleid));
         Write("bossName", FubenData.GetNpcName(draw.fooId)?.name ?? C.c("无"));
         Write("luckyTxt", isDrawn ? C.c("中奖者") : C.c("未击杀"));
-        Write("luckyNameTxt", !isDrawn ? C.c("击杀BOSS后才能触发抽奖") : winner is null ? C.c("无") : Roll.NameOf(winner));
+        Write("luckyNameTxt", !isDrawn ? C.c("击杀BOSS后才能触发抽奖") : winner is null ? C.c("无", "person") : Roll.NameOf(winner));
         var prize = isDrawn ? Roll.PrizeOf(draw) : null;
         Find("awardIcon")!.Active = prize is not null;
         awardIcon.ShowData(prize);

@@ -31,7 +31,7 @@ public sealed class CompeteJoin : Panel
     protected override void OnLive()
     {
         limitCost = YuanyangData.GetCompeteCost(pos);
-        Write("roleTxt", info is null ? C.c("无") : Markup.Plain(info.rolename));
+        Write("roleTxt", info is null ? C.c("无", "person") : Markup.Plain(info.rolename));
         money.ShowMoney(info?.price ?? 0);
         money.transform.Active = info is not null;
         if (info is null) money.txt!.Value = C.c("无");

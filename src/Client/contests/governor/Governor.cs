@@ -45,7 +45,7 @@ public sealed class Governor : Panel
     {
         if (!isLiving) return;
         var governor = data.governor;
-        Write("nameTxt", governor is null ? C.c("无") : Markup.Plain(governor.name));
+        Write("nameTxt", governor is null ? C.c("无", "person") : Markup.Plain(governor.name));
         Write("serverTxt", Markup.Plain(governor?.server ?? ""));
         Write("cityNameTxt", Txt.Format(C.c("{0}城主"), CityData.GetCityById(cityid)?.name));
         Write("powerTxt", Txt.Format(C.c("城主当前战力：{0}"), data.power));

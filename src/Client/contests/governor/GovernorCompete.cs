@@ -114,7 +114,7 @@ public sealed class GovernorCompete : FullScreenView
 
     private void ShowGovernor(down.Competitor? governor, float armPercent)
     {
-        Write("pTxt", governor is null ? C.c("无") : Markup.Plain(governor.rolename));
+        Write("pTxt", governor is null ? C.c("无", "person") : Markup.Plain(governor.rolename));
         Write("upTxt", Txt.Format("{0:G7}%", armPercent));
         Find("arrow").Turn = armPercent < 0 ? 180 : 0;
     }

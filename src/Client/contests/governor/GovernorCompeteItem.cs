@@ -32,7 +32,7 @@ public sealed class GovernorCompeteItem : ContestItem
     private void ShowInfo(down.Competitor? holder)
     {
         info = holder;
-        Write("txt", holder is null ? C.c("无") : Markup.Plain(holder.rolename));
+        Write("txt", holder is null ? C.c("无", "person") : Markup.Plain(holder.rolename));
         Find("ship")!.Active = holder is not null;
     }
 }

@@ -13,7 +13,7 @@ public sealed class GovernorHistory : Panel
     protected override void OnLive()
     {
         SetTitle(Txt.Format(C.c("{0}历任城主"), CityData.GetCityById(data.cityid)?.name));
-        Write("pNameTxt", data.pioneer is { } pioneer ? DisStyle.GetRoleName(pioneer.name, pioneer.server) : C.c("无"));
+        Write("pNameTxt", data.pioneer is { } pioneer ? DisStyle.GetRoleName(pioneer.name, pioneer.server) : C.c("无", "person"));
         Write("pTsTxt", data.pioneer is null ? "" : TimeFormatter.Date(data.openTs, "yyyy-M-d"));
         foreach (var (i, row) in itemList.Index()) row.Show(data.ranklist.ElementAtOrDefault(i));
         SetVisible(true);

@@ -39,8 +39,8 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
     /// <param name="wins">Null: nothing is decided yet.</param>
     private void ShowSlot(string slot, string seed, down.ZhengbaEnter.RankInfo? entry, int? wins)
     {
-        string[] reached = [C.c("八强"), C.c("四强"), C.c("亚军"), C.c("冠军")];
-        Write(slot + "name", entry is null ? C.c("无") : entry.roleid == "" ? C.c("轮空") : ZhengbaRoleItem.NameOf(entry));
+        string[] reached = [C.c("八强"), C.c("四强"), C.c("亚军", "slot"), C.c("冠军", "slot")];
+        Write(slot + "name", entry is null ? C.c("无", "person") : entry.roleid == "" ? C.c("轮空") : NarrowText.RoleLines(entry.rolename, entry.server, entry.titleId));
         Write(slot + "num", reached.ElementAtOrDefault(wins ?? -1) ?? seed);
         Find(slot + "crown")!.Active = wins == WinsOfAChampion;
         _ = new XButton(Find(slot + "btn")!, null, entry is { roleid: not "" } ? () => RoleInfo.ZhengbaShow(entry.roleid) : null);

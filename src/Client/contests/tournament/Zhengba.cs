@@ -107,9 +107,9 @@ public sealed partial class Zhengba : FullScreenView
 
         (GetChild<Text>("titleTxt").Value, GetChild<Text>("leftTxt").Value, GetChild<Text>("rightTxt").Value) = number switch
         {
-            PageA => (C.c("小组赛A组"), C.c("B组"), C.c("八强")),
+            PageA => (C.c("小组赛A组"), C.c("B组"), C.c("八强", "page")),
             PageTop8 => (C.c("八强赛"), C.c("A组"), C.c("B组")),
-            _ => (C.c("小组赛B组"), C.c("八强"), C.c("A组")),
+            _ => (C.c("小组赛B组"), C.c("八强", "page"), C.c("A组")),
         };
         Write("matchTxt", number == PageTop8
             ? Txt.Format(C.c("八强赛每周六{0}自动开战"), VariableData.Zhengba_start())

@@ -23,7 +23,7 @@ public sealed class Captain : Panel
 
     protected override void InitFace()
     {
-        SetTitle(C.c("船长"));
+        SetTitle(C.c("船长", "title"));
         pm.refreshMain = RefreshMain;
         icon = new HeroCard(Find("icon"));
         prop = new CaptainPropUI(Find("prop"));

@@ -12,7 +12,7 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         var owned = Proxies.captain.GetIntList();
         Write("teamName", combo.name);
         Write("captainsName", GetComboName(combo));
-        Write("effect", (isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo)).TrimStart());
+        Write("effect", isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo));
         Write("number", Wording.OfNeeded(combo.captain.Count(owned.Contains), combo.captain.Count));
         foreach (var (i, face) in faces.Index())
         {
@@ -24,7 +24,7 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         }
     }
 
-    public static string GetComboName(Param.CaptainCombo combo) => string.Join(",",
+    public static string GetComboName(Param.CaptainCombo combo) => Phrases.List(
         from id in combo.captain
         let template = CaptainData.GetCommando(id)
         where id == 0 || template is not null

@@ -6,7 +6,7 @@ namespace Client.fleet.ships;
 public sealed class EquipChange : Panel
 {
     private const int ShipTooLow = 57, CargoNeedsCabin = 125;
-    private const int LeftLines = 4;
+    private const int LeftLines = 5;
 
     /// <param name="doneCall">At the closing, with the place's item type.</param>
     public static EquipChange Show(Action<int> doneCall)
@@ -118,7 +118,7 @@ public sealed class EquipChange : Panel
         return [it.Life, it.Low, it.Defense, it.ASpd, it.Volume, it.Speed, it.Hit, it.Dodge, it.Accu];
     }
 
-    private static string GetStyle(int change) => change == 0 ? "" : Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0);
+    private static string GetStyle(int change) => change == 0 ? "" : Phrases.Join("", Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0));
 
     private void ClickEquip()
     {

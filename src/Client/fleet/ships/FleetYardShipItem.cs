@@ -7,7 +7,11 @@ public sealed class FleetYardShipItem : UIItem
     /// <summary>Null: the row is hidden.</summary>
     public down.ShipDetail? currShip { get; private set; }
 
-    public FleetYardShipItem(SceneObject node, Action<FleetYardShipItem> clickFunc) : base(node) => node.OnTap("btn", () => clickFunc(this));
+    public FleetYardShipItem(SceneObject node, Action<FleetYardShipItem> clickFunc) : base(node)
+    {
+        node.OnTap("btn", () => clickFunc(this));
+        Write("btn/txt", C.c("出战", "button"));
+    }
 
     public void Show(down.ShipDetail? ship)
     {

@@ -14,15 +14,28 @@ public static class C
 
     private static Dictionary<string, string>? langDict;   // null: texts are shown as they are written
 
+    /// <summary>For what no line can say: English parts thousands by commas, and a title stands before the name.</summary>
+    public static bool IsEnglish
+    {
+        get;
+        private set
+        {
+            if (field == value) return;
+            field = value;
+            Layouts.ForgetPlaces();
+        }
+    }
+
     /// <summary>Once, when the language is known.</summary>
     public static void Init()
     {
         langDict = Proxies.lang.lang == LangType.chs ? null : Read(Proxies.lang.GetTxt());
         Layouts.Translate = c;
+        IsEnglish = Proxies.lang.lang == LangType.en;
     }
 
     /// <summary>Back to texts as they are written.</summary>
-    internal static void Reset() => langDict = null;
+    internal static void Reset() => (langDict, IsEnglish) = (null, false);
 
     /// <summary>The translation, or the text itself when there is none. The table has a line for each line.</summary>
     public static string c(string v)

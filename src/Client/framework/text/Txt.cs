@@ -6,6 +6,7 @@ namespace Client.framework.text;
 /// <summary>
 /// Puts values into texts that come from tables and translations. A slip of a translator must not stop a window:
 /// a placeholder without a value stays empty, and a brace that begins none is a brace. Numbers look the same on every machine.
+/// "{0:0}" writes one that is read again, without commas.
 /// </summary>
 public static partial class Txt
 {
@@ -22,6 +23,8 @@ public static partial class Txt
     {
         // A float has seven digits; the eighth is noise.
         if (value is float && form.Length == 0) form = ":G7";
+        // A glance counts four digits.
+        if (C.IsEnglish && form.Length == 0 && value is int or long && Math.Abs(Convert.ToInt64(value)) >= 10_000) form = ":N0";
         try { return string.Format(CultureInfo.InvariantCulture, "{0" + form + "}", value); }
         catch (FormatException) { return string.Format(CultureInfo.InvariantCulture, "{0}", value); }
     }

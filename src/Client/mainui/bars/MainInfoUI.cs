@@ -9,7 +9,7 @@ public sealed class MainInfoUI : UIItem
     private const int TicksForPower = 2;
 
     /// <summary>The clock speaks the game's language, whatever the machine's is.</summary>
-    private static readonly DateTimeFormatInfo HalvesOfTheDay = new() { AMDesignator = "上午", PMDesignator = "下午" };
+    private readonly DateTimeFormatInfo halvesOfTheDay = new() { AMDesignator = C.c("上午"), PMDesignator = C.c("下午") };
 
     /// <summary>Null: the main screen hasn't been seen yet.</summary>
     public static MainInfoUI? instance => MainUI.instance?.info;
@@ -74,7 +74,7 @@ public sealed class MainInfoUI : UIItem
 
     private void OnTimer()
     {
-        Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", HalvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
+        Write("timeTxt", Proxies.date.GetNow().ToString("HH:mm:ss tt ", halvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
         if (++powerTimeIdx < TicksForPower) return;
         powerTimeIdx = 0;
         Write("powerTxt", player.GetPower());
@@ -110,13 +110,10 @@ public sealed class MainInfoUI : UIItem
         var now = (zone.type, zone.cityid, zone.sceneid, Proxies.map.lx, Proxies.map.ly);
         if (now == zoneShown) return;
         zoneShown = now;
-        var place = zone.type switch
-        {
-            ZoneType.ZONE_TYPE_CITY => CityData.GetCityById(zone.cityid)?.name,
-            ZoneType.ZONE_TYPE_SEA => CampType.GetCampName(zone.sceneid) + (now is { lx: not 0, ly: not 0 } ? $"({now.lx},{now.ly})" : ""),
-            _ => null,
-        };
-        if (place is not null) Write("zoneTxt", Txt.Format(C.c("现位于:{0}"), place));
+        if (zone.type == ZoneType.ZONE_TYPE_CITY && CityData.GetCityById(zone.cityid) is { } city) Write("zoneTxt", Txt.Format(C.c("现位于:{0}"), city.name));
+        if (zone.type != ZoneType.ZONE_TYPE_SEA) return;
+        var sea = CampType.GetCampName(zone.sceneid);
+        Write("zoneTxt", now is { lx: not 0, ly: not 0 } ? Txt.Format(C.c("现位于:{0}({1},{2})"), sea, now.lx, now.ly) : Txt.Format(C.c("现位于:{0}", "sea"), sea));
     }
 
     private static void AddSnum() => SnumAddPanel.Show();

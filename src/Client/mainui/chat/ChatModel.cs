@@ -59,7 +59,8 @@ public sealed class ChatModel : Model
         var origin = me.gamemaster ? Style.SetColor($"({C.c("客服")})", Style.GM)
             : $"({(channel.IsOverseas ? Markup.Plain(me.server) : CampType.GetCampName(me.campid))})";
         var text = me.gamemaster ? Style.SetColor(Markup.Plain(msg), Style.GM) : channel.Colored(Markup.Plain(msg));
-        return $"{channel.Colored($"[{channel.label}]")}{honour}{origin}{DisStyle.GetRoleName(me.name, color: false, titleid: me.titleId)}:{text}";
+        var sender = Phrases.Join(honour + origin, DisStyle.GetRoleName(me.name, color: false, titleid: me.titleId));
+        return Phrases.Fact(Phrases.Join(channel.Colored($"[{channel.label}]"), sender), text);
     }
 
     public void ProcessRecvMsg(Channel channel, string msg)

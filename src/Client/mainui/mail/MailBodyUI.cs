@@ -142,7 +142,7 @@ public sealed class MailBodyUI : UIItem
     private static string Line(down.WhisperData it)
     {
         var staff = it.gamemaster ? $"({C.c("客服")})" : "";
-        var line = $"{TimeFormatter.Date(it.createTime, "[yy-MM-dd HH:mm]")}{staff}{Markup.Plain($"{it.name}: {it.msg}").ReplaceLineEndings(" ")}";
+        var line = Phrases.Join(TimeFormatter.Date(it.createTime, "[yy-MM-dd HH:mm]") + staff, Markup.Plain($"{it.name}: {it.msg}").ReplaceLineEndings(" "));
         return it.gamemaster ? Style.SetColor(line, Style.GM) : it.name != Proxies.player.vo.name ? Style.SetColor(line, Style.Private) : line;
     }
 

@@ -39,7 +39,9 @@ internal static partial class MailText
         .. p.ranklist.Select(row),
     ]);
 
-    private static string Tag(RankInfo row) => Style.SetColor($"({CampType.GetCampName(row.campid)}){Markup.Plain(row.rolename)}", Style.rolename);
+    private static string Place(RankInfo row, string who) => Phrases.Join($"{row.rank}.", who);
+
+    private static string Tag(RankInfo row) => Style.SetColor(Phrases.Join($"({CampType.GetCampName(row.campid)})", Markup.Plain(row.rolename)), Style.rolename);
 
     private static string Captain(RankInfo row) =>
         DisStyle.GetQualityName(row.id == 0 ? Markup.Plain(row.rolename) : CaptainData.GetCommando(row.id)?.name ?? "", row.quality);

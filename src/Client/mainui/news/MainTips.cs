@@ -92,7 +92,7 @@ public sealed class MainTips
     private static object?[]? WhatIsLeftToday()
     {
         var vo = Proxies.player.vo;
-        var left = new List<(string What, int Times)> { (C.c("进入副本"), vo.fbnum), (C.c("买卖货物"), vo.snum) }.FindAll(static it => it.Times > 0);
+        var left = new List<(string What, int Times)> { (C.c("进入副本", "tips"), vo.fbnum), (C.c("买卖货物"), vo.snum) }.FindAll(static it => it.Times > 0);
         if (left.Count == 0) return null;
         var (what, times) = left[Chance.Source.Next(left.Count)];
         return [what, times];

@@ -18,7 +18,7 @@ public sealed class MonsterInfo : Panel
         this.data = data;
         var row = FubenData.GetNpcName(data.fooId);
         Write("nameTxt", row?.name ?? Markup.Plain(data.name));
-        Write("powerTxt", C.c("战力:") + data.power);
+        Write("powerTxt", Txt.Format(C.c("战力:{0}"), data.power));
         Write("introTxt", row?.intro ?? "");
         GetChild<Image>("face").Picture = row is null ? null : Proxies.res.GetRes(row.resid);
     }

@@ -43,7 +43,7 @@ public sealed class RoleInfoItem : UIItem
         tipsTxt.Object.Active = false;
         nameTxt.Value = DisStyle.GetRoleName(name);
         lvTxt.Value = Txt.Format(C.c("等级:{0}"), level);
-        powerTxt.Value = Txt.Format(C.c("战力:{0}"), power);
+        powerTxt.Value = Txt.Format(C.c("战力:{0}", "card"), power);
         if (Proxies.player.InCarib()) camp.ShowServer(Markup.Plain(server));
         else camp.ShowCamp(campid);
         icon.Picture = Proxies.res.GetRes(ResidData.GetLeadBody(resid));

@@ -25,7 +25,7 @@ public sealed class WelfareItem : UIItem
         var stack = new down.UpdateItem { itemsn = prize.id, count = prize.num };
         icon.ShowData(stack);
         Write("txt", Txt.Format(C.c("{0}位幸运在线玩家将获得{1}"),
-            Style.SetColor($"{welfare.num}", Style.extraNum), $"\n{ProtobufUtils.GetName(stack, true)}×{prize.num}"));
+            Style.SetColor($"{welfare.num}", Style.extraNum), "\n" + Phrases.Pile(ProtobufUtils.GetName(stack, true), prize.num)));
         timer.Start();
         OnTimer();
     }

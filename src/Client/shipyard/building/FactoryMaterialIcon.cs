@@ -31,7 +31,7 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
         Close();
         if ((ship = type) is null) return;
         Show(type, type!.name, type.quality);
-        icon.ShowIntro(Txt.Format(C.c("等级:{0}"), type.level_max));
+        icon.ShowIntro(Txt.Format(C.c("等级:{0}", "icon"), type.level_max));
     }
 
     /// <param name="material">Null closes the slot.</param>

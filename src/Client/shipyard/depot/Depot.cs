@@ -148,9 +148,8 @@ public sealed class Depot : Panel
             case ItemType.typeExpCard: Proxies.menu.ShowShipLvUp(); break;
             case ItemType.typeExpCaptainCard: Proxies.menu.ShowCaptainExpUp(); break;
             case ItemType.typeWuziCard: Proxies.menu.ShowWuzi(); break;
-            // A ticket is called after its voyage, with one more character.
             case ItemType.autoGoFuben:
-                Alert.Show(Txt.Format(C.c("立即进入【{0}】\n*本次进入不会消耗副本罗盘\n*本次进入不会消耗免费进入次数"), kind.name[..^1]),
+                Alert.Show(Txt.Format(C.c("立即进入【{0}】\n*本次进入不会消耗副本罗盘\n*本次进入不会消耗免费进入次数"), FubenData.GetFuben(kind.value)?.name ?? kind.name),
                     () => Proxies.item.UseDepot(stack, null));
                 break;
             default: Proxies.item.UseDepot(stack, null); break;

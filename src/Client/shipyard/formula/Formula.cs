@@ -123,7 +123,7 @@ public sealed class Formula : Panel
     {
         tabQuality = qList;
         ShowDepot(true);
-        cardTab.SetData([.. qList.Select(static quality => QualityType.GetSimpleQualityStr(quality))]);
+        cardTab.SetData([.. qList.Select(static quality => Txt.Format(C.c("{0}", "colour"), QualityType.GetSimpleQualityStr(quality)))]);
         foreach (var (button, quality) in cardTab.btns.Zip(qList))
             button.GetChild<Image>("tabBg")!.Picture = Proxies.res.LoadSprite(QualityTabs, "彩色卡牌_" + (quality - QualityType.QUALITY2));
         cardTab.Select(position, must: true);

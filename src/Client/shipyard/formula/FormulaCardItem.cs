@@ -39,7 +39,8 @@ public sealed class FormulaCardItem
     {
         Hold(card);
         var data = card.data;
-        (nameTxt.Value, img.Picture) = (data.name, Proxies.res.GetRes(data.resid));
+        nameTxt.ShowName(NameOf(data));
+        img.Picture = Proxies.res.GetRes(data.resid);
         (bg0.Tint, bg1.Picture) = (Color.Parse(Style.GetQualityColor(data.quality)).Fade(.5f), Proxies.res.LoadSprite(ResidData.cardFaceBg, "k" + data.quality));
         ShowNum();
 
@@ -48,6 +49,10 @@ public sealed class FormulaCardItem
         level.Object.Active = data.type == ItemType.typeGoodsCard;
         if (level.Object.Active) level.Picture = Proxies.res.LoadSprite(ResidData.cardFaceBg, ResidData.GetCardLevel(data.level));
     }
+
+    /// <summary>On a card of goods, English needn't say that it is a card.</summary>
+    private static string NameOf(Param.Item data) =>
+        data.type == ItemType.typeGoodsCard && GoodsData.GetGoodsById(data.value) is { } goods ? Txt.Format(C.c("{0}卡", "face"), goods.name) : data.name;
 
     public void Close() => Hold(null);
 

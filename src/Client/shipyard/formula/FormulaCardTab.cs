@@ -74,7 +74,7 @@ public sealed class FormulaCardTab : SlotsTab
     public void RefreshCards() => materialTxt?.Value = string.Concat(
         from ship in (int[])[ShipData.GRADE_9_SHIP, ShipData.GRADE_10_SHIP]
         from material in ShipData.GetShipCompose(ship)?.material ?? []
-        select $"{ProtobufUtils.GetName(ItemData.Shown(material.itemsn))}:{Proxies.item.GetItemCount(material.itemsn)}\n");
+        select Phrases.Fact(ProtobufUtils.GetName(ItemData.Shown(material.itemsn)), Proxies.item.GetItemCount(material.itemsn)) + "\n");
 
     public void ChangeMaterial() => RefreshCards();
 

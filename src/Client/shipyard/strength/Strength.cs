@@ -11,9 +11,10 @@ public sealed class Strength : Panel
 
     protected override void InitFace()
     {
+        SetTitle(C.c("强化"));
         (equip, fuse) = (new StrengthEquip(Find("equip"), ShowChoose), new FuseUI(Find("fuse")));
         tab = new TabGroup(Find("tab"), SelectTab);
-        tab.SetData([C.c("强化"), C.c("融合")]);
+        tab.SetData([C.c("强化", "strength"), C.c("融合")]);
         SetVisible(true);
     }
 

@@ -20,7 +20,7 @@ public sealed class FactoryTreeShipItem : UIItem
         mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == Boat ? GroundOfTheBoat : ship.quality - 1));
         GetChild<Image>("glow")!.Tint = Color.Parse(Style.GetQualityColor(ship.quality)).Fade(.55f);
         Write("ship", ship.name);
-        Write("grade", Txt.Format(C.c("{0}阶"), ship.grade));
+        Write("grade", Txt.Format(C.c("{0}阶", "badge"), ship.grade));
         new ShipFace(shipImage).Show(ship.id);
         shipImage.Object.Get<Swell>()!.Phase = ship.id * .37f;   // no two ride the same wave
         _ = new XButton(Find("btn")!, null, Click);
@@ -39,12 +39,14 @@ public sealed class FactoryTreeShipItem : UIItem
     public void ShowOwner(down.UpgradeTree.Owner? owner, down.UpgradeTree.RankInfo? leader)
     {
         Find("maker")!.Active = true;
-        makerName.Value = owner is null ? C.c("无") : DisStyle.GetRoleName(owner.name, owner.server, true, owner.titleId);
+        if (owner is null) makerName.Value = C.c("无");
+        else makerName.ShowRole(owner.name, owner.server, owner.titleId);
 
         Find("progress")!.Active = owner is null && leader is not null;
         if (leader is null) return;
-        Write("progress/intro",
-            DisStyle.GetRoleName(leader.name, leader.server, true, leader.titleId) + "\n\r" + Txt.Format(C.c("进度:{0}%"), leader.progress));
+        var intro = GetChild<Text>("progress/intro")!;
+        intro.ShowRole(leader.name, leader.server, leader.titleId);
+        intro.Value += "\n" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress);
     }
 
     private void Click()

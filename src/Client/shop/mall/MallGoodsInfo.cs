@@ -32,7 +32,7 @@ public sealed class MallGoodsInfo : UIItem
         icon.ShowData(new down.UpdateItem { itemsn = goods.itemsn });
         var (isLot, left) = (ShopTabId.IsChanging(goods.tab), Math.Max(0, goods.max - goods.num));
         Write("limitTxt",
-            isLot ? Txt.Format("{0}×{1}", ProtobufUtils.GetName(ItemData.Shown(goods.itemsn)), goods.count) :
+            isLot ? Phrases.Pile(ProtobufUtils.GetName(ItemData.Shown(goods.itemsn)), goods.count) :
             Txt.Format(goods.tab == ShopTabId.Starfish ? C.c("限购:{0}") : C.c("每日限购:{0}"), left));
         page.SetActive(!isLot);
         page.UpdatePage(Math.Min(1, left), left, Math.Min(1, left));

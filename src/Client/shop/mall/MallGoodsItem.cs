@@ -37,6 +37,8 @@ public sealed class MallGoodsItem : UIItem
         m.ShowVaule(isBought ? Pricing.Share(goods.proportion, goods.price) : Pricing.Each(goods), goods.currency);
         if (!(Find("officon")!.Active = isBought || Pricing.IsDiscounted(goods))) return;
         GetChild<Image>("officon")!.Picture = Proxies.res.LoadSprite(Labels, isBought ? SoldLabel : SaleLabel);
-        Write("officon/offTxt", isBought ? C.c("已购") : Txt.Format(C.c("{0}折"), Pricing.Share(goods.proportion, 100) / 10.0));
+        // Chinese names what is left to pay, English what is saved.
+        var percent = Pricing.Share(goods.proportion, 100);
+        Write("officon/offTxt", isBought ? C.c("已购") : Txt.Format(C.c("{0}折"), percent / 10.0, 100 - percent));
     }
 }

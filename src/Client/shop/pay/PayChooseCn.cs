@@ -59,7 +59,7 @@ public sealed class PayChooseCn : Panel
     private void SliderValueChaned(float v)
     {
         var count = (int)Math.Min(v, slider.Max);
-        inputTxt.Value = Txt.Format("{0}", count);
+        inputTxt.Value = Txt.Format("{0:0}", count);
         Write("totalTxt", Pricing.Fee(currency, (long)fee * count));
     }
 

@@ -11,8 +11,8 @@ public sealed class FuliVip : UIItem
     {
         this.pm = pm;
         GetChild<Image>("piece")!.Picture = Proxies.res.GetRes("shop_vip");
-        Write("t0", Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60))
-            + Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF"));
+        Write("t0", Phrases.Join(Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60)),
+            Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF")));
         Write("t1", Txt.Format(C.c("{0}银币"), Silver));
         _ = new XButton(Find("btn")!, C.c("领取"), ClickGetAward);
     }

@@ -57,7 +57,7 @@ public sealed class AwardLines
     private void Tell(AwardItemVO change)
     {
         if (change.item.data is not { } row) return;
-        var pieces = $"{ProtobufUtils.GetName(change.item, useColor: true)}×{change.num}";
+        var pieces = Phrases.Pile(ProtobufUtils.GetName(change.item, useColor: true), change.num);
         Say(Txt.Format(C.c(change.isLost ? "失去{0}" : "获得{0}"), pieces), change.isLost ? null : Plain);
         if (!change.isLost) Gained.Add(row);
     }

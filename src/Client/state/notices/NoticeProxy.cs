@@ -65,23 +65,23 @@ public sealed class NoticeProxy : Model
 
     public static string GetGoods(int id) => GoodsData.GetGoodsById(id) is { } goods ? DisStyle.GetQualityName(goods.name, goods.quality) : "";
 
-    public static string GetGoodses(IEnumerable<down.IdNum> list) => string.Join(",", list.Select(static it => Txt.Format("{0}×{1}", GetGoods(it.id), it.num)));
+    public static string GetGoodses(IEnumerable<down.IdNum> list) => Phrases.List(list.Select(static it => Phrases.Pile(GetGoods(it.id), it.num)));
 
     public static string GetItemList(IEnumerable<down.IdNum> list) => ProtobufUtils.GetItemName(list);
 
     /// <summary>Items, then goods.</summary>
     public static string GetLoot(List<down.IdNum> items, List<down.IdNum> goods) =>
-        GetItemList(items) + (items.Count > 0 && goods.Count > 0 ? "," : "") + GetGoodses(goods);
+        Phrases.List(new[] { GetItemList(items), GetGoodses(goods) }.Where(static it => it.Length > 0));
 
     /// <summary>What a boss has dropped.</summary>
-    public static string GetDrops(IEnumerable<down.IdNum> list) => string.Concat(list.Select(static it => Txt.Format("{0}*{1} ", GetItem(it.id), it.num)));
+    public static string GetDrops(IEnumerable<down.IdNum> list) => C.IsEnglish ? GetItemList(list) : string.Concat(list.Select(static it => Txt.Format("{0}*{1} ", GetItem(it.id), it.num)));
 
     /// <summary>With two decimals and without the sign. Of nothing it is 0.</summary>
     public static string GetPercent(int part, int whole) => Txt.Format("{0:0.00}", whole == 0 ? 0 : MathF.Round(part * 10000f / whole) / 100);
 
     public static string GetItem(int id) => ProtobufUtils.GetName(ItemData.Shown(id));
 
-    public static string GetItem(int id, int num) => Txt.Format("{0}×{1}", GetItem(id), num);
+    public static string GetItem(int id, int num) => Phrases.Pile(GetItem(id), num);
 
     public static string GetKungfuName(int id) => SkillData.GetSkill(id) is { } skill ? DisStyle.GetQualityName(skill.name, skill.quality) : "";
 

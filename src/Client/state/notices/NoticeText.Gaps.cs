@@ -7,7 +7,7 @@ internal sealed partial class NoticeText
 
     // Players. Far ones are named with their server.
     private string Actor => r.rolename.Length > 0 ? DisStyle.GetRoleName(r.rolename) : "";
-    private string ShortActor => Actor.Replace(" ", "");
+    private string ShortActor => C.IsEnglish ? Actor : Actor.Replace(" ", "");
     private string FarActor => DisStyle.GetRoleName(r.rolename, r.server);
     private string TitledActor => DisStyle.GetRoleName(r.rolename, r.server, titleid: r.titleId);
     private string Other => r.player2 is { } it ? DisStyle.GetRoleName(it.name) : "";
@@ -21,7 +21,7 @@ internal sealed partial class NoticeText
     private string RivalCamp => CampType.GetCampName(r.campid == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N);
     private string CampTag => r.campid == 0 ? "" : Tag(r.campid);
     private string OtherCampTag => r.player2 is { } it ? Tag(it.campid) : "";
-    private static string Tag(int campid) => Style.SetColor($"({CampType.GetCampName(campid)})", Style.rolename);
+    private static string Tag(int campid) => Style.SetColor($"({CampType.GetCampName(campid)})", Style.rolename) + (C.IsEnglish ? " " : "");
     private static string? City(int id) => CityData.GetCityById(id)?.name;
     private static string? HomeOf(int goodsid) => City(CityData.GetCityByGoods(goodsid));
     private string? Voyage => FubenData.GetFuben(r.id)?.name;

@@ -15,13 +15,13 @@ internal sealed partial class NoticeText
         var defender = r.player2 is { foo: NoPlayer } npc ? InQuality(Npc(npc.fooId)) : Other;
         var (result, spoils) = r.num switch { Won => ("胜利", "获得{0}!"), Draw => ("平局", ""), _ => ("失败", "失去{0}!") };
         var taken = NoticeProxy.GetLoot(r.itemlist, r.goodslist);
-        return Say("{0}攻击{1},{2}!{3}", attacker, defender, C.c(result), taken.Length > 0 ? Say(spoils, taken) : "");
+        return Say("{0}攻击{1},{2}!{3}", attacker, defender, C.c(result, "report"), taken.Length > 0 ? Say(spoils, taken) : "");
     }
 
     private string FightInCarib(string template)
     {
         var (result, spoils) = r.num == Won ? ("胜利", "获得") : ("失败", "失去");
-        return Say(template, Date(), r.foo == NoPlayer ? Npc(r.id) : ShortActor, C.c(result), r.itemlist.Count > 0 ? C.c(spoils) + Items : "");
+        return Say(template, Date(), r.foo == NoPlayer ? Npc(r.id) : ShortActor, C.c(result, "report"), r.itemlist.Count > 0 ? C.c(spoils, "report") + Items : "");
     }
 
     private string Challenged() => r.num switch

@@ -50,7 +50,7 @@ internal sealed partial class NoticeText(down.Fsa r)
         31 => Say("{0}{1}的{2}升级时激发了{3}项{4}({5})", CampTag, Actor, GrownCaptain, r.num, RaisedValue, RaisedBy),
         32 => Say("{0}{1}对公海BOSS{2}造成{3}伤害,BOSS剩余{4}耐久", CampTag, Actor, NumberedBoss, r.capacity, LifeLeft),
         33 => Say("{0}{1}的{2}船长习得了{3}!", CampTag, Actor, GrownCaptain, Skill),
-        34 => Say("{0}{1}建造出了{2}!", CampTag, Actor, Txt.Format("{0}×{1}", Ship(r.id), r.num)),
+        34 => Say("{0}{1}建造出了{2}!", CampTag, Actor, Phrases.Pile(Ship(r.id), r.num)),
         35 => Say("{0}{1}合成出了{2}！成功解锁货物{3}!", CampTag, Actor, Item, NoticeProxy.GetGoods(r.num)),
         36 => Say(" 由于违反游戏规则,您已被暂时禁言,请注意保护游戏环境！"),
         37 => Say("{2}在佣兵工会将{0}战力的{1}收入麾下!", ProminentNum, FarOther, FarActor),

@@ -26,7 +26,7 @@ public static class ProtobufUtils
     public static string GetName(down.UpdateItem item, bool useColor)
     {
         var data = ItemData.Shown(item.itemsn);
-        var name = item.strength is { slevel: > 0 and var level } ? Txt.Format("{0}+{1}", data.name, level) : data.name;
+        var name = item.strength is { slevel: > 0 and var level } ? Txt.Format(C.c("{0}+{1}"), data.name, level) : data.name;
         return useColor ? DisStyle.GetQualityName(name, data.quality) : name;
     }
 
@@ -60,19 +60,16 @@ public static class ProtobufUtils
     public static string GetItemName(IEnumerable<down.IdNum> list) => InOneLine(GetItems(list));
 
     private static string InOneLine(List<down.UpdateItem> stacks) =>
-        string.Join(",", stacks.Select(static it => Txt.Format("{0}×{1}", GetName(ItemData.Shown(it.itemsn)), it.count)));
+        Phrases.List(stacks.Select(static it => Phrases.Pile(GetName(ItemData.Shown(it.itemsn)), it.count)));
 
     /// <summary>And what the level brings besides.</summary>
     public static string GetAllItemName(IEnumerable<Param.ItemCount> list, int lv)
     {
-        var text = GetItemName(list);
-        if (LvData.GetAwardByLv(lv) is not { } award) return text;
+        if (LvData.GetAwardByLv(lv) is not { } award) return GetItemName(list);
         (string Name, long Amount)[] more =
         [
             ("银币", award.money), ("礼金", award.feiqian), ("珍珠", award.pearl), ("贝壳", award.shell), ("贸易次数", award.sell_num), ("副本次数", award.fb_num),
         ];
-        foreach (var (name, amount) in more)
-            if (amount != 0) text += Txt.Format(",{0}×{1}", C.c(name), amount);
-        return text;
+        return Phrases.List([GetItemName(list), .. more.Where(static it => it.Amount != 0).Select(static it => Phrases.Pile(C.c(it.Name), it.Amount))]);
     }
 }

@@ -30,7 +30,7 @@ public static partial class DisStyle
             icon.SetActive(true);
             icon.ShowRes(resid);
             icon.ShowNum(amount);
-            Name(award, next++, C.c(name));
+            Name(award, next++, Phrases.Label(C.c(name)));
         }
 
         void ShowItem(down.UpdateItem item)

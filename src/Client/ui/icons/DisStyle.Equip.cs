@@ -6,7 +6,7 @@ public static partial class DisStyle
     /// <param name="High">Above 0 for an attack, which has two values.</param>
     private readonly record struct Stat(string Label, int Low, int High = 0)
     {
-        public override string ToString() => Txt.Format(High > 0 ? "{0}:{1}-{2}" : "{0}:{1}", C.c(Label), Low, High);
+        public override string ToString() => Phrases.Fact(C.c(Label), High > 0 ? Txt.Format("{0}-{1}", Low, High) : Low);
     }
 
     private const string Accuracy = "命中";

@@ -24,7 +24,11 @@ public static partial class DisStyle
     {
         (name, server) = (Markup.Plain(name), Markup.Plain(server));
         var text = color ? Style.SetColor(name, Style.rolename) : name;
-        if (server.Length > 0) text = (color ? Style.SetColor(server, Style.server) : server) + "-" + text;
-        return titleid > 0 && YuanyangData.GetTitle(titleid) is { } title ? text + GetQualityName(title.abbr, title.quality) : text;
+        if (titleid > 0 && YuanyangData.GetTitle(titleid) is { } honour)
+        {
+            var title = GetQualityName(honour.abbr, honour.quality);
+            text = C.IsEnglish ? $"{title} {text}" : text + title;
+        }
+        return server.Length > 0 ? (color ? Style.SetColor(server, Style.server) : server) + "-" + text : text;
     }
 }

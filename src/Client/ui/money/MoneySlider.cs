@@ -50,7 +50,7 @@ public sealed class MoneySlider : Panel
         Write("cardNameTxt", ProtobufUtils.GetName(stack, true));
         m.ShowMoney(price);
         input.Takes = Letters.Digits;
-        input.Limit = Txt.Format("{0}", stack.count).Length;
+        input.Limit = Txt.Format("{0:0}", stack.count).Length;
         (slider.Min, slider.Max, slider.Value) = (1, stack.count, 1);
         SliderChanged(slider.Value);   // also when the stack before left it at 1
     }
@@ -59,7 +59,7 @@ public sealed class MoneySlider : Panel
     {
         selectedValue = (int)value;
         mAll.ShowMoney((long)price * selectedValue);
-        input.Value = Txt.Format("{0}", selectedValue);
+        input.Value = Txt.Format("{0:0}", selectedValue);
     }
 
     /// <summary>The slider keeps what was typed within the stack.</summary>

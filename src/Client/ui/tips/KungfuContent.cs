@@ -36,9 +36,9 @@ public sealed class KungfuContent : BaseContent
         if (nameTxt is not null) nameTxt.Value = DisStyle.GetQualityName(next.name, next.quality);
         if (introTxt2 is not null) introTxt2.Value = next.intro;
 
-        r1.Show("·" + C.c("船长等级"), next.level > 0 ? Txt.Format("{0}", next.level) : "");
+        r1.Show(Phrases.Join("·", C.c("船长等级")), next.level > 0 ? Txt.Format("{0}", next.level) : "");
         var book = skill.book.FirstOrDefault();
-        r2.Show("·" + C.c("技能书"), book is null ? "" : Txt.Format("{0}×{1}", ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
-        r3.Show("·" + C.c("学习费用"), Txt.Format(C.c("{0}银币"), DisStyle.GetSimpleNum(skill.fee)));
+        r2.Show(Phrases.Join("·", C.c("技能书", "tip")), book is null ? "" : Phrases.Pile(ProtobufUtils.GetName(ItemData.Shown(book.itemsn)), book.count));
+        r3.Show(Phrases.Join("·", C.c("学习费用")), Txt.Format(C.c("{0}银币"), DisStyle.GetSimpleNum(skill.fee)));
     }
 }

@@ -24,14 +24,16 @@ public sealed class SetEffects(IFittedShips? fleet)
             8 => Each("额外增加相当于船只{0}{1}%的{2} ", "额外增加相当于船只{0}{1}%的{2} (+{3}{2})", p => GetNumber(p.name, p.value, fleet!.GetShipLv3(ship!))),
             _ => "",
         };
+        if (text.EndsWith(", ", StringComparison.Ordinal)) text = text[..^2] + " ";   // a language that lists with commas
+        text = Phrases.Label(text).Replace(" +", "\u00a0+", StringComparison.Ordinal);   // an amount stays with its name
         return effect.type is 2 or 4 or 5 or 7 ? text + C.c("(唯一效果)") : text;
 
         string Each(string general, string aboard, Func<Effect.Param, int?> bonus) => string.Concat(effect.param.Select(p =>
         {
             var number = ship is null ? null : bonus(p);
             return effect.type == 8
-                ? Txt.Format(C.c(ship is null ? general : aboard), GetStr(p.name), p.value, GetStr(p.name2), number)
-                : Txt.Format(C.c(ship is null ? general : aboard), GetStr(p.name), p.value, number);
+                ? Txt.Format(C.c(ship is null ? general : aboard), InSentence(p.name), p.value, InSentence(p.name2), number)
+                : Txt.Format(C.c(ship is null ? general : aboard), InSentence(p.name), p.value, number, p.value / 100);
         }));
 
         string Orange()
@@ -42,6 +44,8 @@ public sealed class SetEffects(IFittedShips? fleet)
                 : Txt.Format(C.c("每有一件橙色或以上装备，耐久、攻击、防御、射速额外增加{0}% (+{1}%)"), value, goldEquip ? GetNumber4(value, ship) : GetNumber5(value, ship));
         }
     }
+
+    private static string InSentence(string name) => GetStr(name).ToLowerInvariant();
 
     public static string GetStr(string name) => name switch
     {

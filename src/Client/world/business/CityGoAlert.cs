@@ -12,7 +12,7 @@ public sealed class CityGoAlert : Panel
 
     protected override void InitFace()
     {
-        SetTitle(C.c("航行"));
+        SetTitle(C.c("航行", "port"));
         price = new ArrivalPrice(new MoneyLabel(Find("money1")), GetChild<Text>("txt1"));
         _ = new XButton(Find("btn0"), null, GoCity, Find("btn0Txt"));
         _ = new XButton(Find("btn1"), null, FeiCity, Find("btn1Txt"));

@@ -34,8 +34,14 @@ public sealed class EgCityItem : UIItem
         nameTxt.Value = port.name;
         arrow.ShowDiff(epData.diff);
         profitTotal.ShowIntro(GoodsLook.Profit(epData.sum));
-        timeTxt.Value = TimeFormatter.mmss(Proxies.map.GetCityDistanceTime(port, Proxies.ship.GetSpeed()));
-        delay.SetTimeOut(() => SetActive(true), idx * Stagger);
+        delay.SetTimeOut(Appear, idx * Stagger);
+    }
+
+    /// <summary>Only now is the way there measured, which takes some milliseconds: so no frame has to find them all.</summary>
+    private void Appear()
+    {
+        timeTxt.Value = TimeFormatter.mmss(Proxies.map.GetCityDistanceTime(city, Proxies.ship.GetSpeed()));
+        SetActive(true);
     }
 
     public override void SetActive(bool show)

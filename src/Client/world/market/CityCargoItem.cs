@@ -9,6 +9,8 @@ public sealed class CityCargoItem : UIItem
     /// <summary>Goods that come in at a set time.</summary>
     private const int HighGoods = 1;
 
+    private const int StockSize = 26;
+
     private readonly Icon icon;
     private readonly MoneyLabel money;
     private readonly XButton btn;
@@ -70,7 +72,7 @@ public sealed class CityCargoItem : UIItem
         nameTxt.Value = GoodsLook.Name(goods);
         lockTxt.Value = row.isOpen || goods is null ? "" : WhatUnlocks(goods);
         icon.ShowGoods(goods, row.isOpen);
-        if (row.isOpen) icon.ShowIntro(row.num);
+        if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
     }
 
     private static string WhatUnlocks(Param.Goods goods) => Proxies.player.vo.roleLevel >= goods.unlock_level

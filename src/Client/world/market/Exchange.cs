@@ -1,3 +1,5 @@
+using Client.world.business;
+
 namespace Client.world.market;
 
 /// <summary>The market of a European port: its goods to buy or unlock, and the fleet's holds to sell.</summary>
@@ -13,6 +15,7 @@ public sealed class Exchange : Panel
     private MoneyLabel totalMoney, profitMoney, purse;
     private XButton sellBtn;
     private Text sellTxt, governorTxt;
+    private PriceCountdown countdown;
     private Param.City? currCity;   // null: the table doesn't know the port
     private down.BuyInfo currBuy;
 
@@ -27,6 +30,7 @@ public sealed class Exchange : Panel
         sellBtn = new XButton(Find("sellBtn"), txtT: Find("sellBtnTxt"));
         (sellTxt, governorTxt) = (GetChild<Text>("sellTxt"), GetChild<Text>("governorTxt"));
         GetChild<Image>("exchangeIcon").Picture = Proxies.res.GetRes(ResidData.SNUM);
+        countdown = new PriceCountdown(Object.GetOrAdd<MonoEventObject>(), static _ => { }, AskForPrices);
     }
 
     protected override void OnLive()
@@ -41,17 +45,25 @@ public sealed class Exchange : Panel
             if (i < fleet.Count) shipItems[i].Take(fleet[i]);
             else shipItems[i].Close();
         }
-        pm.ExEnter(ExEnterDone, refused: Close);
+        AskForPrices();
         Proxies.player.AddEventListener(PlayerEvent.MONEY_CHANGE, ShowPurse);
         ShowPurse();
     }
 
-    protected override void OnDead() => Proxies.player.RemoveEventListener(PlayerEvent.MONEY_CHANGE, ShowPurse);
+    protected override void OnDead()
+    {
+        countdown.Stop();
+        Proxies.player.RemoveEventListener(PlayerEvent.MONEY_CHANGE, ShowPurse);
+    }
+
+    /// <summary>At the opening, and whenever they have changed since: a sale brings what the port pays at that moment.</summary>
+    private void AskForPrices() => pm.ExEnter(ExEnterDone, refused: Close);
 
     private void ShowPurse(Event? _ = null) => purse.ShowIntro(Txt.Format("{0:N0}", Proxies.player.vo.money));
 
     private void ExEnterDone(down.ExEnter answer)
     {
+        if (!isLiving) return;
         governorTxt.Value = "";
         for (var i = 0; i < Rows; i++)
         {
@@ -59,6 +71,7 @@ public sealed class Exchange : Panel
             else ShowRow(cityItems[i], answer.buyList[i]);
         }
         UpdateShip(answer.shipList);
+        if (answer.lefttime > 0) countdown.Start(answer.lefttime);
         SetVisible(true);
     }
 

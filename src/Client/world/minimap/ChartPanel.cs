@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.world.business;
 
 namespace Client.world.minimap;
@@ -26,6 +27,41 @@ public abstract class ChartPanel : Panel
     {
         actItemList.Add(new MapActItem(port.id, Place("act/mark", $"mark{n}", port)));
         return (Place("items/city", $"city{n}", port), Place("txts/cityTxt", $"city{n}Txt", port).Find("txt")!.Get<Text>()!);
+    }
+
+    /// <summary>Names that would lie over each other draw apart, and none leaves the chart.</summary>
+    protected void PartNames()
+    {
+        const float LineHeight = 24, Gap = 8, Frame = 26, Passes = 4;
+        var chart = Find("txts").Rect!.Width;
+        var names = Find("txts").Children.Where(static it => it.Active).Select(static it => it.Find("txt")?.Get<Text>()).OfType<Text>()
+            .Select(static text => new PlacedName(text)).OrderBy(static name => name.Home.X).ToArray();
+        for (var pass = 0; pass < Passes; pass++)
+        {
+            foreach (var (i, left) in names.Index())
+            foreach (var right in names[(i + 1)..])
+            {
+                if (MathF.Abs(left.Home.Y - right.Home.Y) > LineHeight || left.Right + Gap <= right.Left) continue;
+                var half = (left.Right + Gap - right.Left) / 2;
+                left.X -= half;
+                right.X += half;
+            }
+            foreach (var name in names) name.X = Math.Clamp(name.X, Frame + name.Width / 2, chart - Frame - name.Width / 2);
+        }
+        foreach (var name in names) name.Settle();
+    }
+
+    private sealed class PlacedName(Text text)
+    {
+        private readonly UIRect rect = text.Object.Rect!;
+
+        public Vector2 Home { get; } = text.Object.Parent!.Rect!.AnchoredPosition;
+        public float Width { get; } = text.PreferredWidth;
+        public float X { get; set; } = text.Object.Parent!.Rect!.AnchoredPosition.X;
+        public float Left => X - Width / 2;
+        public float Right => X + Width / 2;
+
+        public void Settle() => rect.AnchoredPosition = new Vector2(X - Home.X, rect.AnchoredPosition.Y);
     }
 
     protected virtual void ZoneChanged(Event? _ = null)

@@ -17,6 +17,7 @@ public sealed class MiniMap : ChartPanel
             _ = new MapCityItem(button, port);
             name.Value = port.name;
         }
+        PartNames();
         road = new MapRoadItem(Find("items/road"), Find("txts/gonghai"));
         _ = new MapCaribItem(Find("items/carib"), Find("txts/carib"));
         SetVisible(true);

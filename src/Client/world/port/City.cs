@@ -1,3 +1,5 @@
+using Client.caribbean;
+
 namespace Client.world.port;
 
 /// <summary>
@@ -27,6 +29,7 @@ public sealed class City : Scene
         Proxies.dialog.TouchSave();
         Proxies.player.AddEventListener(PlayerEvent.ZONE_CHANGE, UpdateZone);
         Proxies.map.AddEventListener(MapEvent.GO_CITY, LeavePort);
+        Proxies.carib.AddEventListener(CaribProxy.CITY_UPDATE, ui.UpdateCity);
         UpdateZone();
         Proxies.sound.ShowBgm(Proxies.player.InCarib() ? SoundType.m19 : SoundType.m18);
         if (!Proxies.map.autoOpenExchange) return;
@@ -38,6 +41,7 @@ public sealed class City : Scene
     {
         Proxies.player.RemoveEventListener(PlayerEvent.ZONE_CHANGE, UpdateZone);
         Proxies.map.RemoveEventListener(MapEvent.GO_CITY, LeavePort);
+        Proxies.carib.RemoveEventListener(CaribProxy.CITY_UPDATE, ui.UpdateCity);
     }
 
     protected override void OnDispose() => ab.Destroy();

@@ -12,7 +12,8 @@ public sealed class CityUI(SceneObject canvas, CityModel pm) : UIItem(canvas)
     /// <summary>Null: the table doesn't know the port.</summary>
     public Param.City? currCity { get; private set; }
 
-    public void UpdateCity()
+    /// <summary>For another port, or another governor.</summary>
+    public void UpdateCity(Event? _ = null)
     {
         currCity = CityData.GetCityById(Proxies.player.vo.zone?.cityid ?? 0);
         if (currCity is null) return;
@@ -32,7 +33,7 @@ public sealed class CityUI(SceneObject canvas, CityModel pm) : UIItem(canvas)
         if (campid != CampType.CAMP_CARIB) return;
         Place(3, C.c("造船厂"), ClickFactory);
         Place(4, C.c("城主府"), ClickZhuFu);
-        Place(5, C.c("寻宝"), ClickXunbao);
+        Place(5, C.c("寻宝", "port"), ClickXunbao);
         titleFace = new TitleFace(ui.Find("titleName")!, ui.Find("titleBg")!);
     }
 

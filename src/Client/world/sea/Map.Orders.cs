@@ -13,23 +13,28 @@ public sealed partial class Map
     /// <summary>A new order, or one that has waited for the scene.</summary>
     private void GoCity(Event? _)
     {
-        if ((Proxies.map.GetTargetCity()?.pos ?? Proxies.map.targetPoint) is [var x, var y, ..]) PlayerMoveL(x, -y);
+        if (player is null || (Proxies.map.GetTargetCity()?.pos ?? Proxies.map.targetPoint) is not [var x, var y, ..]) return;
+        if (!PlayerMoveL(x, -y)) pathTips!.Close();
+        else if (Proxies.map.targetCitys is [var destination, ..]) pathTips!.Show(destination);
+        else pathTips!.Show(x, -y);
     }
 
     private void PlayerMoveP(Vector2 point)
     {
         if (player is null) return;
-        PlayerMoveL(MapUtils.GetL(point.X), MapUtils.GetL(point.Y));
         Proxies.map.DispatchEvent(new MapEvent(MapEvent.GO_POINT));
+        var (x, y) = (MapUtils.GetL(point.X), MapUtils.GetL(point.Y));
+        if (!PlayerMoveL(x, y)) return;
         Proxies.map.ClearOrder();
+        pathTips!.Show(x, y);
     }
 
-    private void PlayerMoveL(int tx, int ty)
+    /// <returns>Whether there is a way. If not, the fleet does what it did before.</returns>
+    private bool PlayerMoveL(int tx, int ty)
     {
-        if (player is null) return;
-        pathTips!.Show(tx, ty);
-        if ((tx, ty) == (player.lx, player.ly)) NoRoute();
-        else finder.FindPath(player.lx, player.ly, tx, ty);
+        if ((tx, ty) != (player!.lx, player.ly)) return finder.FindPath(player.lx, player.ly, tx, ty).Count > 0;
+        CheckTarget();
+        return false;
     }
 
     private void ResultPath(Event e)
@@ -37,19 +42,13 @@ public sealed partial class Map
         var path = ((PathEvent)e).path;
         if (path.Count == 0)
         {
-            NoRoute();
+            CheckTarget();
             return;
         }
         pm.SceneLine(player!.lx, -player.ly, path);
         player.UpdataPath(path);
         maoDian.Show(path[^1].x, -path[^1].y);
         course.Show(player.leader, path);
-    }
-
-    private void NoRoute()
-    {
-        pathTips!.Close();
-        CheckTarget();
     }
 
     private void PlayerStopHandler(Event _)
@@ -66,6 +65,14 @@ public sealed partial class Map
     {
         player?.Stop();
         Proxies.map.ClearOrder();
+    }
+
+    /// <summary>The order ends with a battle, and a tap on the bar gives it again.</summary>
+    private void StopForBattle(Event e)
+    {
+        var port = Proxies.map.targetPoint is null ? Proxies.map.targetCitys.FirstOrDefault() ?? pathTips?.offered : null;
+        StopMove(e);
+        if (port is not null) pathTips?.Offer(port);
     }
 
     private void CheckTarget()

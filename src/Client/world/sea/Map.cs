@@ -40,7 +40,7 @@ public sealed partial class Map : Scene
         finder.AddEventListener(PathEvent.RESULT_PATH, ResultPath);
         ListenAllPlayer();
         pm.AddEventListener(AoiEvent.LINE_UPDATE, LineUpdateHandler);
-        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, StopMove);
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, StopForBattle);
         Proxies.map.AddEventListener(MapEvent.STOP_MOVE, StopMove);
         SceneCover.WaitFor(() => player is not null);
     }
@@ -91,7 +91,7 @@ public sealed partial class Map : Scene
         if (_instance == this) _instance = null;
         pm.Destory();
         pathTips?.Destory();
-        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_SHOW, StopMove);
+        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_SHOW, StopForBattle);
         Proxies.map.RemoveEventListener(MapEvent.STOP_MOVE, StopMove);
     }
 

@@ -34,6 +34,16 @@ public sealed class OrderTests : VoyageTest
     }
 
     [Fact]
+    public void A_point_on_the_other_seas_land_leads_through_the_passage_and_on_to_that_coast()
+    {
+        var game = Voyage.As(Ready.Veteran);
+        Proxies.map.GoTargetPoint(90, 100, CampType.CAMP_W);   // the water next to it is the Baltic's
+        game.Until("the fleet is in the west", static () => Proxies.player.vo.zone is { sceneid: CampType.CAMP_W, type: ZoneType.ZONE_TYPE_SEA }, within: 90);
+        game.IsAfloat().ComesToRest();
+        Assert.InRange(game.Cell.X, 40, 50);
+    }
+
+    [Fact]
     public void The_own_port_and_a_closed_one_give_no_order_and_a_log_out_drops_one()
     {
         var game = Voyage.As(Ready.Newcomer);
@@ -49,24 +59,46 @@ public sealed class OrderTests : VoyageTest
         Assert.Null(Proxies.map.targetPoint);
     }
 
-    [Fact]
-    public void Sailing_times_come_from_the_table_and_from_the_straight_line_where_it_has_none()
+    [Theory]
+    [InlineData("但泽", "不来梅 特隆赫姆 斯德哥尔摩 圣彼得堡 哥本哈根")]
+    [InlineData("里斯本", "那不勒斯 君士坦丁堡 法马古斯塔 巴塞罗那 伦敦")]
+    [InlineData("伦敦", "里加 威尼斯 卑尔根 里斯本 赫尔辛基 马赛 雷瓦尔 里窝那 不来梅 伦敦")]   // through the passage
+    public void A_voyage_takes_as_long_as_was_announced(string from, string ports)
     {
-        Voyage.As(Ready.Trader);
-        int Time(int city, int speed = 1200) => Proxies.map.GetCityDistanceTime(CityData.GetCityById(city)!, speed);
-        Assert.Equal((16, 24, 0, 2), (Time(4), Time(13), Time(4, speed: 0), Time(1)));
-        Assert.True(Time(43) > Time(41));
+        var game = Voyage.As(Ready.Veteran, at: from);
+        foreach (var port in ports.Split(' '))
+        {
+            var city = CityData.GetCityById(game.Home.Port(port).id)!;
+            int Announced() => Proxies.map.GetCityDistanceTime(city, Proxies.ship.GetSpeed());
+            var (whole, began) = (Announced(), game.Time.GetUtcNow());
+            Proxies.map.GoTargetCity(city);
+            // Asked on the way, it is what is left.
+            game.IsAfloat().Plays(2);
+            var (rest, asked) = (Announced(), game.Time.GetUtcNow());
+            game.Moors(port);
+            Assert.InRange((game.Time.GetUtcNow() - began).TotalSeconds / whole, .9, 1.1);
+            Assert.InRange((game.Time.GetUtcNow() - asked).TotalSeconds / rest, .9, 1.1);
+        }
     }
 
     [Fact]
-    public void FindCityPaths_measures_what_the_harbour_and_the_estimate_reckon_with()
+    public void A_way_to_the_Caribbean_is_measured_through_its_gates()
+    {
+        Voyage.As(Ready.Trader);
+        int Time(int city, int speed = 1200) => Proxies.map.GetCityDistanceTime(CityData.GetCityById(city)!, speed);
+        Assert.True(Time(43) > Time(41) && Time(41) > Time(12));
+        Assert.Equal(0, Time(43, speed: 0));
+    }
+
+    [Fact]
+    public void FindCityPaths_measures_what_the_harbour_reckons_with()
     {
         var game = Voyage.As(Ready.Newcomer);
         var finder = new MapPathFinder();
         finder.SetPath(new MapAb().LoadMapPath(), Grid.Columns, Grid.Rows);
         var printed = new FindCityPaths(finder).str;
         var measured = Regex.Matches(printed, @"CITY_(\d+)=(\d+);").ToDictionary(static it => int.Parse(it.Groups[1].Value), static it => int.Parse(it.Groups[2].Value));
-        foreach (var (port, steps) in CityDistance.distanceDict)
-            Assert.True(Math.Abs(measured[port] - steps) <= 3 && steps == game.Get<TradeTables>().Voyages.Find(port)!.steps, printed);
+        Assert.All(game.Get<TradeTables>().Voyages.Where(static port => CityData.GetCityById(port.city)!.campid != CampType.CAMP_CARIB),
+            port => Assert.True(Math.Abs(measured[port.city] - port.steps) <= 3, printed));
     }
 }

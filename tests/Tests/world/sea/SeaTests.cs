@@ -179,6 +179,56 @@ public sealed class SeaTests : VoyageTest
     }
 
     [Fact]
+    public void A_fleet_that_begins_a_battle_keeps_its_ships_where_they_are()
+    {
+        var game = AtSea(CampType.CAMP_N, 80, 80);
+        down.EnterInfo Fleet(int x, int type) => new() { id = 7001, x = x, y = 78, speed = 300, type = type, teamres = [new() { id = 1, shipid = 1 }, new() { id = 1, shipid = 2 }] };
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(74, 0)] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = 110, y = 78 }] }] });
+        }).Plays(2);
+        var (fleet, ship) = (Sea.roleList.Single(static fleet => fleet.info.id == 7001), Scenes.Find("fleets/role_7001_2")!);
+        var (at, (x, _)) = (ship.Position, (fleet.lx, fleet.ly));
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { leave = [7001] });
+            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(x, AOIType.TYPE_FIGHT)] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = x, y = 78 }] }] });
+        }).Plays(1);
+        Assert.Same(ship, Scenes.Find("fleets/role_7001_2"));
+        Assert.InRange(Vector3.Distance(at, ship.Position), 0, 1);
+        Assert.NotEmpty(fleet.leader.transform.Find("buffer")!.Children);
+    }
+
+    [Theory]
+    [InlineData(69, 77, true)]      // Bremen, where the server takes the fleet back
+    [InlineData(110, 77, false)]    // far away, where it does so while the fleet sails on
+    public void No_ship_vanishes_in_sight_when_the_server_takes_a_fleet_back(int x, int y, bool isPort)
+    {
+        const int Last = 3;
+        var game = AtSea(CampType.CAMP_N, 80, 80);
+        game.AtHarbour(captain =>
+        {
+            captain.TellAsItIs(new down.SceneAoi { enter = [new() { id = 7001, x = 84, y = 78, speed = 300, teamres = [.. Enumerable.Range(0, Last + 1).Select(static i => new down.EnterInfo.TeamRes { id = 1, shipid = i })] }] });
+            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = x, y = y }] }] });
+        });
+        if (isPort) game.Until("the leader is in port", () => Sea.roleList.Find(static fleet => fleet.info.id == 7001) is { leader.isMove: false, lx: 69 });
+        game.AtHarbour(static captain => captain.TellAsItIs(new down.SceneAoi { leave = [7001] }));
+        Assert.DoesNotContain(Sea.roleList, static fleet => fleet.info.id == 7001);
+
+        var seen = Vector3.Zero;
+        game.Until("the last ship is gone", () =>
+        {
+            if (Scenes.Find($"fleets/role_7001_{Last}") is not { } ship) return true;
+            seen = ship.Position;
+            return false;
+        }, within: 60);
+        Assert.Equal(isPort, Camera.World!.View.Contains(new(seen.X, seen.Y)));
+        if (isPort) Assert.Equal((x, -y), (MapUtils.GetL(seen.X), MapUtils.GetL(seen.Y)));
+    }
+
+    [Fact]
     public void The_longest_voyage_holds_few_tiles_and_shows_nothing_beyond_the_map()
     {
         var game = AtSea(CampType.CAMP_W, 20, 20, Ready.Veteran);

@@ -43,6 +43,17 @@ public sealed class MarketTests : VoyageTest
     }
 
     [Fact]
+    public void An_open_market_follows_its_prices_so_that_a_sale_brings_what_is_shown()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("交易所").Buys(holds: 3).ArrivesAt("伦敦").Taps("交易所").Sees("总卖价");
+        var (silver, atFirst) = (game.Silver, game.Reads("totalTxt"));
+        var shown = game.Waits(TimeSpan.FromMinutes(31)).Reads("totalTxt");
+        Assert.NotEqual(atFirst, shown);
+        game.Taps("sellBtn").Plays(1);
+        Assert.Equal(shown, $"{game.Silver - silver - game.LastTold<down.ExSell>().vipProfit:N0}");
+    }
+
+    [Fact]
     public void Without_a_permit_a_sale_asks_for_gold_first()
     {
         var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.snum = 0);

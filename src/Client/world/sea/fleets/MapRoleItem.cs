@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.effects;
 
 namespace Client.world.sea.fleets;
 
@@ -16,6 +17,7 @@ public class MapRoleItem
     // A leader's. Null: it follows.
     private Action? stopFunc, updateMoveFunc;
     private ShipNameUI? nameUI;
+    private ShipBuffer? buffer;
     private Vector2 lastRp;   // where its wake was last recorded
 
     // A follower's: the ship before it, its place in the column, and the thirtieths of a second that it has waited since its last stop.
@@ -64,7 +66,7 @@ public class MapRoleItem
     {
         (stopFunc, updateMoveFunc, isLeader) = (stop, updateMove, true);
         nameUI = new ShipNameUI(info, downFunc, camera, isOwn: this is MapPlayerItem);
-        var buffer = new ShipBuffer();
+        buffer = new ShipBuffer();
         buffer.ShowBuffer(info.type, info.sos);
         foreach (var part in (SceneObject[])[nameUI.transform, buffer.transform])
         {
@@ -74,6 +76,12 @@ public class MapRoleItem
         buffer.transform.Position += new Vector3(0, nameUI.HonoursHeight, 0);
     }
 
+    public void ShowState(down.EnterInfo info)
+    {
+        nameUI!.ShowPower(info.power);
+        buffer!.ShowBuffer(info.type, info.sos);
+    }
+
     public void SetMuscle(int i, int delayNum, MapRoleItem before) => (idx, delayPointNum, ahead, isLeader) = (i, Math.Max(1, delayNum), before, false);
 
     /// <summary>Stands on this cell from now on, wherever it was bound. The row counts downwards.</summary>
@@ -81,6 +89,7 @@ public class MapRoleItem
     {
         Halt();
         Place(lastRp = MapUtils.GetPoint(xl, yl));
+        if (ahead is not null) view.KeepClear(0);   // before the first frame shows the whole column in one heap
     }
 
     /// <summary>After each step.</summary>
@@ -105,6 +114,10 @@ public class MapRoleItem
         way.Enqueue(point);
         if (!isMove) UpdateMovePoint();
     }
+
+    public void FadeAway() => transform.Add(new Fade { From = 1, To = 0, For = .6f });
+
+    public bool HasFaded => transform.Get<FadeGroup>() is { Opacity: 0 };
 
     public void Stop()
     {

@@ -10,21 +10,23 @@ public sealed class ShipNameUI : UIItem
     private static readonly Color Hostile = Color.Parse("#FF6A5C");
 
     /// <param name="camera">Null: the scene doesn't zoom.</param>
-    /// <param name="isOwn">The player's plate has a golden edge, and follows the fleet's power.</param>
+    /// <param name="isOwn">The player's plate has a golden edge, lies over all others, and follows the fleet's power.</param>
     public ShipNameUI(down.EnterInfo info, Action? down, MainCamera? camera, bool isOwn = false) : base(MonoWapper.GetView("other/shipIntro"))
     {
         if (info.foo == FooType.TYPE_NPC) info.name = FubenData.GetNpcName(info.fooId)?.name ?? info.name;
         var txt = GetChild<Text>("face/plate/txt")!;
         (txt.HasMarkup, txt.Value) = (false, info.name);
         if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
+        var layer = isOwn ? SeaLayer.OwnPlate : SeaLayer.Plates;
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
+        GetChild<Canvas>("face")!.Order = layer;
 
         var honours = Find("face/bg")!;
         if (WendrakeType.IsWendrake(info.isWendrake)) MonoWapper.GetView("other/wendrake", honours);
         if (info.titleId > 0) ShowTitle(MonoWapper.GetView("other/shipTitle", honours).Get<Image>()!, info.titleId);
 
         ShowPower(info.power);
-        SeaTap.Give(transform, Find("face/plate")!.Rect!.Size / Screen.UnitsPerWorldUnit, SeaLayer.Plates, down);
+        SeaTap.Give(transform, Find("face/plate")!.Rect!.Size / Screen.UnitsPerWorldUnit, layer, down);
         if (camera is not null) transform.Add(new ZoomProof(camera));
         // Battles, levels, equipment and the region's teams all change it, and no one event tells of them.
         if (isOwn) new XTimer(transform.Add<MonoFrameObject>(), LookAgainAfter, () => ShowPower(Proxies.player.GetPower())).Start();
@@ -39,7 +41,7 @@ public sealed class ShipNameUI : UIItem
         if (transform.Get<ZoomProof>() is { } zoom) transform.Remove(zoom);
     }
 
-    private void ShowPower(int power)
+    public void ShowPower(int power)
     {
         Write("face/plate/powerTxt", power);
         GetChild<Stack>("face/plate")!.Arrange();

@@ -1,8 +1,8 @@
 namespace Client.world.sea.routes;
 
 /// <summary>
-/// For developers who have changed the coasts: measures every port's way to the passage and logs the numbers for
-/// <see cref="CityDistance"/>. Its test starts it: ./test FindCityPaths.
+/// For developers who have changed the coasts: measures every port's way to the passage and logs the numbers for the harbour's
+/// table of voyages. Its test starts it: ./test FindCityPaths.
 /// </summary>
 public sealed class FindCityPaths
 {

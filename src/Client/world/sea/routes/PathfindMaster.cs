@@ -6,6 +6,8 @@ namespace Client.world.sea.routes;
 /// <summary>Runs searches on a grid, at once or on a thread of their own.</summary>
 public sealed class PathfindMaster(Grid grid) : EventDispatcher
 {
+    private const int Off = 2;   // cells from the coast
+
     private readonly Pathfinder finder = new(grid);
 
     public NodeO GetNode(int x, int y) => grid.GetNode(x, y);
@@ -30,7 +32,9 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
 
     public List<NodeO> GetSimple(List<NodeO> path) => PathSimpleLine.GetSimple(grid, path);
 
-    /// <summary>The first water on the straight line from the end back to the start; the start itself if there is none.</summary>
+    /// <summary>
+    /// The first water that the fleet can reach on the straight line from the end back to the start; the start itself if there is none.
+    /// </summary>
     public NodeO getTargetPoint(NodeO start, NodeO end)
     {
         var back = new Vector2(start.x - end.x, start.y - end.y);
@@ -38,8 +42,26 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
         for (var i = 0; i < steps; i++)
         {
             var node = GetNode((int)MathF.Round(end.x + back.X / steps * i), (int)MathF.Round(end.y + back.Y / steps * i));
-            if (node.isWalkable) return node;
+            if (CanReach(start, node)) return OffTheCoast(start, node);
         }
         return start;
+    }
+
+    /// <summary>Right under the coast a ship seems to stand in the fields, so it stays a little way out. Who is that near already doesn't move.</summary>
+    private NodeO OffTheCoast(NodeO start, NodeO coast) =>
+        (from dx in Enumerable.Range(-Off, 2 * Off + 1)
+         from dy in Enumerable.Range(-Off, 2 * Off + 1)
+         let node = GetNode(coast.x + dx, coast.y + dy)
+         where node == start || CanReach(start, node) && IsOpen(node)
+         orderby node == start descending, dx * dx + dy * dy
+         select node).FirstOrDefault(coast);
+
+    private bool CanReach(NodeO start, NodeO node) => node.isWalkable && (!start.isWalkable || grid.WaterAt(node.x, node.y) == grid.WaterAt(start.x, start.y));
+
+    /// <summary>No land lies next to it.</summary>
+    private bool IsOpen(NodeO node)
+    {
+        var (before, after) = (new NodeO(node.x - 1, node.y - 1), new NodeO(node.x + 1, node.y + 1));
+        return grid.Contains(before.x, before.y) && grid.Contains(after.x, after.y) && grid.isUnblocked(before, after);
     }
 }
