@@ -140,6 +140,7 @@ public sealed class StrengthEquip : UIItem
     {
         if (rateToggle.IsChosen || strengthen is not { } terms) return;
         if (materialList.Count == 0) Alert.ShowNotice(C.c("没有强化材料"));
+        else if (terms.y >= terms.max_succ) Alert.ShowNotice(C.c("成功率已经最高，不用放材料"));
 
         var rate = terms.y;
         foreach (var material in Enumerable.Reverse(materialList).TakeWhile(_ => rate < terms.max_succ))
