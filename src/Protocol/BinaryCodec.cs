@@ -9,6 +9,12 @@ public static partial class BinaryCodec
     private const byte Compressed = 1;
     private const int CompressFrom = 1024;    // below, zlib costs more time than the bytes it saves
 
+    /// <summary>Bytes of a server frame, also when it is inflated. Far above any snapshot: a server that sends more isn't one of ours.</summary>
+    public const int LargestFrame = 16 * 1024 * 1024;
+
+    private const int MostRecords = 100_000;
+    private const int RecordInMemory = 300;    // bytes, about
+
     /// <summary>Client frame: length, role id, command, call id, packet number, record. Throws when the record can't be encoded.</summary>
     public static byte[] PackMsg(Packet packet)
     {
@@ -54,13 +60,15 @@ public static partial class BinaryCodec
     public static ServerFrame UnpackMsg(ReadOnlyMemory<byte> frame)
     {
         if (frame.Length < 3) throw new InvalidDataException($"A server frame of {frame.Length} bytes");
-        var content = frame.Span[2] == Compressed ? Zlib.deCompressBytes(frame[3..]) : frame[3..];
+        var content = frame.Span[2] == Compressed ? Zlib.deCompressBytes(frame[3..], LargestFrame) : frame[3..];
         if (content.Length < 6) throw new InvalidDataException("A server frame without its head");
 
         var command = Read(content.Span, 0);
         if (command >= CMD.ALL.Length) throw new InvalidDataException($"Unknown command {command}");
         var name = CMD.ALL[command];
-        return new ServerFrame(name, Records.Decode(CMD.AnswerType(name), content[6..]), Read(content.Span, 2), Read(content.Span, 4));
+        var record = Records.Decode(CMD.AnswerType(name), content[6..], MostRecords);
+        var size = content.Length + (MostRecords - Record.Codec.Left) * RecordInMemory;
+        return new ServerFrame(name, record, Read(content.Span, 2), Read(content.Span, 4)) { Size = size };
     }
 
     public static ushort ReverseBytes(ushort value) => BinaryPrimitives.ReverseEndianness(value);

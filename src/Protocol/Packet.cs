@@ -14,7 +14,11 @@ public sealed class Packet
 }
 
 /// <summary>What a server frame holds.</summary>
-public sealed record ServerFrame(string Cmd, object Record, ushort Status, ushort Cid);
+public sealed record ServerFrame(string Cmd, object Record, ushort Status, ushort Cid)
+{
+    /// <summary>Bytes that it takes in memory, about. 0: it hasn't come over the wire.</summary>
+    public int Size { get; init; }
+}
 
 /// <summary>What a client frame holds. The command's name and record come later: both may be wrong.</summary>
 public readonly record struct ClientFrame(string RoleId, int Command, ushort Cid, ushort Pid, ReadOnlyMemory<byte> Body);

@@ -15,6 +15,9 @@ public abstract class Record : Extensible
     {
         public static readonly Codec One = new();
 
+        /// <summary>How many records and unknown fields may still be read: a few bytes on the wire make an object of hundreds.</summary>
+        [ThreadStatic] internal static int Left;
+
         public SerializerFeatures Features => SerializerFeatures.CategoryMessage | SerializerFeatures.WireTypeString;
 
         public void Write(ref ProtoWriter.State to, Record record)
@@ -25,9 +28,19 @@ public abstract class Record : Extensible
 
         public Record Read(ref ProtoReader.State from, Record record)
         {
+            Count();
             while (from.ReadFieldHeader() is > 0 and var tag)
-                if (!record.Read(ref from, tag)) from.AppendExtensionData(record);
+            {
+                if (record.Read(ref from, tag)) continue;
+                Count();
+                from.AppendExtensionData(record);
+            }
             return record;
+        }
+
+        private static void Count()
+        {
+            if (--Left < 0) throw new InvalidDataException("More records than any frame holds");
         }
     }
 }

@@ -40,12 +40,12 @@ public static class Records
 
     public static T Decode<T>(ReadOnlyMemory<byte> bytes) => (T)Decode(typeof(T), bytes);
 
-    /// <summary>Throws an InvalidDataException when the bytes are no such record.</summary>
-    public static object Decode(Type type, ReadOnlyMemory<byte> bytes)
+    /// <summary>Throws an InvalidDataException when the bytes are no such record, or one of more than so many.</summary>
+    public static object Decode(Type type, ReadOnlyMemory<byte> bytes, int most = int.MaxValue)
     {
         try
         {
-            return type.IsSubclassOf(typeof(Record)) ? DecodeKnown(type, bytes) : Others.Model.Deserialize(type, bytes);
+            return type.IsSubclassOf(typeof(Record)) ? DecodeKnown(type, bytes, most) : Others.Model.Deserialize(type, bytes);
         }
         catch (Exception e) when (e is ProtoException or EndOfStreamException or OverflowException or InvalidOperationException)
         {
@@ -53,8 +53,9 @@ public static class Records
         }
     }
 
-    private static Record DecodeKnown(Type type, ReadOnlyMemory<byte> bytes)
+    private static Record DecodeKnown(Type type, ReadOnlyMemory<byte> bytes, int most)
     {
+        Record.Codec.Left = most;
         var from = ProtoReader.State.Create(bytes, null);
         try
         {

@@ -15,11 +15,11 @@ public static class Zlib
         return result.ToArray();
     }
 
-    /// <summary>Throws an InvalidDataException when the bytes are no zlib data.</summary>
-    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes)
+    /// <summary>Throws an InvalidDataException when the bytes are no zlib data, or more than so many come out.</summary>
+    public static byte[] deCompressBytes(ReadOnlyMemory<byte> bytes, int most = LargestResult)
     {
         if (bytes.IsEmpty) throw new InvalidDataException("Nothing to inflate");
-        try { return deCompressStream(AsStream(bytes)).ToArray(); }
+        try { return deCompressStream(AsStream(bytes), most).ToArray(); }
         catch (IOException e) { throw new InvalidDataException(e.Message, e); }    // what .NET calls some kinds of wrong data
     }
 
@@ -30,19 +30,19 @@ public static class Zlib
         return result;
     }
 
-    public static MemoryStream deCompressStream(Stream source)
+    public static MemoryStream deCompressStream(Stream source, int most = LargestResult)
     {
         var result = new MemoryStream();
-        using (var zlib = new ZLibStream(source, CompressionMode.Decompress, leaveOpen: true)) CopyStream(zlib, result);
+        using (var zlib = new ZLibStream(source, CompressionMode.Decompress, leaveOpen: true)) CopyStream(zlib, result, most);
         return result;
     }
 
-    public static void CopyStream(Stream input, Stream output)
+    public static void CopyStream(Stream input, Stream output, int most = LargestResult)
     {
         var buffer = new byte[16 * 1024];
         for (long total = 0; input.Read(buffer) is > 0 and var count;)
         {
-            if ((total += count) > LargestResult) throw new InvalidDataException("More data than any file or frame holds");
+            if ((total += count) > most) throw new InvalidDataException("More data than any file or frame holds");
             output.Write(buffer, 0, count);
         }
         output.Flush();

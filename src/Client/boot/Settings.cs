@@ -26,6 +26,9 @@ public sealed class Settings
     /// <summary>How game servers are asked about an account. The harbour on this machine speaks plain http.</summary>
     public string ServerScheme { get; set; } = "https";
 
+    /// <summary>How game servers are told who plays, and with what name. "https" for those that offer it.</summary>
+    public string RegisterScheme { get; set; } = "http";
+
     /// <summary>"wss" for game servers that offer it.</summary>
     public string SocketScheme { get; set; } = "ws";
 
@@ -69,6 +72,6 @@ public sealed class Settings
     public void UseOne(string address)
     {
         WebHost = EditionHost = ServerListHost = ResourceHost = StatisticsHost = address;
-        ServerScheme = new Uri(address).Scheme;
+        ServerScheme = RegisterScheme = new Uri(address).Scheme;
     }
 }

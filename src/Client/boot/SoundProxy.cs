@@ -16,6 +16,7 @@ public sealed class SoundProxy
 
     private readonly HashSet<string> effects = [];   // that were started
     private Bundle? ab;   // null: not opened yet, or not there
+    private string wanted = "";      // the music of this place, heard or not. "": none
 
     /// <summary>From 0 to 100. Silent until the player's own settings have come.</summary>
     public int musicVolume { get; private set; }
@@ -26,8 +27,10 @@ public sealed class SoundProxy
 
     public void SetVolume(int music, int sound)
     {
+        var wasMuted = musicVolume == 0;
         (musicVolume, soundVolume) = (music, sound);
         SoundPlayer.Current.MusicVolume = music / 100f;
+        if (wasMuted && wanted.Length > 0) ShowBgm(wanted);
     }
 
     public void ShowSound(string type)
@@ -41,6 +44,7 @@ public sealed class SoundProxy
     /// <summary>Stops any other music; the one that plays already goes on.</summary>
     public void ShowBgm(string type)
     {
+        wanted = type;
         if (musicVolume == 0) return;
         Open();
         bgmDict.TryAdd(type, new Bgm(type));
@@ -58,6 +62,7 @@ public sealed class SoundProxy
     {
         Clear([.. effects]);
         SoundPlayer.Current.Loop("", 0);
+        wanted = "";
         bgmDict.Clear();
     }
 

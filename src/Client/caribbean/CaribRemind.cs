@@ -7,6 +7,11 @@ public sealed class CaribRemind : Panel
     public static bool Show()
     {
         var (player, grade, level) = (Proxies.player.vo, VariableData.CaribShipGrade(), VariableData.CaribRoleLevel());
+        if (!Connection.IsAddress(player.caribHost, player.caribPort))
+        {
+            Alert.Show(C.c("运营商没有加勒比海域的服务器，舰队无法前往"));
+            return false;
+        }
         if (!player.caribIsOpen)
         {
             InitPanel<CaribRemind>("caribremind", LayerDistance.Lv1);

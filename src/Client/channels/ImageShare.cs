@@ -27,7 +27,7 @@ public sealed class ImageShare(Adapter adapter, int? platform = null)
 
     private IEnumerator Download(string address, int scene)
     {
-        using var www = new WebRequest(address);
+        using var www = new WebRequest(address, most: WebRequest.Large);
         while (!www.isDone) yield return null;
         if (www.error is null) sendImageToScene(www.bytes, scene);
         else adapter.Say("The picture didn't come: " + www.error);

@@ -1,6 +1,7 @@
 using Client.boot.exit;
 using Client.mainui;
 using Client.mainui.chat;
+using Client.quests.tasks;
 using Engine.device;
 using Engine.input;
 
@@ -149,8 +150,10 @@ public static class Core
     {
         if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
+        if (TaskNew.TurnNext()) return;
         // Before the first log-in there is nothing to go back to, and the guide may hold the player.
         if (dialog?.IsDialogCanTouch() == true && Panel.GetLivePanels().Count > 0) Panel.Back();
+        else if (chat?.body?.Object.ActiveInTree == true) chat.CloseBody();
         else ExitGame.ShowExit();
     }
 }

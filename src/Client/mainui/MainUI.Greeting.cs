@@ -21,20 +21,18 @@ public sealed partial class MainUI
         else NewWanted();
     }
 
-    private static void NewWanted()
-    {
-        var vo = Proxies.player.vo;
-        TaskNew.Show(Proxies.task.rewardTask, NewWantedDone);
-        if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(ShowFuli, .1f);
-        if (vo.firstRecharge == 0) Core.delay.SetTimeOut(ShowFirstRecharge, .2f);
-    }
+    private static void NewWanted() => TaskNew.Show(Proxies.task.rewardTask, NewWantedDone);
 
     private static void ShowFuli() => Proxies.menu.ShowFuli(LayerDistance.Lv3);
     private static void ShowFirstRecharge() => Proxies.menu.ShowFristRecharge(LayerDistance.Lv10);
 
+    // The offers lie over the news, so they come after it, also when the posters have taken their time.
     private static void NewWantedDone()
     {
+        var vo = Proxies.player.vo;
         if (!Booty()) Proxies.menu.ShowSysNotice(LayerDistance.Lv2);
+        if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(ShowFuli, .1f);
+        if (vo.firstRecharge == 0) Core.delay.SetTimeOut(ShowFirstRecharge, .2f);
     }
 
     /// <returns>The booty of a voyage still waits to be sorted.</returns>

@@ -5,7 +5,7 @@ public sealed class AbLoader : Loader
 {
     public readonly AbItem item;
 
-    public AbLoader(AbItem item)
+    public AbLoader(AbItem item) : base(most: item.size)
     {
         this.item = item;
         Load(URLData.ResHost + item.res);

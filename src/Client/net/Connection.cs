@@ -23,7 +23,7 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
         if (!socketList.TryGetValue(type, out var chosen))
         {
             Log.C("create socket:" + type);
-            var url = $"{Settings.Current.SocketScheme}://{host}:{port}/server_ws/up";
+            var url = UrlOf(host, port);
             socketList[type] = chosen = new SocketService(type, roleid, core, this, NoneWaits, owner => OpenLink(url, owner));
         }
         chosen.roleid = roleid;
@@ -37,6 +37,11 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
             other.Close();
         }
     }
+
+    /// <summary>False: no server can have that address.</summary>
+    public static bool IsAddress(string host, int port) => Uri.TryCreate(UrlOf(host, port), UriKind.Absolute, out _);
+
+    private static string UrlOf(string host, int port) => $"{Settings.Current.SocketScheme}://{host}:{port}/server_ws/up";
 
     /// <summary>The connection in play. Null: there is none yet.</summary>
     public SocketService? GetSocket() => socketList.Values.FirstOrDefault(s => s.isPlay) ?? socketList.GetValueOrDefault(main);

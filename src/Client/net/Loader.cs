@@ -14,9 +14,12 @@ public class Loader : EventDispatcher
     /// <summary>Null: nothing is under way.</summary>
     public WebRequest? www { get; private set; }
 
-    public Loader(string? pathUrl = null, IEnumerable<KeyValuePair<string, string>>? form = null)
+    private readonly long most;
+
+    /// <param name="most">Bytes that the answer may have.</param>
+    public Loader(string? pathUrl = null, IEnumerable<KeyValuePair<string, string>>? form = null, long most = WebRequest.Usual)
     {
-        data = form;
+        (data, this.most) = (form, most);
         if (pathUrl != null) Load(pathUrl);
     }
 
@@ -28,12 +31,12 @@ public class Loader : EventDispatcher
         url = pathUrl ?? url;
         Log.C(Public(url));
         Release();
-        www = new WebRequest(url, data);
+        www = new WebRequest(url, data, most);
         Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
     }
 
     /// <summary>Drops the request, finished or not.</summary>
-    protected void Release()
+    public void Release()
     {
         www?.Dispose();
         www = null;

@@ -3,7 +3,7 @@ namespace Client.net;
 /// <summary>A message from the server. Its type is the command's name.</summary>
 public class RecvEvent(string cmd, object param, ushort status, ushort cid) : Event(cmd)
 {
-    public RecvEvent(ServerFrame frame) : this(frame.Cmd, frame.Record, frame.Status, frame.Cid) { }
+    public RecvEvent(ServerFrame frame) : this(frame.Cmd, frame.Record, frame.Status, frame.Cid) => size = frame.Size;
 
     public string cmd = cmd;
 
@@ -15,4 +15,7 @@ public class RecvEvent(string cmd, object param, ushort status, ushort cid) : Ev
 
     /// <summary>The request that this answers; 0: nobody asked.</summary>
     public ushort cid = cid;
+
+    /// <summary>See <see cref="ServerFrame.Size"/>.</summary>
+    public readonly int size;
 }

@@ -11,6 +11,11 @@ public sealed class SocketService : ILinkOwner
 {
     private const int connTimeout = 36000;       // seconds without a send: the machine slept, and the server forgot us
     private const int ackExpirationTime = 180;   // seconds
+    private const int MostAFrame = 300;          // messages, so that a flood slows no frame down
+
+    // More than an honest server says while the game is held up for minutes.
+    private const int MostWaiting = 20_000;
+    private const long LargestWaiting = 256 * 1024 * 1024;
 
     public readonly string name;
 
@@ -27,7 +32,10 @@ public sealed class SocketService : ILinkOwner
     private readonly Pingpong pingpong;
     private readonly ILink link;
 
-    private readonly ConcurrentQueue<object> eventQueue = new();    // RecvEvent: received; Packet: sent
+    private readonly ConcurrentQueue<RecvEvent> eventQueue = new();
+    private readonly ConcurrentQueue<Packet> sentQueue = new();     // reports, which no flood of messages may hold up
+    private long waitingSize;                                       // of all in the eventQueue
+    private volatile bool isFlooded;
     private readonly List<CallBackItem> callBackList = new(20);
     private readonly List<Packet> sendBuffer = [];
     private int handedOver;                                         // so many of them, from the first, are with the session
@@ -96,11 +104,13 @@ public sealed class SocketService : ILinkOwner
 
     void ILinkOwner.Received(RecvEvent message)
     {
+        if (isFlooded) return;
         if (CMDTips.CanLog(message.cmd)) Log.C($"{name} recv: {message.cmd} cid:{message.cid} status:{message.status}");
         eventQueue.Enqueue(message);
+        isFlooded = Interlocked.Add(ref waitingSize, message.size) > LargestWaiting || eventQueue.Count > MostWaiting;
     }
 
-    void ILinkOwner.Sent(Packet packet) => eventQueue.Enqueue(packet);
+    void ILinkOwner.Sent(Packet packet) => sentQueue.Enqueue(packet);
 
     private ushort IncCID() => cid = Next(cid);
     private ushort IncPID() => pid = Next(pid);
@@ -154,6 +164,14 @@ public sealed class SocketService : ILinkOwner
     private void OnFrame(Event _)
     {
         CheckStall();
+        if (isFlooded)
+        {
+            Log.C($"{name}: {eventQueue.Count} messages wait, and the link is closed");
+            eventQueue.Clear();
+            link.Close();
+            GiveUp(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"));
+            return;
+        }
         // Looked up first: whatever an earlier session sent has then been reported.
         var now = link.Session;
         Drain();
@@ -165,16 +183,26 @@ public sealed class SocketService : ILinkOwner
     private void CheckStall()
     {
         if (XTimer.GetTimer() - lastXTime <= connTimeout * 1000L) return;
+        GiveUp(C.c("连接中断,请重新登录游戏"));
+    }
+
+    /// <summary>Only a new log-in helps.</summary>
+    private void GiveUp(string why)
+    {
         mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
-        AlertConfirm.Show(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
+        AlertConfirm.Show(why, ExitGame.QuitGame);
     }
 
     /// <summary>A handler that fails leaves the rest to the next frame; one that closes this connection ends it all.</summary>
     private void Drain()
     {
-        for (var left = eventQueue.Count; left > 0 && !closed && eventQueue.TryDequeue(out var report); left--)
-            if (report is Packet packet) Taken(packet);
-            else DispathAck((RecvEvent)report);
+        // All of them: what a link that is gone had sent would go out once more on the next.
+        while (sentQueue.TryDequeue(out var packet)) Taken(packet);
+        for (var left = Math.Min(eventQueue.Count, MostAFrame); left > 0 && !closed && eventQueue.TryDequeue(out var message); left--)
+        {
+            Interlocked.Add(ref waitingSize, -message.size);
+            DispathAck(message);
+        }
     }
 
     private void Taken(Packet packet)

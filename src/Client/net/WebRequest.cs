@@ -5,6 +5,12 @@ namespace Client.net;
 /// <summary>One HTTP request on its way beside the game. Without a form it is a GET, with one a POST of its fields.</summary>
 public sealed class WebRequest : IDisposable
 {
+    /// <summary>Bytes of an answer that says how something went. Whoever expects more names it.</summary>
+    public const long Usual = 1024 * 1024;
+
+    /// <summary>For lists and pictures.</summary>
+    public const long Large = 16 * Usual;
+
     // The limit is on silence, not on the whole: a large bundle may take its time.
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
     private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = NoProxyAtHome.One }) { Timeout = Timeout.InfiniteTimeSpan };
@@ -14,10 +20,11 @@ public sealed class WebRequest : IDisposable
     private readonly Task<byte[]> answer;
     private long received, expected;
 
-    public WebRequest(string url, IEnumerable<KeyValuePair<string, string>>? form = null)
+    /// <param name="most">Bytes. An answer that is longer is an error.</param>
+    public WebRequest(string url, IEnumerable<KeyValuePair<string, string>>? form = null, long most = Usual)
     {
         Interlocked.Increment(ref underWay);
-        answer = Task.Run(() => Ask(url, form));
+        answer = Task.Run(() => Ask(url, form, most));
         answer.ContinueWith(static _ => Interlocked.Decrement(ref underWay), TaskScheduler.Default);
     }
 
@@ -44,7 +51,7 @@ public sealed class WebRequest : IDisposable
         answer.ContinueWith(static late => late.Exception, TaskScheduler.Default);
     }
 
-    private async Task<byte[]> Ask(string url, IEnumerable<KeyValuePair<string, string>>? form)
+    private async Task<byte[]> Ask(string url, IEnumerable<KeyValuePair<string, string>>? form, long most)
     {
         using var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, url);
         if (form != null) request.Content = new FormUrlEncodedContent(form);
@@ -59,6 +66,7 @@ public sealed class WebRequest : IDisposable
         var part = new byte[64 * 1024];
         while (await body.ReadAsync(part, silence.Token) is > 0 and var count)
         {
+            if (result.Length + count > most) throw new InvalidDataException($"More than {most} bytes");
             result.Write(part, 0, count);
             Volatile.Write(ref received, result.Length);
             silence.CancelAfter(patience);

@@ -7,7 +7,7 @@ public sealed class WebSocketLink : ILink
 {
     private static readonly TimeSpan reconnectDelay = TimeSpan.FromSeconds(1);
 
-    private readonly Uri url;
+    private readonly string url;
     private readonly ILinkOwner owner;
     private readonly SemaphoreSlim wanted = new(0, 1);
     private readonly CancellationTokenSource closing = new();
@@ -15,7 +15,7 @@ public sealed class WebSocketLink : ILink
 
     public WebSocketLink(string url, ILinkOwner owner)
     {
-        (this.url, this.owner) = (new Uri(url), owner);
+        (this.url, this.owner) = (url, owner);
         _ = Task.Run(RunSocketThread);
     }
 
@@ -51,7 +51,7 @@ public sealed class WebSocketLink : ILink
         using var attempt = new WebSocketSession(owner);
         try
         {
-            await attempt.Connect(url, closing.Token);
+            await attempt.Connect(new Uri(url), closing.Token);
             Log.C("连接成功");
             wanted.Wait(0);    // it was asked for once more while it came up
             session = attempt;

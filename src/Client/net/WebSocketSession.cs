@@ -9,9 +9,6 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
     /// <summary>Every client of ours gives the same, whatever it runs on.</summary>
     private const string Origin = "app://dravenholt";
 
-    /// <summary>Far above any snapshot. A server that sends more than this isn't one of ours.</summary>
-    private const int LargestFrame = 64 * 1024 * 1024;
-
     /// <summary>After it the server is asked whether it is there, and after as much again it is given up.</summary>
     internal static TimeSpan Silence = TimeSpan.FromSeconds(20);
 
@@ -66,7 +63,7 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
             var result = await socket.ReceiveAsync(part, patience);
             if (result.MessageType == WebSocketMessageType.Close) return;
             frame.Write(part, 0, result.Count);
-            if (frame.Length > LargestFrame) throw new InvalidDataException("A frame without end");
+            if (frame.Length > BinaryCodec.LargestFrame) throw new InvalidDataException("A frame without end");
             if (!result.EndOfMessage) continue;
 
             owner.Received(new RecvEvent(BinaryCodec.UnpackMsg(frame.GetBuffer().AsMemory(0, (int)frame.Length))));

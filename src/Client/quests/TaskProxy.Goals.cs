@@ -6,7 +6,10 @@ namespace Client.quests;
 public partial class TaskProxy
 {
     private static readonly int[] guideType =
-        [TYPE_1, TYPE_2, TYPE_3, TYPE_5, TYPE_6, TYPE_8, TYPE_7, TYPE_9, TYPE_10, TYPE_12, TYPE_14, TYPE_16, TYPE_23, TYPE_28, TYPE_29, TYPE_30, TYPE_31];
+    [
+        TYPE_1, TYPE_2, TYPE_3, TYPE_5, TYPE_6, TYPE_8, TYPE_7, TYPE_9, TYPE_10, TYPE_12, TYPE_14, TYPE_16, TYPE_23, TYPE_28, TYPE_29, TYPE_30, TYPE_31,
+        TYPE_11, TYPE_13, TYPE_15, TYPE_17, TYPE_18, TYPE_19, TYPE_20, TYPE_21, TYPE_22, TYPE_24, TYPE_25, TYPE_26,
+    ];
 
     private const int AnyTab = -1, ShareTheGame = 3;
 
@@ -44,11 +47,14 @@ public partial class TaskProxy
         {
             case TYPE_1: SailTo(p0); break;
             case TYPE_2 when data.param is [var x, var y, var sceneid, ..]: Proxies.map.GoTargetPoint(x, y, sceneid); break;
-            case TYPE_3 or TYPE_6 or TYPE_7: GuideBusiness(); break;
+            case TYPE_3 or TYPE_6 or TYPE_7 or TYPE_17 or TYPE_18 or TYPE_19: GuideBusiness(); break;
             case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
-            case TYPE_8: menu.ShowFactory(); break;
-            case TYPE_9 or TYPE_28: menu.ShowHire(); break;
-            case TYPE_10 or TYPE_14: menu.ShowFuben(AnyTab); break;
+            case TYPE_8 or TYPE_23: menu.ShowFactory(); break;
+            case TYPE_9 or TYPE_20 or TYPE_24 or TYPE_28: menu.ShowHire(); break;
+            case TYPE_10 or TYPE_14 or TYPE_15 or TYPE_21: menu.ShowFuben(AnyTab); break;
+            case TYPE_11 or TYPE_22: menu.ShowStrengthen(); break;
+            case TYPE_13: menu.ShowCaptain(); break;
+            case TYPE_25 or TYPE_26: menu.ShowFleet(); break;
             case TYPE_12 or TYPE_16: SailTo(CityData.GetCity(Sea, CityEntry.ROAD)?.id ?? 0); break;
             case TYPE_29: menu.ShowDare(); break;
             case TYPE_30: menu.ShowShare(ShareTheGame, 0); break;

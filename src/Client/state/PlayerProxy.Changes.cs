@@ -46,12 +46,21 @@ public sealed partial class PlayerProxy
         vo.vtb = vtb;
         if (vipLv != oldLv)
         {
-            if (VipData.GetDataByVipLevel(vipLv) is { } row) (vo.treasureNum, vo.captainMax) = (row.treasure + FreeTreasures, row.captain_max);
+            if (VipData.GetDataByVipLevel(vipLv) is { } row) UpdatePrivileges(VipData.GetDataByVipLevel(oldLv) ?? new(), row);
             vo.vipLevel = vipLv;
             DispatchEvent(new PlayerEvent(PlayerEvent.VIP_CHANGE) { lastLv = oldLv, currLv = vipLv });
         }
         DispatchEvent(PlayerEvent.VIPTB_CHANGE);
         return gained;
+    }
+
+    /// <summary>What a level gives for the day counts at once.</summary>
+    private void UpdatePrivileges(Param.Vip before, Param.Vip now)
+    {
+        (vo.treasureNum, vo.captainMax) = (now.treasure + FreeTreasures, now.captain_max);
+        vo.pubnum += now.free_pubnum - before.free_pubnum;
+        vo.freeArrivenum += now.arrivenum - before.arrivenum;
+        vo.cmpfbNum += now.free_cmpfb - before.free_cmpfb;
     }
 
     public void UpdateFirstRecharge(int status)

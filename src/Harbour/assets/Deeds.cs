@@ -5,6 +5,10 @@ namespace Harbour.assets;
 /// <summary>Told for each level, also when one award brings several.</summary>
 public sealed record LevelRose(Captain Captain, int Level) : CaptainsDeed(Captain);
 
+/// <summary>More of the day's free things are due at once. No answer tells their number: the client reckons with the same rows.</summary>
+/// <param name="Before">The row of the level that the captain had.</param>
+public sealed record VipRose(Captain Captain, Param.Vip Before) : CaptainsDeed(Captain);
+
 /// <summary>Award gold and bought gold alike.</summary>
 public sealed record GoldSpent(Captain Captain, long Amount) : CaptainsDeed(Captain);
 

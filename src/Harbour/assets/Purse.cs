@@ -78,6 +78,7 @@ internal readonly struct Purse(Captain captain, GameData tables)
         if (state.vipLevel == before) return;
 
         (state.treasureNum, state.captainMax) = (captain.Vip.treasure + FreeTreasures, captain.Vip.captain_max);
+        captain.Did(new VipRose(captain, levels.Find(before)!));
     }
 
     private (long Amount, ushort Short) Balance(Price price) => (captain.Seen, price.Currency) switch

@@ -1,4 +1,5 @@
 using System.Text;
+using Protocol.texts;
 
 namespace Harbour.boot;
 
@@ -24,6 +25,9 @@ public static class RoleName
 
     /// <summary>Names that look alike share a key, and only one captain has it.</summary>
     public static string Key(string name) => string.Concat(name.Select(Narrow)).ToUpperInvariant();
+
+    /// <summary>Of a name that somebody types who has only read it: in either script, and with any dot, blank or nothing between its parts.</summary>
+    public static string Typed(string name) => string.Concat(Key(Traditional.Of(name)).Where(char.IsLetterOrDigit));
 
     /// <summary>Chinese input methods also write Latin letters and digits as wide as a character.</summary>
     private static char Narrow(char sign) => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign;

@@ -12,7 +12,7 @@ using Protocol.data;
 namespace Harbour.fleet;
 
 /// <summary>Where captains are hired, or won over with gifts. The offer and its counters stand in the player's state.</summary>
-public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices notices, CaptainDirectory directory) : IHears<Morning>, IHears<LoggingIn>
+public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices notices, CaptainDirectory directory) : IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
     private const ushort OwnsThemAll = 108, OwnsAlready = 122;
     private const int HiredNotice = 10, Told = 10, Rare = QualityType.QUALITY4;
@@ -82,6 +82,12 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
     };
 
     public void Hear(Morning deed) => Open(deed.Captain);
+
+    public void Hear(VipRose deed)
+    {
+        var (state, most) = (deed.Captain.State, deed.Captain.Vip.free_pubnum);
+        (state.pubnum, state.pubnumMax) = (state.pubnum + most - deed.Before.free_pubnum, most);
+    }
 
     public void Hear(LoggingIn deed)
     {

@@ -45,6 +45,14 @@ public sealed class CaptainDirectory(Saves saves, Players players, Realms realms
         return place >= 0 ? Player(realm, place) : Folk(realm).FirstOrDefault(one => RoleName.Key(one.Name) == key);
     }
 
+    /// <summary>Whom somebody means who types a name as they remember it. Null: nobody.</summary>
+    public Mariner? Meant(string realm, string typed)
+    {
+        if (Named(realm, typed) is { } exact) return exact;
+        var key = RoleName.Typed(typed);
+        return key == "" ? null : All(realm).FirstOrDefault(one => RoleName.Typed(one.Name) == key);
+    }
+
     /// <summary>By level, the lowest first.</summary>
     public IReadOnlyList<Mariner> Folk(string realm)
     {

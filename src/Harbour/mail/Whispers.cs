@@ -61,7 +61,8 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
 
     public down.DeleteWhisper DeleteWhisper(Captain captain, up.DeleteWhisper ask)
     {
-        if (IsHome(captain, ask.server)) captain.Keeps<Conversations>().all.RemoveAll(talk => talk.partner == ask.name);
+        var partner = directory.Meant(captain.Realm, ask.name)?.Name ?? ask.name;
+        if (IsHome(captain, ask.server)) captain.Keeps<Conversations>().all.RemoveAll(talk => talk.partner == partner);
         Count(captain);
         return new();
     }
@@ -84,7 +85,7 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
         Named(captain, name, server) is var other && other.Player != captain ? other : throw new Refusal(ToOneself);
 
     private Mariner Named(Captain captain, string name, string server) =>
-        IsHome(captain, server) && directory.Named(captain.Realm, name) is { } found && found.Name == name ? found : throw new Refusal(Status.NoPlayer);
+        IsHome(captain, server) && directory.Meant(captain.Realm, name) is { } found ? found : throw new Refusal(Status.NoPlayer);
 
     // Not every list that leads here names the server.
     private static bool IsHome(Captain captain, string server) => server == "" || server == captain.Seen.server;

@@ -44,9 +44,12 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
     private void BringBack(Stretch over, byte[] frame) => traffic.Carry(() =>
     {
         if (over != up) return;
-        var told = new RecvEvent(BinaryCodec.UnpackMsg(frame));
-        traffic.Told.Add(told);
-        owner.Received(told);
+        foreach (var arriving in traffic.Spoil?.Invoke(frame) ?? [frame])
+        {
+            var told = new RecvEvent(BinaryCodec.UnpackMsg(arriving));
+            traffic.Told.Add(told);
+            owner.Received(told);
+        }
     });
 
     private sealed class Stretch(DirectLink link, bool toCaribbean) : ISession, Harbour.net.ILink

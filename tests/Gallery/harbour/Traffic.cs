@@ -18,6 +18,9 @@ public sealed class Traffic
     /// <summary>Hears of a message just before the harbour does. Null: nobody listens.</summary>
     public Action<Packet>? Arriving { get; set; }
 
+    /// <summary>Says what the client gets in the place of a frame. Null: the harbour's own.</summary>
+    public Func<byte[], IEnumerable<byte[]>>? Spoil { get; set; }
+
     /// <summary>A link that is down doesn't come up.</summary>
     public bool IsOut { get; set; }
 

@@ -38,7 +38,7 @@ public sealed class MainScreenPage : HarbourPage
     {
         Everything(captain);
         var state = captain.State;
-        (state.money, state.tongbao, state.snum, state.roleLevel) = (999_999_999_999, 99_999_999, 9999, 120);
+        (state.money, state.tongbao, state.snum, state.roleLevel) = (999_999_999_999, 999_999, 9999, 120);
         (state.mainTask, state.zone) = (new() { id = 246, status = TaskStage.Running }, Berth.In(Client.data.CityData.GetCityById(21)!));
     }, static () =>
     {
@@ -48,7 +48,7 @@ public sealed class MainScreenPage : HarbourPage
         Proxies.notice.DispatchEvent(new NoticeEvent(NoticeEvent.NOTICE) { notice = "菲歐娜·斯威夫特在君士坦丁堡賣出了滿滿五船琥珀，全城的鐘都響了。" });
         Proxies.scene.SceneChanged();
         var toast = new down.CampProfitToast { rolename = "菲歐娜·斯威夫特", campid = 1, profit = 99_999_999 };
-        (toast.profit1, toast.profit2) = (888_888_888, 999_999_999);
+        (toast.profit1, toast.profit2) = (88_888_888, 99_999_999);
         Client.net.Model.conn.DispatchEvent(new Client.net.RecvEvent(Protocol.CMD.CampProfitToast, toast, 0, 0));
     });
 

@@ -14,7 +14,7 @@ public sealed class WidgetsPage : GalleryPage
               <heading>按鈕</heading>
               <row gap="16"><button style="main">出售</button><button style="plain">詳情</button><button style="quiet">取消</button></row>
               <row gap="16"><button style="main" usable="false">出售</button><button style="plain" usable="false">詳情</button><button style="quiet" usable="false">取消</button></row>
-              <row gap="16"><button style="small">前往</button><button style="small">長一點的文字也行</button><button style="round"/><button style="medal"/><button style="back"/></row>
+              <row gap="16"><button style="small">前往</button><button style="small">長些也行</button><button style="round"/><button style="medal"/><button style="back"/></row>
               <button style="main" height="112" width="fill">購買</button>
               <heading>輸入與進度</heading>
               <row gap="16"><field name="name" placeholder="船名"/><field name="port" style="search" placeholder="搜索港口"/></row>

@@ -29,7 +29,7 @@ public sealed class CityPage : PortStage
     public void Longest_names()
     {
         Enter(52, hour: 8);
-        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 52, governor = new down.UserBrief { name = "菲歐娜·斯威夫特·馮·霍恩海姆", server = "風暴與黎明之間·二百三十七區", titleId = 10 } });
+        (Proxies.carib.data ??= new()).updateCity.Add(new down.YuanyangCity { cityid = 52, governor = new down.UserBrief { name = "菲歐娜·斯威夫特·馮·霍恩海姆", server = "風暴與黎明·九十九區", titleId = 10 } });
     }
 
     [Case] public void Tortuga_without_a_governor() => Enter(51, hour: 22);

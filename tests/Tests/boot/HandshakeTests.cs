@@ -93,6 +93,20 @@ public sealed class HandshakeTests : ClientTest
         Assert.Equal(5, Asked(CMD.PlayGame));
     }
 
+    [Theory]
+    [InlineData(true, int.MinValue)]
+    [InlineData(false, 0)]
+    public void A_snapshot_that_can_t_be_taken_in_leads_back_with_a_word(bool hasPlace, int timezone)
+    {
+        var failed = false;
+        MainLoading.instance!.AddEventListener(LoadingEvent.LOGIN_FAILED, _ => failed = true);
+        Frame();
+        server.Push(new down.PlayGame { zone = hasPlace ? new down.Zone() : null, serverTimezone = timezone });
+        Play(1);
+        Assert.Equal((true, false, null), (failed, Core.IsWaiting(), Model.conn.GetSocket()));
+        Assert.Equal(1, Logged("The snapshot can't be taken in"));
+    }
+
     private int Asked(string cmd) => server.Asked.Count(it => it.cmd == cmd);
     private int Logged(string text) { lock (log) return log.Count(line => line.StartsWith(text)); }
     private void Keep(LogLine line) { lock (log) log.Add(line.Text); }

@@ -1,5 +1,6 @@
 using System.Text;
 using Client.boot;
+using Client.net;
 using Harbour;
 using Harbour.net;
 using Patches;
@@ -59,9 +60,13 @@ public sealed class PatchTests : StartTest
     [Theory]
     [InlineData("error('halfway')")]
     [InlineData("while true do end")]
+    [InlineData("string.gsub('a', 'a', function() while true do end end)")]
     [InlineData("hook('Panel.Close', print)")]    // not marked
     [InlineData("io.open('/etc/passwd')")]
     [InlineData("Proxies.lang.GetType().Assembly.GetName()")]
+    [InlineData("XFile.LoadFile('/etc/passwd', nil)")]
+    [InlineData("Model.conn.AddSocket('127.0.0.1', 80, '', 'main')")]
+    [InlineData("Proxies.log.Report('', false)")]
     public void A_script_that_fails_leaves_nothing_patched(string line)
     {
         StartWith(Signed("hook('LangProxy.get_lang', function() return 'xx' end)\n" + line));
@@ -85,6 +90,7 @@ public sealed class PatchTests : StartTest
         Harbour.Get<Faults>().Next("/vornclient/tel/win/guanfang_win/1.0.0/fix.bytes", Faults.Kind.NoAnswer);
         Assert.Contains("立即登入", StartWith(Signed(NewWord)));
         Assert.Equal(1, Logged("fix server error"));
+        Until("the late request has ended", static () => !WebRequest.IsAnyUnderWay);
     }
 
     private byte[] Signed(string script, string key = "ours.pem") => Seal.Sign(Path.Combine(folder, key), Encoding.UTF8.GetBytes(script));

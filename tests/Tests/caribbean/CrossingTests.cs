@@ -95,6 +95,15 @@ public sealed class CrossingTests : VoyageTest
     }
 
     [Fact]
+    public void Without_a_server_beyond_the_gate_nobody_is_let_through()
+    {
+        var game = AtTheGate(Ready.Veteran);
+        (Proxies.player.vo.caribHost, Proxies.player.vo.caribPort) = ("", 0);
+        Order(41);
+        game.Sees("舰队无法前往").Taps("确定").IsAfloat().Sees("舰队");
+    }
+
+    [Fact]
     public void The_gate_turns_away_the_weak_and_at_night_everybody()
     {
         var game = AtTheGate(Ready.Newcomer);

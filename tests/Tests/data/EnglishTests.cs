@@ -12,7 +12,11 @@ public partial class EnglishTests
 
     /// <summary>Each fault names the file in assets where the line belongs.</summary>
     [Fact]
-    public void Every_text_has_its_English_line_and_no_line_is_left_over() => Assert.Empty(English.Faults());
+    public void Every_text_has_its_English_line_and_no_line_is_left_over()
+    {
+        var faults = string.Join('\n', English.Faults());
+        Assert.True(faults.Length == 0, faults);
+    }
 
     /// <summary>"Tap Hire" leads nowhere if the button says something else.</summary>
     [Fact]

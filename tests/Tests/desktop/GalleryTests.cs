@@ -1,7 +1,9 @@
 using Client.boot;
 using Client.boot.plat;
+using Client.framework.text;
 using Engine.device;
 using Engine.frames;
+using Gallery.framework;
 using Tests.engine;
 using Tests.voyage;
 
@@ -23,6 +25,8 @@ public sealed class GalleryTests : EngineTest
 
         using var reader = new Proofreader { IgnoresLanguage = language == LangType.en };
         Settings.Current = new Settings { Language = language };
+        ClientPage.Begin(Time);   // not all pages do
+        C.Init();
         EngineLog.Received += Note;
         try
         {

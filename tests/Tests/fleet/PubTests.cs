@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Harbour.battle;
 using Harbour.fleet;
 using Harbour.ready;
 using Protocol.codes;
@@ -25,6 +26,18 @@ public sealed class PubTests : VoyageTest
         game.Taps("招募").Sees($"今日免费次数:{free}").Taps("heroBig/hireBtn").AgreesWithHarbour();
         Assert.Contains(rare.id, Proxies.captain.GetIntList());
         Assert.Equal((10, rare.id), game.Gets<down.PubWatch>(new up.PubWatch()).text is var told ? (told.Count, told[0].id) : default);
+    }
+
+    [Fact]
+    public void A_new_vip_level_brings_its_refreshes_and_arrivals_on_the_same_day()
+    {
+        var game = As(Ready.Trader, prepare: static captain => captain.State.vtb = 235).AtHarbour(static captain =>
+        {
+            for (var i = 0; i < 3; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
+        });
+        var (refreshes, arrivals) = (Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum);
+        game.Taps("task/day").AgreesInEverything();
+        Assert.Equal((2, refreshes + 2, arrivals + 1), (Proxies.player.vo.vipLevel, Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum));
     }
 
     [Fact]

@@ -170,7 +170,7 @@ public sealed class ServicesTests : ClientTest
         Proxies.sound.ShowBgm(SoundType.m18);
         Assert.Equal("", SoundPlayer.Current.Music);
         Proxies.sound.SetVolume(80, 80);
-        Proxies.sound.ShowBgm(SoundType.m18);
+        Assert.Equal(SoundType.m18, SoundPlayer.Current.Music);
         Proxies.sound.ShowBgm(SoundType.m8);
         Assert.Equal((false, true), (Proxies.sound.bgmDict[SoundType.m18].isPlaying, Proxies.sound.bgmDict[SoundType.m8].isPlaying));
         Proxies.sound.Clear();

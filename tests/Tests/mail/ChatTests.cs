@@ -66,6 +66,8 @@ public sealed class ChatTests : VoyageTest
         game.Get<Roles>().Create("far", game.Get<Realms>().All[1], new RoleWish("远客", CampType.CAMP_N, SexType.MALE), out var far);
         BareCaptain[] others = [Joins(game, "同伴"), Joins(game, "对手", CampType.CAMP_W), new(game, far)];
 
+        game.Presses(Key.Back).SeesNoMore("发送").Taps("chatBtn");
+        Assert.False(game.Shows("日常任务未完成"));
         game.Taps("input").Types("input", "起锚").Presses(Key.Enter).Plays(2);
         Assert.NotNull(TextField.Focused);
         Say(game.Taps("channelBtn").Taps("势力"), "集合");

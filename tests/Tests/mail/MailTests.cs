@@ -111,17 +111,20 @@ public sealed class MailTests : VoyageTest
 
     [Theory]
     [InlineData(9, false, "")]
-    [InlineData(10, false, "FirstRecharge Fuli Mail")]
-    [InlineData(10, true, "FirstRecharge Fuli Mail")]
+    [InlineData(11, false, "FirstRecharge Fuli Mail")]
+    [InlineData(11, true, "Bounties FirstRecharge Fuli Mail")]
     public void From_level_10_the_announcements_open_after_the_log_in_behind_the_offers(int level, bool hasNewBounties, string windows)
     {
         var game = Voyage.As(Ready.Newcomer, prepare: captain => captain.State.roleLevel = level).AtHarbour(static captain => captain.State.rewardTask.Clear());
         game.LogsInAgain(after: TimeSpan.FromDays(hasNewBounties ? 1 : 0), closesWindows: false).Plays(1);
-        var (seen, sawBounties) = (new List<string>(), false);
+        var seen = new List<string>();
         for (var taps = 0; taps < 10; taps++)
         {
-            sawBounties |= game.CanTap("tasknew");
-            if (game.CanTap("tasknew")) game.Taps("tasknew");
+            if (game.CanTap("tasknew"))
+            {
+                if (seen.Count == 0) seen.Add("Bounties");
+                game.Taps("tasknew");
+            }
             else if (Panel.Front is { } front)
             {
                 seen.Add(front.GetType().Name);
@@ -130,7 +133,7 @@ public sealed class MailTests : VoyageTest
             }
             game.Plays(.5);
         }
-        Assert.Equal((windows, hasNewBounties), (string.Join(' ', seen), sawBounties));
+        Assert.Equal(windows, string.Join(' ', seen));
     }
 
     [Fact]

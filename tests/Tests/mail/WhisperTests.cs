@@ -2,6 +2,7 @@ using Client.boot;
 using Client.mainui.mail;
 using Engine.input;
 using Engine.ui;
+using Harbour.boot;
 using Harbour.folk;
 using Harbour.ready;
 using Protocol;
@@ -26,7 +27,7 @@ public sealed class WhisperTests : VoyageTest
     {
         Proxies.menu.ShowMail();
         game.Taps("mainTab/2").Types("inputTitle", "无名氏").Taps("发起聊天").Sees("没有此玩家");
-        game.Types("inputTitle", Folk(7)).Taps("发起聊天").Taps("inputBar").Types("inputBar", "<b>你好</b>").Presses(Key.Enter);
+        game.Types("inputTitle", Folk(7).Replace('·', '.')).Taps("发起聊天").Taps("inputBar").Types("inputBar", "<b>你好</b>").Presses(Key.Enter);
         Assert.Collection(Talk, own => Assert.Equal($"[26-05-04 09:00]{Me}: <b>你好</b>", own), reply => Assert.Contains(Folk(7) + ": ", reply));
         Assert.Equal("", game.Element("inputBar").Get<TextField>()!.Value);
 
@@ -87,6 +88,7 @@ public sealed class WhisperTests : VoyageTest
         int Writes(string name, string msg) => friend.Asks(new up.WriteWhisper { name = name, msg = msg }).Status;
         Assert.Equal([84, 87, 1, 1, 86, 0, 54],
             [Writes("无名氏", "好"), Writes("艾琳", "好"), Writes(Me, ""), Writes(Me, new('长', 141)), Writes(Me, Client.data.WordsData.badwords[0]), Writes(Me, "好"), Writes(Me, "好")]);
+        Assert.Equal(RoleName.Typed("約翰·霍金斯"), RoleName.Typed("约翰 霍金斯"));
         Assert.NotEqual(game.RoleId, friend.Gets<down.UserFinder>(new up.UserFinder { name = Me }).roleid);
 
         for (var i = 0; i < 101; i++)

@@ -62,7 +62,7 @@ public sealed class GuideTests : VoyageTest
     {
         var game = AtTheArrow();
         Core.dialog!.Next();
-        game.Taps("taskBtn").Sees("明天再来").Presses(Key.Back).SeesNoMore("明天再来");
+        game.Taps("taskBtn").Sees("立即前往").Presses(Key.Back).SeesNoMore("立即前往");
         Assert.False(game.IsSpokenTo || game.Shows("确定退出游戏"));
         game.Taps("btn1").Sees("头一样货");
     }

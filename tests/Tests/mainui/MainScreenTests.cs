@@ -41,7 +41,7 @@ public sealed class MainScreenTests : VoyageTest
         while (game.IsSpokenTo) game.FollowsTheGuide();
         game.AtHarbour(static captain => captain.State.roleLevel = 12).LogsInAgain();
         Proxies.save.useHelp = false;
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 17, 18, 19, 21, 22, 26, 41], Buttons.Except([15]));
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 17, 18, 21, 22, 26, 41], Buttons);
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class MainScreenTests : VoyageTest
         Assert.Equal(FromTheStart, Buttons);
         Assert.NotSame(face, Ui.info.GetChild<Image>("headMask/round/head")!.Picture);
         Assert.False(game.Shows("日常任务"));
-        game.Taps("taskBtn").Sees("明天再来");
+        game.Taps("taskBtn").Sees("立即前往");
     }
 
     [Fact]

@@ -90,6 +90,40 @@ public sealed class ConnectionTests : ClientTest
     }
 
     [Fact]
+    public void A_flood_holds_up_neither_frames_nor_the_news_of_what_was_sent()
+    {
+        Open("main");
+        Main.Up();
+        Frame();
+        Main.Take();
+        var told = new List<int>();
+        conn.AddEventListener(CMD.Look, e => told.Add(((RecvEvent)e).status));
+        for (var i = 0; i < 1000; i++) Main.Say(new down.Look(), status: (ushort)i);
+        Ask(1);
+        Main.Up();
+        Frame();
+        Assert.InRange(told.Count, 100, 500);
+        Assert.Equal("Look 1/2", Main.Take());    // once, though the link is another one
+        Play(1);
+        Assert.Equal(Enumerable.Range(0, 1000), told);
+
+        for (var i = 0; i < 50_000; i++) Main.Say(new down.Look());
+        Play(1);
+        Assert.True(Main.Closed);
+        Assert.Single(Panel.GetLivePanels(), static panel => panel is AlertConfirm);
+    }
+
+    [Fact]
+    public void A_server_without_an_address_is_one_that_isn_t_there()
+    {
+        var real = new Connection(Core.gameObject, () => { }, () => { });
+        real.AddSocket("", 0, "captain", "main");
+        Play(1);
+        Assert.False(real.GetSocket()!.IsConnected);
+        real.ClearAll();
+    }
+
+    [Fact]
     public void Numbers_run_to_65535_and_go_on_with_2()
     {
         Open("main");

@@ -55,6 +55,23 @@ public sealed class LoaderTests : ClientTest
     }
 
     [Fact]
+    public async Task An_answer_that_grows_beyond_all_reason_is_an_error()
+    {
+        using var request = new Client.net.WebRequest(host + "page");
+        using var body = (await server.GetContextAsync()).Response.OutputStream;
+        try
+        {
+            for (var i = 0; i < 100 && !request.isDone; i++) await body.WriteAsync(new byte[100_000]);
+        }
+        catch (Exception e) when (e is HttpListenerException or IOException)
+        {
+            // The client has hung up.
+        }
+        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(20)));
+        Assert.StartsWith("More than", request.error);
+    }
+
+    [Fact]
     public async Task No_proxy_stands_between_the_game_and_its_own_harbour()
     {
         var answer = Answer();

@@ -47,6 +47,18 @@ public class BinaryCodecTests
         Assert.Equal([2, 13], ((down.PlayGame)BinaryCodec.UnpackMsg(frame).Record).openCities);
     }
 
+    [Theory]
+    [InlineData(300_000, 0)]        // empty ships, of which a few bytes make megabytes
+    [InlineData(0, 20_000_000)]
+    public void A_small_frame_doesn_t_fill_the_memory(int ships, int letters)
+    {
+        var snapshot = new down.PlayGame { name = new string('a', letters) };
+        for (var i = 0; i < ships; i++) snapshot.shiplist.Add(new());
+        var frame = BinaryCodec.PackAnswer(new ServerFrame(CMD.PlayGame, snapshot, 0, 0));
+        Assert.InRange(frame.Length, 0, 100_000);
+        Assert.Throws<InvalidDataException>(() => BinaryCodec.UnpackMsg(frame));
+    }
+
     [Fact]
     public void A_signed_address_carries_time_and_digest()
     {

@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
 using Client.boot;
 using Client.data;
+using Client.fleet.cards;
+using Client.fleet.ships;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
@@ -17,15 +19,19 @@ namespace Tests.quests;
 
 /// <summary>A player in the opening, who knows nothing, and taps only what the arrow, the card and the card's text name.</summary>
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
-public sealed partial class Novice(Voyage game, bool flinches = false)
+/// <param name="runsAhead">Before each award the player does what Tom would ask for next: uses the cards, and sails with all ships.</param>
+public sealed partial class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
 {
-    public const int AgainstPirates = 10, IntoTheFog = 11;
+    public const int AgainstPirates = 10, IntoTheFog = 11, AfterTheOpening = 201;
 
     private const string Card = "task/main";
-    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, AfterTheOpening = 201, MostMoves = 200;
+    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, MostMoves = 200;
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
-    private int moves;
+    private int moves, ahead;
+
+    /// <summary>What Tom has said.</summary>
+    public HashSet<string> Heard { get; } = [];
 
     public static int Step => Story.id % 100;
     public static bool IsThrough => Story.id == AfterTheOpening;
@@ -39,13 +45,22 @@ public sealed partial class Novice(Voyage game, bool flinches = false)
     {
         Assert.True(++moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
         var (step, before) = (Step, Sign());
-        if (game.IsSpokenTo) game.FollowsTheGuide();
+        if (game.IsSpokenTo)
+        {
+            Heard.Add(Core.dialog!.dialog!.text);
+            game.FollowsTheGuide();
+        }
         else if (Panel.Front?.uiName == "fuben") game.Taps("钟声礁");
         else if (Panel.Front?.uiName == "fubenAlert") game.Taps("fubenAlert/btn");
         else if (Panel.Front?.uiName == "fubenBooty") PicksBooty();
         else if (Panel.Front is not null) Inside();
         else if (IsInTheYard) InTheYard();
-        else if (Story.status == TaskStage.Done) game.Taps(Card);
+        else if (Story.status == TaskStage.Done)
+        {
+            if (runsAhead && ahead != step) RunsAhead();
+            ahead = step;
+            game.Taps(Card);
+        }
         else if (Step == ALargerShip && !HasGrownBoats) Enters("仓库");
         else if (NamedPlace.Match(game.Reads(Card + "/intro")) is { Success: true } named && game.CanTap(Place(named))) Enters(Place(named));
         else Enters(Card);
@@ -66,6 +81,14 @@ public sealed partial class Novice(Voyage game, bool flinches = false)
         if (step != AgainstPirates) return;
         game.Until("the fleet is in the passage", () => game.OnRoute is not null && !Screen.IsCovered, within: 120);
         if (!shirked.Remove(step)) BeatsPirates();
+    }
+
+    private void RunsAhead()
+    {
+        List<up.IdNum> cards = [.. Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Select(static stack => new up.IdNum { id = stack.stockId, num = stack.count })];
+        if (cards.Count > 0) new ShipLvUpModel { useDone = static () => { } }.UseShipExp(new() { stocklist = cards });
+        if (Proxies.ship.shiplist.Count > Proxies.ship.masterList.Count) new FleetModel().ReplaceShip(Proxies.ship.shiplist.ConvertAll(static ship => ship.shipid));
+        game.Plays(1);
     }
 
     private void InTheFog()

@@ -1,4 +1,6 @@
 using Client.boot;
+using Client.data;
+using Harbour.assets;
 using Harbour.battle;
 using Harbour.battle.rules;
 using Harbour.battle.voyages;
@@ -23,12 +25,13 @@ public sealed class OpeningTests : VoyageTest
     [Theory]
     [InlineData(CampType.CAMP_N, 0, 1)]
     [InlineData(CampType.CAMP_W, 0, 2, true)]
+    [InlineData(CampType.CAMP_N, 0, 5, false, true)]
     [InlineData(CampType.CAMP_N, 4, 3)]
     [InlineData(CampType.CAMP_W, 7, 4)]
-    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsEvery, int seed, bool flinches = false)
+    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsEvery, int seed, bool flinches = false, bool runsAhead = false)
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
-        var novice = new Novice(game, flinches);
+        var novice = new Novice(game, flinches, runsAhead);
         for (var moves = 1; !IsThrough; moves++)
         {
             var (gold, step) = (game.Gold, Step);
@@ -44,9 +47,20 @@ public sealed class OpeningTests : VoyageTest
         Assert.Equal(10, Proxies.player.vo.roleLevel);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
+        if (quitsEvery == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));
         while (game.IsSpokenTo) game.FollowsTheGuide();
-        game.Sees("新的悬赏").Taps("tasknew").Taps("tasknew").SeesNoMore("新的悬赏").Sees("日常任务").AgreesWithHarbour();
+        game.Sees("日常任务").AgreesWithHarbour();
+
+        game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
     }
+
+    /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>
+    private static IEnumerable<string> Lessons(int camp) =>
+        from set in DialogData.dialogset
+        where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
+        from line in DialogData.GetDialog(set.data)
+        where line.btn == 0
+        select line.text;
 
     /// <summary>With the fleet as it is, against each opponent of this step, however the dice fall.</summary>
     private void CannotLose() => game.AtHarbour(captain =>

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Engine.input;
 using Harbour;
 using Harbour.assets;
 using Harbour.battle;
@@ -68,7 +69,7 @@ public sealed class TaskTests : VoyageTest
         Assert.False(game.LogsInAgain(closesWindows: false).Plays(1).Shows("新的悬赏"));
 
         game.AtHarbour(static captain => captain.State.rewardTask.Clear()).LogsInAgain(TimeSpan.FromDays(2), closesWindows: false);
-        game.Sees("新的悬赏").Taps("tasknew").Sees("新的悬赏").Taps("tasknew").SeesNoMore("新的悬赏");
+        game.Sees("新的悬赏").Taps("tasknew").Sees("新的悬赏").Presses(Key.Back).SeesNoMore("新的悬赏").Sees("公告");
     }
 
     [Fact]
@@ -85,6 +86,15 @@ public sealed class TaskTests : VoyageTest
         game.Taps("tab/0").Taps("tab/2").Taps("refreshBtn").Sees("未领取的奖励").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
         Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
         Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
+
+        // No letter is for the port where the captain lies: it would be delivered at once.
+        game = Voyage.As(Ready.Trader, at: "里斯本", camp: CampType.CAMP_W, prepare: static captain => captain.Grant(new Award { Gold = 10_000 }));
+        for (var (i, id) = (0, Vo.rewardTask[0].id); i < 40; i++)
+        {
+            var drawn = game.Gets<down.RewardTaskChange>(new up.RewardTaskChange { id = id, isForced = true }).updateRewardTask!;
+            Assert.Equal(TaskStage.Running, drawn.status);
+            id = drawn.id;
+        }
     }
 
     [Fact]
@@ -92,7 +102,7 @@ public sealed class TaskTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain => captain.Did(new Sold(captain, 13, [], 100_000)));
         var gold = game.Gold;
-        game.Taps("taskBtn").Sees("明天再来").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
+        game.Taps("taskBtn").Sees("立即前往").Taps("tab/1").Sees("每天都有新任务").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
         Assert.Equal((gold + 20, false), (game.Gold, game.Shows("领取奖励")));
         Assert.Equal(Status.Claimed, game.Asks(new up.AchievementSubmit { id = 1 }).Status);
         game.LogsInAgain();
@@ -133,7 +143,7 @@ public sealed class TaskTests : VoyageTest
         var game = Voyage.As(Ready.Newcomer).AtHarbour(captain =>
             captain.Tell(new down.TaskUpdate { updateMainTask = unknown, updateDailyTask = [unknown], updateRewardTask = [unknown] }));
         Assert.False(game.Shows("主线任务") || game.Shows("日常任务") || game.Shows("悬赏"));
-        game.Taps("taskBtn").Sees("明天再来").Taps("tab/2").Sees("明天再来").Taps("tab/0").Sees("你已经完成所有任务");
+        game.Taps("taskBtn").Sees("你已经完成所有任务").Taps("tab/2").Sees("每天都有新任务");
     }
 
     private static readonly (int Type, int[] Param, Func<Captain, CaptainsDeed> Counts, Func<Captain, CaptainsDeed> DoesNot)[] Counted =

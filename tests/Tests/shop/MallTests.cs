@@ -82,12 +82,16 @@ public sealed class MallTests : VoyageTest
     [Fact]
     public void Goods_that_came_while_the_game_slept_light_their_dot_and_a_discount_that_ended_is_refused()
     {
-        var game = Voyage.As(Ready.Veteran).Taps("商城").Taps("道具商店");
+        var game = Voyage.As(Ready.Veteran).Taps("商城").Taps("道具商店").Taps("content/row0");
         var (goods, gold) = (Goods(game, 1)[0], game.Gold);
         game.Time.Advance(TimeSpan.FromHours(4));
         game.Until("the dot is lit", static () => Proxies.player.hint.randShop).SleepsFor(1);
         Assert.Equal(1, Goods(game, 1).Single(it => it.itemsn == goods.itemsn).proportion);
         Assert.Equal((Status.NoGoods, gold), (game.Asks(new up.ShopBuy { id = goods.id, count = 1 }).Status, game.Gold));
+
+        // The shelf is the new one by then, and sells.
+        game.Taps("info/btn").Sees("无商品").Taps("content/row0").Taps("info/btn").AgreesWithHarbour();
+        Assert.True(game.Gold < gold);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using Client.boot;
 using Client.boot.plat;
 using Client.framework.gui;
+using Client.framework.text;
 using Dravenholt.developing;
 using Engine.Desktop.letters;
 using Engine.device;
@@ -81,7 +82,7 @@ internal sealed partial class Proofreader : IDisposable
         return overflows ? $"needs {needed:0} in a box of {box:0}" : null;
     }
 
-    private static bool IsEnglish => Proxies.lang.lang == LangType.en;
+    private static bool IsEnglish => C.IsEnglish;
 
     private static bool IsForeign(char letter) => IsEnglish ? Wordbook.IsChinese($"{letter}") || "，。！？：；、（）【】「」".Contains(letter) : IsSimplified(letter);
 

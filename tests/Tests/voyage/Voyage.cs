@@ -154,6 +154,9 @@ public sealed partial class Voyage
         Assert.True(failures.Length == 0, failures);
     }
 
+    /// <summary>What the harbour says is spoiled, so the client may throw as long as it goes on.</summary>
+    public bool ForgivesFailures { get; set; }
+
     /// <summary>Empty: none since the last look.</summary>
     private string Failures()
     {
@@ -163,7 +166,7 @@ public sealed partial class Voyage
                 var all = string.Join('\n', log.Where(IsFailure).Select(static line => line.Text + line.Stack).Concat(Home.Log.Where(IsFailure)).Take(3));
                 log.RemoveAll(IsFailure);
                 Home.Log.RemoveAll(IsFailure);
-                return all;
+                return ForgivesFailures ? "" : all;
             }
     }
 

@@ -86,7 +86,7 @@ public sealed class RoadSceneTests : EngineTest
     public void The_hunt_ends_by_the_servers_time_of_day_and_a_sunken_boss_is_counted_back()
     {
         Open(static it => it.On_the_way_west());
-        Proxies.date.Init(new DateTimeOffset(2026, 1, 5, 15, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds() * 1_000_000_000, serverTimezone: 8);
+        Proxies.date.Init(new DateTimeOffset(2026, 1, 5, 5, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds() * 1_000_000_000, serverTimezone: 8);
         page.Server.Push(new down.ActBossUpdate { id = 11, fooId = 1, x = -1, lefttime = 90 });
         Play(3.5);
         Assert.False(Overlay.Find("boss")!.Active);

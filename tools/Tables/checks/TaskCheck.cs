@@ -45,6 +45,7 @@ public sealed partial class TaskCheck : Check
         foreach (var start in tables.main_task.GroupBy(task => task.campid).Where(camp => camp.Key != 0).Select(camp => camp.First())) CheckStory(start, tables, written);
         var asked = tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Concat(tables.achievement).Select(task => task.type).ToHashSet();
         foreach (var type in Enumerable.Range(101, 15).Where(type => !asked.Contains(type))) written.Report("main_task", $"no task of the Caribbean has type {type}");
+        foreach (var task in tables.daily_task.Where(task => task.item.Count > 1)) written.Report(task, "item", "the window has room for one thing beside experience, silver and VIP points");
         if (tables.daily_task.Count(task => task.type == 30) != 1) written.Report("daily_task", "one daily task must be done by sharing (type 30)");
     }
 

@@ -40,6 +40,6 @@ public sealed class TextCheck : Check
             foreach (var line in set.data.Where(line => !lines.Contains(line))) written.Report(set, "data", $"there is no dialog {line}");
         foreach (var line in tables.dialog.Where(line => !spoken.Contains(line.id))) written.Report(line, "id", "nobody says this: no dialogset has it");
         foreach (var line in tables.dialog.Where(line => line is { mode: PointsAtButton, btn: > 0 and < OtherButtons } && tables.btn.All(button => button.btn != line.btn))) written.Report(line, "btn", $"there is no button {line.btn}");
-        foreach (var button in tables.btn.Where(button => button.dialog != 0 && !spoken.Contains(button.dialog) && button.level < 999)) written.Report(button, "dialog", $"dialog {button.dialog} is never spoken");
+        foreach (var button in tables.btn.Where(button => button.dialog > 0 && !spoken.Contains(button.dialog) && button.level < 999)) written.Report(button, "dialog", $"dialog {button.dialog} is never spoken");
     }
 }

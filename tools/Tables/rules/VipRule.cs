@@ -17,7 +17,7 @@ public sealed class VipRule : Completing
         (vip => vip.strengthen, "强化少花{strengthen}%的银币"),
         (vip => vip.hang_exp, "船只的挂机经验提高{hang_exp}%"),
         (vip => vip.hang_time, "挂机时间延长到{hang_time}小时"),
-        (vip => vip.free_addsnum, "每日免费领取{free_addsnum}张贸易许可证"),
+        (vip => vip.free_addsnum, "贸易许可证上限增加{free_addsnum}张"),
         (vip => vip.fb_addnum, "每日多{fb_addnum}次副本"),
         (vip => vip.free_cmpfb, "每日免费扫荡{free_cmpfb}次副本"),
         (vip => vip.reward_max, "同时接受{reward_max}个悬赏任务"),

@@ -39,6 +39,7 @@ public sealed class RoleCreate : UIWapper
             (side.onHighlighted, side.onNormal) = (() => Shade(dusk, .5f), () => Shade(dusk, 1));
         }
         _ = new XButton(Find("btn"), clickHandler: ClickOk);
+        _ = new XButton(Find("closeBtn"), clickHandler: Back);
         (nameTxt, sexGou) = (GetChild<TextField>("nameTxt"), Find("sexGou"));
         (nameTxt.Limit, nameTxt.Ended) = (Longest, OnEdit);
         Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
@@ -162,7 +163,7 @@ public sealed class RoleCreate : UIWapper
         }
     }
 
-    // Made on another machine, or by a request whose answer was lost: the next registration finds it.
+    // To the servers. A captain that was made on another machine, or by a request whose answer was lost, is found by the next registration.
     private static void Back() => Proxies.scene.LoadScene(SceneName.Signin);
 
     private void Settle()

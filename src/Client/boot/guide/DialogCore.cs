@@ -95,7 +95,8 @@ public sealed class DialogCore : MonoWapper
     private void OnFrame(Event _)
     {
         ComeWithTheScene();
-        RefreshModel3();
+        if (dialog is { mode: DialogBlocker.Points } line && Errands.IsDone(line.btn)) Next();
+        else RefreshModel3();
     }
 
     /// <summary>A new captain's first line is due while the loading screen still stands.</summary>

@@ -1,3 +1,5 @@
+using Engine.device;
+
 namespace Client.boot.login;
 
 /// <summary>
@@ -51,7 +53,21 @@ public sealed class LoginPM : Model
             DispatchEvent(Event.ERROR);
             return;
         }
-        Proxies.Init((down.PlayGame)recv.param);
+        try
+        {
+            var snapshot = (down.PlayGame)recv.param;
+            if (snapshot.zone is null) throw new InvalidDataException("It doesn't say where the player is");
+            Proxies.Init(snapshot);
+        }
+        catch (Exception failure)
+        {
+            // Half of it is taken over. The next log-in fills everything again.
+            EngineLog.Error("The snapshot can't be taken in: " + failure);
+            Proxies.player.Logout();
+            Alert.ShowNotice(C.c("无法读取角色数据,请重新登录"));
+            DispatchEvent(Event.ERROR);
+            return;
+        }
         delay.SetTimeOut(Complete, Patience);
         conn.Fetch(CMD.NewbieActUI, ResultNewbieActUI, new up.NewbieActUI());
         conn.Fetch(CMD.TimedActUI, ResultTimedActUI, new up.TimedActUI());

@@ -15,7 +15,7 @@ public sealed class HotFixChecker(Action done)
     {
         var url = $"{URLData.ResHost}{HotFixProxy.filename}?{Chance.Between(0, 9999)}";
         Log.C("fixUrl:" + url);
-        loader = new Loader(url);
+        loader = new Loader(url, most: WebRequest.Large);
         loader.AddEventListener(Event.COMPLETE, ResultServerRes);
         loader.AddEventListener(Event.ERROR, ResultServerError);
         Core.delay.SetTimeOut(() => { if (loader is not null) ResultServerError(null); }, Patience);
@@ -41,6 +41,7 @@ public sealed class HotFixChecker(Action done)
     private void StopListening()
     {
         loader!.RemoveAllListener();
+        loader.Release();
         loader = null;
     }
 

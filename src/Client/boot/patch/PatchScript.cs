@@ -1,23 +1,22 @@
 using MoonSharp.Interpreter;
-using MoonSharp.Interpreter.Interop.RegistrationPolicies;
 
 namespace Client.boot.patch;
 
 /// <summary>
 /// A Lua engine without files or system. A script gets <c>hook("Class.Method", f)</c>, the client's classes by their names,
-/// and the public members of the client's and the protocol's objects.
+/// and the public members of their objects, as far as they are <see cref="Allowed"/>.
 /// </summary>
 public sealed class PatchScript
 {
-    /// <summary>Instructions for one run of the script or of a hook: about a second's work.</summary>
-    private const int Longest = 5_000_000;
-
     private readonly Script lua = new(CoreModules.Preset_HardSandbox);
+    private readonly Patience patience = new();
     private readonly List<Hook> hooks = [];
 
     public PatchScript()
     {
-        UserData.RegistrationPolicy = new OwnTypesOnly();
+        UserData.RegistrationPolicy = new Allowed();
+        UserData.RegisterType(Allowed.AskingOnly());
+        lua.AttachDebugger(patience);
         lua.Options.DebugPrint = Log.C;
         lua.Globals["hook"] = (Action<string, Closure>)Install;
         lua.Globals.MetaTable = new Table(lua) { ["__index"] = (Func<Table, string, DynValue>)(static (_, name) => ClassNamed(name)) };
@@ -38,23 +37,13 @@ public sealed class PatchScript
         hooks[^1].Install();
     }
 
-    // As a coroutine, because only those can be stopped.
-    private DynValue Call(Closure function, object?[] arguments)
-    {
-        var run = lua.CreateCoroutine(function).Coroutine;
-        run.AutoYieldCounter = Longest;
-        var result = run.Resume([.. arguments.Select(argument => DynValue.FromObject(lua, argument))]);
-        return result.Type == DataType.YieldRequest ? throw new ScriptRuntimeException("it doesn't end") : result.ToScalar();
-    }
+    // As a coroutine, because one that fails takes its stack with it.
+    private DynValue Call(Closure function, object?[] arguments) => patience.During(() =>
+        lua.CreateCoroutine(function).Coroutine.Resume([.. arguments.Select(argument => DynValue.FromObject(lua, argument))]).ToScalar());
 
     private static object? As(Type result, DynValue value) =>
         result == typeof(void) ? null : typeof(DynValue).GetMethod(nameof(DynValue.ToObject), 1, [])!.MakeGenericMethod(result).Invoke(value, null);
 
     private static DynValue ClassNamed(string name) =>
-        typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name) is { } found ? UserData.CreateStatic(UserData.RegisterType(found)) : DynValue.Nil;
-
-    private sealed class OwnTypesOnly : DefaultRegistrationPolicy
-    {
-        public override bool AllowTypeAutoRegistration(Type type) => type.Assembly == typeof(Hook).Assembly || type.Assembly == typeof(CMD).Assembly;
-    }
+        typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name && Allowed.Has(type)) is { } found ? UserData.CreateStatic(UserData.RegisterType(found)) : DynValue.Nil;
 }

@@ -43,7 +43,7 @@ public sealed class ResChecker
     /// <summary>Goes on with what the operator lists.</summary>
     public void UseServer()
     {
-        loader = new Loader(URLData.ResHost + filename);
+        loader = new Loader(URLData.ResHost + filename, most: WebRequest.Large);
         loader.AddEventListener(Event.COMPLETE, Compare);
         loader.AddEventListener(Event.ERROR, AskAgain);
     }

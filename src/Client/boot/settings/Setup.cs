@@ -19,7 +19,7 @@ public sealed class Setup : Panel
         Write("t0", C.c("音乐"));
         Write("t1", C.c("音效"));
         Write("t2", C.c("进入城市时显示游戏提示"));
-        Write("t3", C.c("主界面显示【攻略】按钮"));
+        Write("t3", C.c("主界面显示【帮助】按钮"));
         Write("t4", C.c("视野"));
         Write("t5", C.c("隐藏其他玩家"));
 

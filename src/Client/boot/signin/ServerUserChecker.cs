@@ -42,6 +42,9 @@ public sealed class ServerUserChecker
 
     public bool hasRole => status == 0;
 
+    /// <summary>Its turn to be asked hasn't come.</summary>
+    public bool isWaiting => status == Unknown && !isDone && loader is null;
+
     /// <summary>The answer is still to come.</summary>
     public bool isAsking => status == Unknown && running && !isDone && loader is not null;
 

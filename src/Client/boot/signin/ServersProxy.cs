@@ -9,6 +9,10 @@ namespace Client.boot.signin;
 /// </summary>
 public sealed class ServersProxy : Model
 {
+    /// <summary>So many are asked in one frame. An operator with thousands of servers would else hold up the screen.</summary>
+    private const int AtOnce = 20;
+
+    private readonly Queue<ServerUserChecker> toAsk = [];
     private Dictionary<string, List<ServerUserChecker>> dict = [];
     private string userId = "";
     private string? serverPath;   // null: not read yet, so nothing is written over it
@@ -24,13 +28,15 @@ public sealed class ServersProxy : Model
     {
         serverPath = Path.Combine(Device.Current.DataFolder, URLData.server);
         dict = [];
+        toAsk.Clear();
+        var servers = Servers.ToLookup(static it => it.serverid);
         foreach (var known in (XFile.GetProtubfFile<ServerCheckerDataVo>(serverPath) ?? new()).userList)
-            dict[known.user] = [.. known.serverList.Index().Select(it => Known(known.user, it.Index, it.Item)).OfType<ServerUserChecker>()];
+            dict[known.user] = [.. known.serverList.Index().Select(it => Known(known.user, it.Index, it.Item, servers[it.Item.serverid].FirstOrDefault())).OfType<ServerUserChecker>()];
     }
 
     /// <summary>Null: it tells nothing of today's servers. A failure is none either, or the captain there would stay hidden for ever.</summary>
-    private ServerUserChecker? Known(string user, int idx, ServerCheckerVo vo) =>
-        vo.plat == Plat && vo.status != ServerUserChecker.Failed && GetServerItem(vo.serverid) is { } server
+    private ServerUserChecker? Known(string user, int idx, ServerCheckerVo vo, ServerItem? server) =>
+        vo.plat == Plat && vo.status != ServerUserChecker.Failed && server is not null
             ? new ServerUserChecker(idx, user, server, Plat) { status = vo.status, ts = vo.ts }
             : null;
 
@@ -40,13 +46,23 @@ public sealed class ServersProxy : Model
         (userId, currReg) = (reg.username, reg);
         if (!dict.TryGetValue(userId, out var known)) dict[userId] = known = [];
 
-        known.RemoveAll(static it => !it.running);
-        var fresh = Servers.Index().Where(it => GetChecker(it.Item.serverid) is null)
+        known.RemoveAll(static it => !it.running || it.isWaiting);
+        toAsk.Clear();
+        var asked = List()!.Select(static it => it.server.serverid).ToHashSet();
+        var fresh = Servers.Index().Where(it => !asked.Contains(it.Item.serverid))
             .Select(it => new ServerUserChecker(it.Index, userId, it.Item, Plat)).ToArray();
         // All are on the list before the first can answer.
         known.AddRange(fresh);
         if (fresh.Length == 0) DispatchEvent(Event.COMPLETE);
-        foreach (var checker in fresh) checker.Begin(ItemCheckDone);
+        foreach (var checker in fresh) toAsk.Enqueue(checker);
+        Core.mono.AddEventListener(MonoEvent.UPDATE, AskSome);
+        AskSome(null);
+    }
+
+    private void AskSome(Event? _)
+    {
+        for (var i = 0; i < AtOnce && toAsk.TryDequeue(out var checker); i++) checker.Begin(ItemCheckDone);
+        if (toAsk.Count == 0) Core.mono.RemoveEventListener(MonoEvent.UPDATE, AskSome);
     }
 
     /// <summary>The account has signed out: its captains mark the list no more.</summary>
@@ -55,8 +71,15 @@ public sealed class ServersProxy : Model
     public void ItemCheckDone(ServerUserChecker checker)
     {
         if (!dict.TryGetValue(checker.userId, out var known) || !known.Contains(checker) || known.Count < Servers.Count) return;
-        dict[checker.userId] = [.. known.OrderBy(static it => it.idx)];
+        if (!IsInOrder(known)) dict[checker.userId] = [.. known.OrderBy(static it => it.idx)];
         DispatchEvent(Event.COMPLETE);
+    }
+
+    private static bool IsInOrder(List<ServerUserChecker> list)
+    {
+        for (var i = 1; i < list.Count; i++)
+            if (list[i - 1].idx > list[i].idx) return false;
+        return true;
     }
 
     /// <summary>Null: nobody is signed in.</summary>

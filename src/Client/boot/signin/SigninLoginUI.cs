@@ -76,7 +76,7 @@ public sealed class SigninLoginUI : UIItem
         tipsTxt.Object.Active = false;
         // A guest has no password, and an own account may be called what it likes.
         if (password.Length == 0 && user.Contains("guest", StringComparison.Ordinal) && Device.Current.Platform is PlatformKind.WindowsPlayer or PlatformKind.WindowsEditor) pm.GetTempReg();
-        else if (user.Length == 0) ShowAlert(C.c("请输入帐号"));
+        else if (string.IsNullOrWhiteSpace(user)) ShowAlert(C.c("请输入帐号"));
         else if (password.Length == 0) ShowAlert(C.c("请输入密码"));
         else pm.LoginSelf(user, password);
     }

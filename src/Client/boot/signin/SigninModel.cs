@@ -10,6 +10,9 @@ namespace Client.boot.signin;
 /// </summary>
 public sealed partial class SigninModel
 {
+    /// <summary>Seconds that a start waits to learn where the player was last.</summary>
+    private const float Patience = 5;
+
     private readonly string roleOldPath = Path.Combine(Device.Current.DataFolder, URLData.role);
     private readonly string rolePath = Path.Combine(Device.Current.DataFolder, URLData.roleNew);
 
@@ -48,6 +51,7 @@ public sealed partial class SigninModel
     {
         Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);
         if (drop is null && !startsWhenKnown) return;
+        startsWhenKnown = false;
         drop?.Invoke();
         Settle();
     }
@@ -65,7 +69,7 @@ public sealed partial class SigninModel
         showServer();
         if (server is null) return;
         (Proxies.conf.serverHost, Proxies.conf.serverPort) = (server.http, server.port);
-        Proxies.conf.httpHost = $"http://{server.http}:{server.port}";
+        Proxies.conf.httpHost = $"{Settings.Current.RegisterScheme}://{server.http}:{server.port}";
     }
 
     /// <summary>Where the account played last, or else the first of the list that isn't known to be silent.</summary>
@@ -79,22 +83,30 @@ public sealed partial class SigninModel
         }
         SetServer(Proxies.servers.List()?.MaxBy(static it => (it.running, it.ts, it.hasRole))?.server);
         Log.C("ServerCheckDone");
-        if (!startsWhenKnown || IsAsking) return;
-        startsWhenKnown = false;
-        Settle();
-        Reg();
+        if (!IsAsking) StartNow();
     }
 
-    private static bool IsAsking => Proxies.servers.List()?.Exists(static it => it.isAsking) == true;
+    private void StartNow()
+    {
+        if (!startsWhenKnown) return;
+        startsWhenKnown = false;
+        Settle();
+        Reg(isSettled: true);
+    }
+
+    private static bool IsAsking => Proxies.servers.List()?.Exists(static it => it.isAsking || it.isWaiting) == true;
 
     /// <summary>Into the game: the chosen server takes the account, and says whether it has a captain there.</summary>
-    public void Reg()
+    public void Reg() => Reg(isPicked);
+
+    private void Reg(bool isSettled)
     {
-        if (!isPicked && IsAsking && drop is null)
+        if (!isSettled && IsAsking && drop is null)
         {
             // Where the player was last turns out in a moment.
             startsWhenKnown = true;
             Cover();
+            Core.delay.SetTimeOut(StartNow, Patience);
         }
         else if (serverItem is not { } server) Alert.ShowNotice(C.c("请选择服务器"));
         else if (reg is { } account && doneFunc is not null && drop is null)

@@ -53,7 +53,7 @@ public sealed class SigninRegUI : UIItem
 
     /// <summary>Null: the form can be sent.</summary>
     public static string? Objection(string user, string password, string repeated) =>
-        user.Length < Shortest ? C.c("用户名至少要5个字母")
+        user.Trim().Length < Shortest ? C.c("用户名至少要5个字母")
         : password.Length < Shortest || repeated.Length < Shortest ? C.c("密码至少要5位数")
         : password != repeated ? C.c("确认密码不一致")
         : null;

@@ -7,7 +7,7 @@ namespace Client.boot.version;
 public sealed class VersionChecker
 {
     private readonly Action done;
-    private readonly Loader www = new();
+    private readonly Loader www = new(most: WebRequest.Large);
 
     public VersionChecker(Action done)
     {

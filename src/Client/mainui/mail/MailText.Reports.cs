@@ -31,9 +31,12 @@ internal static partial class MailText
         Say("你对BOSS累计造成了{0}伤害,占全部参与者的{1}%,可获得{2}{3}! ", p.num3, NoticeProxy.GetPercent(p.num3, p.num4), p.num5, Currency(p)),
         Say("请在附件中查收奖励!"));
 
+    /// <summary>Marks the contest of a new server, which may end on the same day as the timed one of its kind.</summary>
+    private const int OfNewServer = 1;
+
     private static string Ranking(string contest, down.ReadMail.Param p, Func<RankInfo, string> row) => Lines(
     [
-        Say(p.num < 1 ? "你在本次{0}活动中未上榜,没有获得活动奖励" : "你在本次{0}活动中排名第{1},可以获得活动奖励", C.c(contest), p.num),
+        Say(p.num < 1 ? "你在本次{0}活动中未上榜,没有获得活动奖励" : "你在本次{0}活动中排名第{1},可以获得活动奖励", (p.num2 == OfNewServer ? C.c("新服") : "") + C.c(contest), p.num),
         "",
         Say(" 本次活动最终排名:"),
         .. p.ranklist.Select(row),
@@ -44,7 +47,7 @@ internal static partial class MailText
     private static string Tag(RankInfo row) => Style.SetColor(Phrases.Join($"({CampType.GetCampName(row.campid)})", Markup.Plain(row.rolename)), Style.rolename);
 
     private static string Captain(RankInfo row) =>
-        DisStyle.GetQualityName(row.id == 0 ? Markup.Plain(row.rolename) : CaptainData.GetCommando(row.id)?.name ?? "", row.quality);
+        DisStyle.GetQualityName(CaptainData.GetCommando(row.id)?.name ?? "", row.quality);
 
     private static string BossReport(string heading, down.ReadMail.Param p, Func<RankInfo, string> row) =>
         Lines([Say("本次限时公海BOSS战战报如下："), Say(heading), .. p.ranklist.Select(row)]);

@@ -22,9 +22,12 @@ public sealed class MainNoticeUI : UIItem
         SetActive(false);
     }
 
+    // Thirty chests opened at once say much the same, and each line takes its ten seconds.
     private void Notice(Event e)
     {
-        noticeList.Enqueue(((NoticeEvent)e).notice);
+        var text = ((NoticeEvent)e).notice;
+        if (txtRunning && txt.Value == text || noticeList.Contains(text)) return;
+        noticeList.Enqueue(text);
         SetActive(true);
         Turn();
     }

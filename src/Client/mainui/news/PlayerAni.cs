@@ -10,7 +10,7 @@ public sealed class PlayerAni(Action<PlayerAni> returnAct) : Behaviour
     public void Show(down.CampProfitToast data)
     {
         Object.Write("roleTxt", Markup.Plain(data.rolename));
-        Object.Write("introTxt", Txt.Format("{0}+{1}", CampType.GetCampName(data.campid), data.profit));
+        Object.Write("introTxt", Txt.Format(C.c("{0}+{1}"), CampType.GetCampName(data.campid), data.profit));
         Object.ToFront();
         Object.Active = isShow = true;
     }

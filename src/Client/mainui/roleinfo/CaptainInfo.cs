@@ -18,7 +18,8 @@ public sealed class CaptainInfo : Panel
             EngineLog.Warning("info == null");
             return;
         }
-        var card = InitPanel<CaptainInfo>("captainInfo", LayerDistance.Lv2);
+        // Nearer than the ship's card, which may lie below and stays when this one is closed.
+        var card = InitPanel<CaptainInfo>("captainInfo", LayerDistance.Lv3);
         (card.captainInfo, card.shipsn) = (info, shipsn);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class Act : Panel
 
     private static readonly string[] Days = ["周一", "周二", "周三", "周四", "周五", "周六", "周日"];
 
-    /// <param name="sid">The id of the activity to begin with.</param>
+    /// <param name="sid">The id of the activity to begin with; of the week's, which change from day to day, its type.</param>
     public static void Show(ActViewType type, int sid)
     {
         var window = InitPanel<Act>("actWeek", LayerDistance.Lv1);
@@ -99,7 +99,8 @@ public sealed partial class Act : Panel
         var (acts, isToday) = (Proxies.act, mainTab.selectIdx + 1 == ActProxy.Today);
         if (!SetTabs(actList.ConvertAll(static act => act.name))) return;
         for (var i = 0; i < actList.Count; i++) SetHightlight(tab.btns[i], isToday && acts.IsOpen(actList[i]), isGray: isToday && acts.IsEnd(actList[i]));
-        Choose(Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));
+        var wanted = isToday ? actList.FindIndex(act => act.type == sid) : -1;
+        Choose(wanted >= 0 ? wanted : Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));
     }
 
     private void ShowLimit() => SetLimitTab(Proxies.act.timedActData?.actlist ?? []);
@@ -114,6 +115,7 @@ public sealed partial class Act : Panel
         for (var i = 0; i < entries.Count; i++) SetHightlight(tab.btns[i], entries[i].status == ActStatus.Open);
         HintUpdate(null);
         var wanted = entries.FindIndex(entry => entry.id == sid);
+        if (wanted < 0) wanted = entries.FindIndex(HasDot);   // it has brought the player here
         Choose(wanted >= 0 ? wanted : Math.Max(0, entries.FindLastIndex(static entry => entry.status == ActStatus.Open)));
     }
 

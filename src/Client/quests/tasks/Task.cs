@@ -73,6 +73,7 @@ public sealed class Task : Panel
         {
             MainTab => C.c("你已经完成所有任务"),
             AchievementTab => C.c("你已经完成所有成就"),
+            _ when Proxies.player.IsNewbie() => Txt.Format(C.c("贸易等级达到{0}后，每天都有新任务"), VariableData.NewbieLevel()),
             _ => C.c("你已经完成所有任务，明天再来看看吧！"),
         });
 

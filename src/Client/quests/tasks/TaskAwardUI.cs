@@ -1,9 +1,11 @@
+using Client.shop;
+
 namespace Client.quests.tasks;
 
 /// <summary>A row of icons that shows what a task pays.</summary>
 public sealed class TaskAwardUI(IEnumerable<SceneObject> icons, IEnumerable<SceneObject>? names = null)
 {
-    private readonly List<Icon> iconList = [.. icons.Select(static icon => new Icon(icon, 88, 88))];
+    private readonly List<Icon> iconList = [.. icons.Select(IconShelf.IconOn)];
     private readonly List<Text>? txtList = names?.Select(static name => name.Get<Text>()!).ToList();
 
     public void Show(Param.Task data) => DisStyle.ShowAwardIcons(new AwardIconVo

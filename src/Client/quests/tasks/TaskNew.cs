@@ -17,6 +17,15 @@ public sealed class TaskNew : MonoWapper, IPointerClick
         else GetView("module/tasknew", Core.uiCanvas.gameObject).Add(new TaskNew(news, done));
     }
 
+    /// <summary>The back key does what a tap does.</summary>
+    /// <returns>False: none are shown.</returns>
+    public static bool TurnNext()
+    {
+        if (Core.uiCanvas.gameObject.GetBelow<TaskNew>().FirstOrDefault() is not { isActive: true, isOver: false } news) return false;
+        news.Trun();
+        return true;
+    }
+
     private readonly List<down.TaskInfo> taskList;
     private readonly Action? done;
     private TaskNewItem[] itemList = [];

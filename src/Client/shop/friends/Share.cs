@@ -17,6 +17,9 @@ public sealed class Share : Panel
         {
             Proxies.plat.Share(row.url, row.quote);
             Proxies.task.CompleteShare(false);
+            // No app takes it from here: the player hands the card on.
+            if (ShareCapture.GetSharePic(Proxies.player.vo.inviteCode) is { } card)
+                Alert.Show(C.c("分享图片已经保存到:") + "\n" + Markup.Plain(card), titleLabel: C.c("分享"));
         }
         else Log.C($"未找到类型{type} 参数{param}的分享");
     }

@@ -9,13 +9,20 @@ public sealed class MallModel(Action<down.ShopEnter> shopEnterCall, Action<down.
     public void ShopEnter() => Enter(CMD.ShopEnter, new up.ShopEnter());
     public void ShopEnterYY() => Enter(CMD.ShopEnterYY, new up.ShopEnterYY());
 
-    public void ShopBuy(int shopid, int count) =>
-        conn.Claim<down.ShopBuy>(new up.ShopBuy { id = shopid, count = count }, answer => shopBuyCall(answer.updateGoods));
-
-    public void ShopBuyYY(int shopid, int count) =>
-        conn.Claim<down.ShopBuyYY>(new up.ShopBuyYY { id = shopid, count = count }, answer => shopBuyCall(answer.updateGoods));
+    public void ShopBuy(int shopid, int count) => Buy<down.ShopBuy>(new up.ShopBuy { id = shopid, count = count }, static answer => answer.updateGoods);
+    public void ShopBuyYY(int shopid, int count) => Buy<down.ShopBuyYY>(new up.ShopBuyYY { id = shopid, count = count }, static answer => answer.updateGoods);
 
     public void RefreshShop(int stockId) => conn.Claim<down.RefreshShop>(new up.RefreshShop { stockId = stockId }, _ => shopRefreshCall());
+
+    private void Buy<TAnswer>(object request, Func<TAnswer, down.ShopGoods?> goodsOf) where TAnswer : class => conn.Fetch(request.GetType().Name, recv =>
+    {
+        // The shelf has been filled anew since the player chose.
+        if (recv.status == Status.NoGoods) shopRefreshCall();
+        if (!Errors.CheckOk(recv)) return;
+        var answer = (TAnswer)recv.param;
+        Proxies.player.TakeAssets(answer);
+        shopBuyCall(goodsOf(answer));
+    }, request);
 
     private void Enter(string command, object request)
     {

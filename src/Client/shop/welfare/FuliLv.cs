@@ -15,8 +15,8 @@ public sealed class FuliLv : UIItem
 
     private static down.PlayGame vo => Proxies.player.vo;
 
-    /// <summary>Null: the player has no such task.</summary>
-    private static Param.LevelAward? Award => vo.fuliLevelTask is { } task ? LvData.GetAwardById(task.id) : null;
+    /// <summary>Null: the player has no such task, or has claimed the last.</summary>
+    private static Param.LevelAward? Award => vo.fuliLevelTask is { status: not TaskStage.Finished } task ? LvData.GetAwardById(task.id) : null;
 
     public void Show()
     {

@@ -21,8 +21,13 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     private readonly HashSet<Captain> playing = [];
 
     public void Hear(Morning deed) => Deal(deed.Captain);
-    public void Hear(LevelRose deed) => Deal(deed.Captain);
     public void Hear(LoggedOut deed) => playing.Remove(deed.Captain);
+
+    public void Hear(LevelRose deed)
+    {
+        Deal(deed.Captain);
+        DealFirstBounties(deed.Captain);
+    }
 
     public void Hear(LoggingIn deed)
     {
@@ -79,6 +84,16 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         else captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
     }
 
+    /// <summary>They come a level later than the first daily tasks, and don't wait for the morning.</summary>
+    private void DealFirstBounties(Captain captain)
+    {
+        if (captain.Seen.rewardTask.Count > 0 || captain.Peek<TaskBook>() is not { day: > 0, claimedWanted.Count: 0 }) return;
+        if (Draw(captain, captain.Vip.reward_max) is not { Count: > 0 } wanted) return;
+        captain.State.rewardTask.AddRange(wanted);
+        if (!playing.Contains(captain)) captain.Keeps<TaskBook>().unannounced.UnionWith(wanted.Select(static task => task.id));
+        else captain.Tell(new TaskUpdate { updateRewardTask = AsNew(wanted) });
+    }
+
     /// <summary>What was done isn't lost with its day.</summary>
     private void SendUnclaimed(Captain captain)
     {
@@ -108,7 +123,8 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         var (state, wanted) = (captain.State, row.param.FirstOrDefault());
         return row.type switch
         {
-            TaskType.TYPE_1 => state.openCities.Contains(wanted),
+            // A letter to the port where the captain lies would be delivered already.
+            TaskType.TYPE_1 => state.openCities.Contains(wanted) && !(state.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == wanted),
             TaskType.TYPE_5 => state.openGoods.Contains(wanted) && tables.gcity.Any(port =>
                 state.openCities.Contains(port.city) && port.Goods.Contains(wanted)),
             TaskType.TYPE_14 => tables.fuben.Find(wanted) is { unlock: null or { id: 0 } } || captain.Keeps<TaskBook>().voyages.Contains(wanted),

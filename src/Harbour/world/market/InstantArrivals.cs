@@ -7,7 +7,7 @@ using Protocol.data;
 namespace Harbour.world.market;
 
 /// <summary>Brings a fleet to a port at once: for one of the day's free arrivals, else for a card, else for the card's price.</summary>
-public sealed class InstantArrivals(GameData tables, Battles battles, Stalls stalls) : IHears<Morning>
+public sealed class InstantArrivals(GameData tables, Battles battles, Stalls stalls) : IHears<Morning>, IHears<VipRose>
 {
     private const ushort Closed = 105;
 
@@ -36,6 +36,8 @@ public sealed class InstantArrivals(GameData tables, Battles battles, Stalls sta
         state.arrivenowTongbao = tables.item.First(static item => item.type == ItemType.typefeicard).price_tongbao;
         if (deed.Last != null) deed.Captain.Tell(new down.DailyUpdate());
     }
+
+    public void Hear(VipRose deed) => deed.Captain.State.freeArrivenum += deed.Captain.Vip.arrivenum - deed.Before.arrivenum;
 
     /// <summary>A passage, a voyage and the Caribbean are left by their own ways.</summary>
     private static bool CanLeave(down.Zone? zone, int goal) =>

@@ -13,7 +13,7 @@ namespace Harbour.world.passage;
 
 /// <summary>A dungeon voyage from its first moment to its last. Who may begin one, and what becomes of its booty, is others' business.</summary>
 public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers, Helm helm, Charts charts, Battles battles)
-    : IRoom, IHears<Morning>, IHears<LoggingIn>
+    : IRoom, IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
     private const ushort NeverWon = 97;
 
@@ -86,6 +86,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
         Count(deed.Captain);
     }
 
+    public void Hear(VipRose deed) => Count(deed.Captain);
     public void Hear(LoggingIn deed) => Count(deed.Captain);
 
     private Param.Item Card => tables.item.First(static item => item.type == ItemType.typesweepcard);

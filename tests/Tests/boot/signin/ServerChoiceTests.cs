@@ -162,6 +162,31 @@ public sealed class ServerChoiceTests : SigninTest
     }
 
     [Fact]
+    public void An_operator_s_game_servers_may_take_accounts_by_https()
+    {
+        Settings.Current.RegisterScheme = "https";
+        Start();
+        Register();
+        UntilIn(Name);
+        Tap("btnStart");
+        UntilSaid("无法连接服务器");    // this harbour speaks http only
+    }
+
+    [Fact]
+    public void However_many_servers_there_are_no_frame_asks_them_all()
+    {
+        Sailor();
+        Start();
+        for (var i = 0; i < 300; i++) Proxies.conf.versionData.datas.Add(new() { serverid = "far" + i, http = "127.0.0.1", port = 1 });
+        LogIn();
+        Until("the first are asked", static () => Proxies.servers.List() is not null);
+        Assert.InRange(Proxies.servers.List()!.Count(static it => !it.isWaiting), 1, 100);
+        At("btnStart").Get<Engine.ui.Button>()!.Clicked!();
+        Until("a server has taken the account", static () => Proxies.conf.serverid.Length > 0);
+        Assert.Equal(("2", 300), (Proxies.conf.serverid, Proxies.servers.List()!.Count(static it => it.status == ServerUserChecker.Failed)));
+    }
+
+    [Fact]
     public void Passwords_travel_in_the_open_on_this_machine_only()
     {
         Assert.Equal("http://127.0.0.1:7000/login", Address.Secret("http://127.0.0.1:7000/login"));

@@ -86,7 +86,7 @@ public sealed class OddActivityTests : PortTest
         Server.With(new down.ActBossWatch { fooId = 1, ranklist = [.. eleven] });
         Proxies.menu.ShowWeekAct();
         Play(.3);
-        Assert.StartsWith("19:59:5", Says("lefttimeTxt"));
+        Assert.StartsWith("09:59:5", Says("lefttimeTxt"));
         Assert.Equal(("0.00%", "1/3"), (Says("boss/pTxtG/0"), Says("boss/page/txt")));
     }
 }

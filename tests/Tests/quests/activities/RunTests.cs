@@ -27,9 +27,9 @@ public sealed class RunTests : VoyageTest
     [Fact]
     public void A_trader_claims_a_log_in_and_a_tier_hands_in_a_collection_and_finds_herself_ranked()
     {
-        var game = Voyage.As(Ready.Trader).Taps("limitBtn").Sees("兑换道具").Sees("后结束");
+        var game = Voyage.As(Ready.Trader).Taps("limitBtn").Sees("后结束");
         Assert.Equal(1, Dots);
-        game.OpensAct(ActType.Login).Taps("领取").Sees("(已领取)");
+        game.Taps("领取").Sees("(已领取)");   // the dot has brought her there
         Assert.Equal((0, 110), (Dots, Proxies.player.vo.starfish));
 
         game.Taps("一掷千金").Sees("300").AtHarbour(static captain => captain.Pay(Price.Gold(299)));

@@ -15,6 +15,9 @@ public enum Sky
 
     /// <summary>What the harbour has said is lost on its way.</summary>
     Storm,
+
+    /// <summary>Half of what the harbour says is spoiled.</summary>
+    Mad,
 }
 
 /// <summary>What goes wrong between client and harbour. A rare command is struck more often than a common one.</summary>
@@ -22,13 +25,13 @@ internal sealed class Weather(Voyage game, Random chance, Diary diary)
 {
     private enum Mishap { Refused, Late, RequestLost, AnswerLost, CutBeforeTheAnswer }
 
-    private static readonly Mishap[][] Under =
-    [
-        [Mishap.Refused, Mishap.Late, Mishap.Late],
-        [Mishap.Refused, Mishap.Late, Mishap.RequestLost],
-        [Mishap.Refused, Mishap.Late, Mishap.RequestLost, Mishap.AnswerLost, Mishap.AnswerLost, Mishap.CutBeforeTheAnswer, Mishap.CutBeforeTheAnswer],
-    ];
+    private static readonly Mishap[] AtWorst =
+        [Mishap.Refused, Mishap.Late, Mishap.RequestLost, Mishap.AnswerLost, Mishap.AnswerLost, Mishap.CutBeforeTheAnswer, Mishap.CutBeforeTheAnswer];
 
+    private static readonly Mishap[][] Under =
+        [[Mishap.Refused, Mishap.Late, Mishap.Late], [Mishap.Refused, Mishap.Late, Mishap.RequestLost], AtWorst, AtWorst];
+
+    private readonly Spoiler spoiler = new(chance, diary);
     private readonly Dictionary<string, int> struck = [];
     private Sky sky;
     private DateTimeOffset clearsAt;
@@ -36,11 +39,16 @@ internal sealed class Weather(Voyage game, Random chance, Diary diary)
 
     private Traffic Traffic => game.Home.Traffic;
 
-    public void Begin(Sky sky) => (this.sky, Traffic.Arriving) = (sky, Strike);
+    public void Begin(Sky sky)
+    {
+        (this.sky, Traffic.Arriving) = (sky, Strike);
+        if (sky == Sky.Mad) Traffic.Spoil = spoiler.Spoil;
+    }
 
     public void End()
     {
         Traffic.Arriving = null;
+        Traffic.Spoil = null;
         ClearUp();
     }
 

@@ -16,6 +16,8 @@ public sealed class WildPlayTests : VoyageTest
     public static TheoryData<int> Games => (Asked ?? "0-5").Split('-').Select(int.Parse).ToArray() is var ends
         ? [.. Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)] : [];
 
+    public static TheoryData<int> MadGames => Asked is null ? [2, 4, 12] : Games;
+
     [Theory, MemberData(nameof(Games))]
     public void Nothing_breaks(int seed)
     {
@@ -46,6 +48,25 @@ public sealed class WildPlayTests : VoyageTest
         finally
         {
             hand.Diary.Report(Asked ?? "short", seed);
+        }
+    }
+
+    [Theory, MemberData(nameof(MadGames))]
+    public void After_any_nonsense_of_the_operator_a_new_log_in_helps(int seed)
+    {
+        var start = Start.All[seed % Start.All.Length];
+        var game = start.Begin(seed);
+        var hand = new WildHand(game, start, seed);
+        game.ForgivesFailures = true;
+        try
+        {
+            hand.Plays(Asked is null ? 200 : 500, Sky.Mad);
+            game.Plays(1).ForgivesFailures = false;
+            game.LogsInAgain(closesWindows: false).FindsTheMainScreen().AgreesInEverything();
+        }
+        catch (Exception failure)
+        {
+            throw new InvalidOperationException($"{failure.Message}\n{hand.Diary.LastLines}", failure);
         }
     }
 

@@ -8,7 +8,7 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
     private const string Break = "\n";
     private const int GoldTab = 1;
 
-    private readonly ActIcons icons = new(row.Find("iconGroup")!, 80);
+    private readonly ActIcons icons = new(row.Find("iconGroup")!, 68);
     private readonly XButton btn0 = new(row.Find("btn0")!, null, ClickGuide), btn1 = new(row.Find("btn1")!);
 
     public void Show(int type, down.IActTier tier, Action clickGet)
@@ -66,8 +66,8 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
     {
         yield return Txt.Format(C.c("当前第{0}名"), place.rank);
         if (type == ActType.RankByProfit) yield return Txt.Format(C.c("当前获利:{0}银币"), place.id);
-        if (type == ActType.RankByCaptain)
-            yield return DisStyle.GetQualityName(place.id == 0 ? Markup.Plain(place.rolename) : CaptainData.GetCommando(place.id)?.name ?? "", place.quality);
+        // Who has only the own captain is named by the next line.
+        if (type == ActType.RankByCaptain && place.id != 0) yield return DisStyle.GetQualityName(CaptainData.GetCommando(place.id)?.name ?? "", place.quality);
         yield return DisStyle.GetRoleName(place.rolename, place.server);
     }
 }

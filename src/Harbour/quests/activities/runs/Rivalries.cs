@@ -10,7 +10,7 @@ namespace Harbour.quests.activities.runs;
 public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainDirectory directory, Ranks ranks, Letters letters, Calendar calendar)
     : IHears<RunsDayOver>
 {
-    private const int Rivals = 9;
+    private const int Rivals = 9, OfNewServer = 1;
 
     /// <summary>The letter that tells how each kind has ended.</summary>
     private static readonly Dictionary<int, int> Results = new() { [ActType.RankByMatch] = 9, [ActType.RankByCaptain] = 10, [ActType.RankByProfit] = 11 };
@@ -44,7 +44,7 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
             .. standings.Take(prizes.Count).Select(static (it, i) =>
                 new down.ReadMail.RankInfo { rank = i + 1, rolename = it.Who.Name, campid = it.Who.Camp, id = it.Id, quality = it.Quality }),
         ];
-        letters.Send(captain, new Letter(doc) { Param = new() { num = prize?.id ?? 0, ranklist = winners }, Award = prize is null ? new() : Award.Of(prize) });
+        letters.Send(captain, new Letter(doc) { Param = new() { num = prize?.id ?? 0, num2 = run.IsNewbie ? OfNewServer : 0, ranklist = winners }, Award = prize is null ? new() : Award.Of(prize) });
     }
 
     private List<T> Rows<T>(Captain captain, Run run) where T : down.IActPlace, new()
@@ -68,11 +68,14 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
     private Standing StandingOf(Mariner who, Run run) => run.Type switch
     {
         ActType.RankByMatch => new(who, ranks.Order(who.Realm).ToList().IndexOf(who.Number) is >= 0 and var above ? -above : long.MinValue),
-        ActType.RankByCaptain => who.State.captainlist.MaxBy(static member => (member.quality, member.level)) is { } best
+        ActType.RankByCaptain => BestOf(who) is { } best
             ? new(who, (long)best.quality << 32 | (uint)best.level, best.id, best.quality)
             : new(who, 0),
         _ => ByProfit(who, ProfitOf(who, run)),
     };
+
+    /// <summary>The own captain isn't one of them: the row names him already. Null: he has hired nobody.</summary>
+    private static down.CaptainInfo? BestOf(Mariner who) => who.State.captainlist.Where(static member => member.id != 0).MaxBy(static member => (member.quality, member.level));
 
     private static Standing ByProfit(Mariner who, int profit) => new(who, profit, profit);
 

@@ -128,6 +128,8 @@ public sealed class Bounties(
                 hunts.Remove(hunt);
             }
         if (OfTheDay is { } boss) Herald(deed.Realm, boss);
+        else if (tables.activity.FirstOrDefault(row => row.type == ActType.Boss && week.IsToday(row)) is { starttime: [var hour, var minute, var second] } later)
+            calendar.Plan(deed.Realm, calendar.At(deed.Day, new(hour, minute, second)), new Return { activity = later.id });
     }
 
     private void Sink(Captain captain, Boss boss, Hunt hunt)

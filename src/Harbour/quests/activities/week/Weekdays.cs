@@ -24,6 +24,8 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
             : time <= Calendar.SecondOfDay(row.endtime) ? ActStatus.Open : ActStatus.Ended;
     }
 
+    public bool IsToday(Param.Activity row) => DaysUntil(row) == 0;
+
     /// <summary>Null: none of that type is open now.</summary>
     public Param.Activity? Open(int type) => tables.activity.FirstOrDefault(row => row.type == type && StatusOf(row) == ActStatus.Open);
 
