@@ -17,7 +17,7 @@ public static class Wording
         [.. new[] { C.c(text), Proxies.lang.lang == LangType.en ? English.Value.Find(text) ?? text : Traditional.Of(text), text }.Distinct()];
 
     /// <summary>For whoever watches a game from outside.</summary>
-    public static string[] InAnyLanguage(string text) => [.. new[] { text, Traditional.Of(text), English.Value.Find(text) ?? text }.Distinct()];
+    public static string[] InAnyLanguage(string text) => [.. new[] { text, Traditional.Of(text), English.Value.Find(text) ?? text }.Where(static form => !string.IsNullOrWhiteSpace(form)).Distinct()];
 
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

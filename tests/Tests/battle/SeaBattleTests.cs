@@ -80,7 +80,7 @@ public sealed class SeaBattleTests : VoyageTest
     [Fact]
     public void A_stronger_raider_takes_one_piece_of_each_kind_and_leaves_the_player_in_peace_then()
     {
-        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品").Taps("goodses2/0").Sees("非胜方");
+        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().SeesNoMore("继续前往但泽", 0).Sees("等待对方选择战利品").Taps("goodses2/0").Sees("非胜方");
         Assert.True(Proxies.fight.pkData!.isRobbed);
         game.Sees("损失").FightsItOut().AgreesWithHarbour();
         Assert.Equal([0, 20, 0, 0, 0], Cargo(game));

@@ -18,7 +18,7 @@ public sealed class TableChecksTest
         { "no port that is open by now sells", new TaskCheck(), tables => tables.main_task[0].param = [52] },
         { "fills in 1 values", new TaskCheck(), tables => tables.main_task[1].guide = "{0}{1}" },
         { "there is no button 77", new TextCheck(), tables => tables.dialog.First(line => line.btn != 0).btn = 77 },
-        { "dialog 151 is never spoken", new TextCheck(), tables => tables.dialogset.ForEach(set => set.data.Remove(151)) },
+        { "dialog 152 is never spoken", new TextCheck(), tables => tables.dialogset.ForEach(set => set.data.Remove(152)) },
         { "there is no voyage", new ContestCheck(), tables => tables.fuben.RemoveAll(voyage => voyage.id == 1) },
         { "42 must have campid 3", new IdCheck(), tables => tables.city.Find(city => city.id == 42)!.campid = 2 },
         { "taken by an earlier row", new IdCheck(), tables => tables.goods[1].id = tables.goods[0].id },

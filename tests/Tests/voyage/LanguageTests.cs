@@ -10,8 +10,8 @@ public sealed class LanguageTests : VoyageTest
 {
     /// <summary>What was written before stays as it is; everything else is in the language of today.</summary>
     [Theory]
-    [InlineData(LangType.cht, LangType.en, "琥珀海岸", "Amber Coast")]
-    [InlineData(LangType.en, LangType.cht, "Amber Coast", "琥珀海岸")]
+    [InlineData(LangType.cht, LangType.en, "琥珀海岸", "Amber")]
+    [InlineData(LangType.en, LangType.cht, "Amber", "琥珀海岸")]
     public void A_save_goes_on_in_the_other_language(string begun, string goesOn, string server, string laterServer)
     {
         Settings.Current.Language = begun;

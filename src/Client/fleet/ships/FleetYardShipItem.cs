@@ -10,7 +10,7 @@ public sealed class FleetYardShipItem : UIItem
     public FleetYardShipItem(SceneObject node, Action<FleetYardShipItem> clickFunc) : base(node)
     {
         node.OnTap("btn", () => clickFunc(this));
-        Write("btn/txt", C.c("出战", "button"));
+        Find("btn")!.Find("txt")!.Get<Text>()!.Value = C.c("出战", "button");
     }
 
     public void Show(down.ShipDetail? ship)

@@ -9,9 +9,10 @@ public static partial class DisStyle
 
     public static string GetSimpleQualityStr(int quality) => GetQualityName(QualityType.GetSimpleQualityStr(quality), quality);
 
-    /// <summary>Thousands from ten thousand on, millions from a thousand million on.</summary>
+    /// <summary>Thousands from ten thousand on, millions from a thousand million on. With its comma, 10,000 would be longer than 10K.</summary>
     public static string GetSimpleNum(long k) => k switch
     {
+        10_000 when C.IsEnglish => "10K",
         <= 10_000 => Txt.Format("{0}", k),
         <= 1_000_000_000 => Txt.Format("{0:N0}K", k / 1000),
         _ => Txt.Format("{0:N0}M", k / 1_000_000),

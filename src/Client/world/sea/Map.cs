@@ -29,6 +29,7 @@ public sealed partial class Map : Scene
     private MapCamera mapCamera;
     private MapObj mapObj;
     private PathTipsAni? pathTips;   // null: the scene has had no frame yet
+    private Param.City? missedPort;  // where the fleet was bound when the battle began that is shown
     private MaoDian maoDian;
     private Course course;
 
@@ -41,6 +42,7 @@ public sealed partial class Map : Scene
         ListenAllPlayer();
         pm.AddEventListener(AoiEvent.LINE_UPDATE, LineUpdateHandler);
         Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, StopForBattle);
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_CLOSE, OfferToSailOn);
         Proxies.map.AddEventListener(MapEvent.STOP_MOVE, StopMove);
         SceneCover.WaitFor(() => player is not null);
     }
@@ -92,6 +94,7 @@ public sealed partial class Map : Scene
         pm.Destory();
         pathTips?.Destory();
         Proxies.fight.RemoveEventListener(FightEvent.FIGHT_SHOW, StopForBattle);
+        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_CLOSE, OfferToSailOn);
         Proxies.map.RemoveEventListener(MapEvent.STOP_MOVE, StopMove);
     }
 
