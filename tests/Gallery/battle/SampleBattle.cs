@@ -1,4 +1,5 @@
 using Client.data;
+using Gallery.harbour;
 using messages.down;
 using Protocol.codes;
 
@@ -18,7 +19,7 @@ public sealed class SampleBattle
 
     public SampleBattle(int near = 5, int far = 5) => Account = new Pk
     {
-        fighter1 = Fleet(Near, "伊莎貝爾·維恩", "captain_128tx14.psd", Ours[^near..]), fighter2 = Fleet(Far, "利奧波德·斯塔", "captain_128tx13.psd", Theirs[..far]),
+        fighter1 = Fleet(Near, ReadyHarbour.Names[1], "captain_128tx14.psd", Ours[^near..]), fighter2 = Fleet(Far, ReadyHarbour.Rival, "captain_128tx13.psd", Theirs[..far]),
         zone = ZoneType.ZONE_TYPE_SEA, isSpeedUp = true,
     };
 

@@ -1,3 +1,4 @@
+using Gallery.harbour;
 using messages.down;
 using Protocol.codes;
 
@@ -18,7 +19,7 @@ public sealed class SampleTeams
 
     public SampleTeams(int teams = 5) => Account = new PkYY
     {
-        fighter1 = Side(Left, "伊莎貝爾·維恩", "captain_128tx14.psd", teams), fighter2 = Side(Right, "利奧波德·斯塔", "captain_128tx13.psd", teams), isQuick = true,
+        fighter1 = Side(Left, ReadyHarbour.Names[1], "captain_128tx14.psd", teams), fighter2 = Side(Right, ReadyHarbour.Rival, "captain_128tx13.psd", teams), isQuick = true,
     };
 
     public PkYY Account { get; }

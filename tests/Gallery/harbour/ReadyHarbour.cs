@@ -26,7 +26,10 @@ public sealed class ReadyHarbour : IDisposable
     private static readonly ConcurrentDictionary<string, HarbourSettings> Packed = [];
 
     /// <summary>What players called them, who write as they like.</summary>
-    private static string[] Names => Settings.Current.Language == LangType.en ? ["Anne Wayne", "Bella Rowe", "Maggie Fox"] : ["安妮·維恩", "伊莎貝爾·維恩", "瑪格麗特·維恩"];
+    internal static string[] Names => Settings.Current.Language == LangType.en ? ["Anne Wayne", "Bella Rowe", "Maggie Fox"] : ["安妮·維恩", "伊莎貝爾·維恩", "瑪格麗特·維恩"];
+
+    /// <summary>Whom they fight in samples.</summary>
+    internal static string Rival => Settings.Current.Language == LangType.en ? "Leo Starr" : "利奧波德·斯塔";
 
     private readonly ServiceProvider? parts;   // null: the host has them
     private readonly HarbourHost? host;        // null: no sockets
