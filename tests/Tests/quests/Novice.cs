@@ -44,6 +44,11 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
     public void Move()
     {
         Assert.True(++moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
+        if (runsAhead && ahead != Step && Story.status == TaskStage.Done && Panel.Front is null)
+        {
+            ahead = Step;
+            RunsAhead();
+        }
         var (step, before) = (Step, Sign());
         if (game.IsSpokenTo)
         {
@@ -55,12 +60,7 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
         else if (Panel.Front?.uiName == "fubenBooty") PicksBooty();
         else if (Panel.Front is not null) Inside();
         else if (IsInTheYard) InTheYard();
-        else if (Story.status == TaskStage.Done)
-        {
-            if (runsAhead && ahead != step) RunsAhead();
-            ahead = step;
-            game.Taps(Card);
-        }
+        else if (Story.status == TaskStage.Done) game.Taps(Card);
         else if (Step == ALargerShip && !HasGrownBoats) Enters("仓库");
         else if (NamedPlace.Match(game.Reads(Card + "/intro")) is { Success: true } named && game.CanTap(Place(named))) Enters(Place(named));
         else Enters(Card);
