@@ -17,37 +17,40 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501;
+    private const int Armour = 501, TradesAlone = 7, LastLesson = 9;
 
     private Voyage game = null!;
 
-    /// <param name="quitsEvery">So many moves. 0: never.</param>
+    /// <param name="quitsAfter">So many moves of each step. 0: never.</param>
     [Theory]
     [InlineData(CampType.CAMP_N, 0, 1)]
     [InlineData(CampType.CAMP_W, 0, 2, true)]
     [InlineData(CampType.CAMP_N, 0, 5, false, true)]
-    [InlineData(CampType.CAMP_N, 4, 3)]
-    [InlineData(CampType.CAMP_W, 7, 4)]
-    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsEvery, int seed, bool flinches = false, bool runsAhead = false)
+    [InlineData(CampType.CAMP_N, 2, 3)]
+    [InlineData(CampType.CAMP_W, 4, 4)]
+    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsAfter, int seed, bool flinches = false, bool runsAhead = false)
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
         var novice = new Novice(game, flinches, runsAhead);
-        for (var moves = 1; !IsThrough; moves++)
+        var moves = 0;   // of this step
+        while (!IsThrough)
         {
             var (gold, step) = (game.Gold, Step);
             novice.Move();
             if (Step != step && Step is AgainstPirates or IntoTheFog) CannotLose();
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
-            if (quitsEvery > 0 && moves % quitsEvery == 0 && !IsThrough) game.LogsInAgain().Plays(1);
+            moves = Step == step ? moves + 1 : 0;
+            if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain().Plays(1);
+            if (!IsThrough && Step is <= LastLesson and not TradesAlone) Assert.True(game.IsSpokenTo, $"Tom is silent at step {Step}: {string.Join(" | ", game.Shown)}");
         }
 
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
-        if (quitsEvery == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
-        if (quitsEvery == 0) Assert.Equal(2, Proxies.ship.masterList.Count);
+        if (quitsAfter == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
+        if (quitsAfter == 0) Assert.Equal(2, Proxies.ship.masterList.Count);
         Assert.Equal(10, Proxies.player.vo.roleLevel);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
-        if (quitsEvery == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));
+        if (quitsAfter == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));
         while (game.IsSpokenTo) game.FollowsTheGuide();
         game.Sees("日常任务").AgreesWithHarbour();
 

@@ -15,6 +15,8 @@ public sealed class DialogProxy : Model
     public void Init()
     {
         if (Proxies.save.GetUsedDialog().Count == 0) GetEvent(DialogData.EVENT_TYPE_9);
+        // The player may have quit in the middle of a lesson. One that is kept already goes first.
+        else if (currDialogSet is null && Proxies.task.mainTask is { } task) GetEvent(DialogData.EVENT_TYPE_12, task.id, task.status);
     }
 
     /// <summary>Chooses the set for this moment in place of any that was kept, and shows nothing.</summary>
