@@ -2,6 +2,7 @@ using System.Collections;
 using System.Diagnostics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Client.world.sea.routes;
 using Engine.resources;
 
 namespace Client.boot;
@@ -33,6 +34,8 @@ public static class WarmUp
             Pictures.Keep(bundle?.Sheets ?? []);
             yield return null;
         }
+        Soundings.Prepare(Proxies.res.GetAb(ABNAME.EUROPE));
+        yield return null;
         foreach (var name in Layouts.Names.Except(Passing).ToArray())
         {
             if (!Layouts.IsScene(name)) Pictures.Keep(Layouts.Sheets(name));

@@ -25,11 +25,13 @@ public static partial class Stops
     private static Move Presses(string path) =>
         Move.Do(() => Core.uiCanvas.gameObject.GetBelow<Button>().First(button => button.Object.Path.EndsWith(path)).Clicked!());
 
+    /// <summary>Made before the round, since a window's opening is timed.</summary>
+    private static down.SceneWatch rival = null!;
+
     private static down.SceneWatch Rival()
     {
-        var fleet = mainui.CardStage.Fleet(Ready.Veteran);
-        fleet.name = NameOf(1);
-        return fleet;
+        rival.name = NameOf(1);
+        return rival;
     }
 
     /// <summary>Captains for hire have names in every language, and so lend them to players.</summary>
@@ -49,6 +51,7 @@ public static partial class Stops
         fleet.FleetStage.BoardCombo(captain, tables);
         (captain.Fleet.Launch(8).level, captain.Fleet.Launch(8).level) = (30, 22);
         captain.State.captainlist.ForEach(static member => member.kungfulist = [member.kungfulist[0], 502]);
+        rival = mainui.CardStage.Fleet(Ready.Veteran);
     }
 
     private static void Attack(Round round) => round.AtHarbour(captain => round.Home.Get<Battles>().Begin(captain, Weaker(round, captain)));

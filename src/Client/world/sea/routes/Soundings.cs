@@ -23,11 +23,20 @@ public sealed class Soundings
         master = new PathfindMaster(new Grid(cells));
     }
 
+    /// <summary>Reads a map before somebody waits for it.</summary>
+    /// <param name="bundle">Null: it is missing.</param>
+    public static void Prepare(Bundle? bundle)
+    {
+        if (bundle is not null) _ = Of(bundle);
+    }
+
     /// <summary>In cells, along the line that a fleet would take; as the gull flies where there is none.</summary>
     /// <param name="bundle">The map's. Null: it is missing.</param>
     public static float Measure(Bundle? bundle, int sx, int sy, int tx, int ty) => bundle is null
         ? Vector2.Distance(new(sx, sy), new(tx, ty))
-        : known.GetValue(bundle, static bundle => new Soundings(bundle)).Measure(new NodeO(sx, sy), new NodeO(tx, ty));
+        : Of(bundle).Measure(new NodeO(sx, sy), new NodeO(tx, ty));
+
+    private static Soundings Of(Bundle bundle) => known.GetValue(bundle, static bundle => new Soundings(bundle));
 
     private float Measure(NodeO start, NodeO target)
     {
