@@ -25,9 +25,9 @@ public sealed class TourTests
         tour.Sees("醒醒").Presses("Escape").Sees("退出").Presses("Return").Ends();
         tour.ComesBack().Sees("isabel_vane").Taps("btnStart").Sees("不來梅").Looks("in port again");
 
-        tour.Taps("btn1").Sees("城市貨物").Presses("Escape").SeesNoMore("城市貨物");
-        tour.Taps("sysBtn").Sees("設定").Taps("重新登入").Sees("要重新登入嗎").Taps("okBtn").Sees("開始遊戲");
-        tour.Taps("btnStart").Sees("不來梅").Taps("出港").Sees("現位於:北歐");
+        // Old Tom goes on where he was interrupted.
+        tour.Sees("門檻高").Taps("ring").Sees("城市貨物").Sees("頭一樣貨").Taps("ring").Sees("裝好了").Taps("ring").SeesNoMore("城市貨物").Taps("ring");
+        tour.Sees("聞聞").Taps("more").Sees("扶好帽子").Taps("ring").SailsUntil("現位於:倫敦");
     }
 
     [Fact]
