@@ -35,8 +35,7 @@ public sealed class CaribbeanTour
     public void A_newcomer_is_turned_away()
     {
         using var tour = Tour.As(Ready.Newcomer, "caribbean-gate", at: "里斯本", clock: Noon, settings: Racing);
-        // Old Tom greets only once, and until he is done he lets the player touch nothing else.
-        tour.Sees("醒醒").ComesBack().Taps("btnStart").Arrives();
+        tour.Sees("醒醒").ComesBack().Taps("btnStart").Arrives().BuysWithTom();
         tour.Taps("地图").Taps("items/carib").SailsUntil("现在还不能出航").Taps("知道了");
     }
 }
