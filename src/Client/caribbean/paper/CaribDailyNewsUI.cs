@@ -21,7 +21,7 @@ public sealed class CaribDailyReportUI(SceneObject node) : UIItem(node)
 {
     public void Show(down.YuanyangDailyReport answer)
     {
-        Write("roll/view/content/txt", string.Concat(answer.text.Select(static doc => Markup.Plain(Markup.Strip(Proxies.notice.GetFsa(doc))) + "\n")));
+        Write("roll/view/content/txt", string.Concat(answer.text.Select(static doc => Proxies.notice.GetFsa(doc) + "\n")));
         Find("none")!.Active = answer.text.Count == 0;
     }
 }
