@@ -8,8 +8,14 @@ public static class Families
     /// <summary>What tells one player from another who has the same face.</summary>
     [Family("people")]
     public static IEnumerable<Drawing> All() => Enumerable.Range(0, Grounds.All.Length).Select(i => new Drawing($"ground_{i}", 256, 256, () => Grounds.Draw(i)))
+        .Append(new Drawing("friends", 660, 520, Friends))
         .Append(new Drawing("rim", 64, 64, () => Rim(3, 3, 58, 58, 9, Night, 6) + Rim(3, 3, 58, 58, 9, Fade($"{Gleam} {Gold} 45% {Bronze}"), 3)) { Edges = new(16, 16, 16, 16) })
         .Concat(Enumerable.Range(0, HouseFlags.Count).Select(i => new Drawing($"flag_{i}", 142, 104, () => HouseFlags.Draw(i))));
+
+    /// <summary>Two who have met again in the evening.</summary>
+    private static string Friends() => At(0, -70, Grounds.Draw(1), 2.6)
+        + At(4, 92, HouseFlags.Draw(33), 1.1) + At(656, 92, Mirror(0, HouseFlags.Draw(12)), 1.1)
+        + At(-34, 150, Mirror(128, Captain.Draw(Sitter.Named("captain_lead14"))), 1.54) + At(306, 150, Mirror(128, Captain.Draw(Sitter.Named("captain_lead13"))), 1.54);
 
     /// <summary>Forty players with two faces.</summary>
     [Board]
