@@ -33,11 +33,16 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         xBtn.SetActive(isOfAThing || !isOwn);
     }
 
-    /// <summary>The ranked ship, or the flag of whom the row belongs to; and beside a player's strongest ship its picture.</summary>
+    /// <summary>The ranked ship or captain, or the flag of whom the row belongs to; and beside a player's strongest ship its picture.</summary>
     private void ShowPictures(int type)
     {
         camp.ShowCamp(data.campid);
-        GetChild<Image>("flag")!.Picture = type == RankType.Ships ? PictureOf(data.id) : PlayerFace.FlagOf(data.rolename);
+        GetChild<Image>("flag")!.Picture = type switch
+        {
+            RankType.Ships => PictureOf(data.id),
+            RankType.Captains when CaptainData.GetCommando(data.id) is { } hired => Proxies.res.GetRes(hired.resid),
+            _ => PlayerFace.FlagOf(data.rolename),
+        };
         GetChild<Image>("ship")!.Picture = type == RankType.Power ? PictureOf(data.shipmax?.id ?? 0) : null;
     }
 
