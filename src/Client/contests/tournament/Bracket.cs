@@ -18,6 +18,7 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
         {
             Write("winRole/nameTxt", ZhengbaRoleItem.NameOf(champion));
             Write("winRole/numberTxt", data.winNum);
+            PlayerFace.Show(GetChild<Image>("winRole/portrait/round/face")!, champion.resid, champion.rolename);
         }
 
         foreach (var (i, seed) in Seeds.Index())
