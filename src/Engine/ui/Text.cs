@@ -21,7 +21,7 @@ public enum Hug { Nothing, Width, Height, Both }
 public sealed class Text : Graphic
 {
     private const float Dark = .36f, Ink = .29f;   // of a colour's brightness
-    private static readonly Color Rubric = new(.54f, .14f, .1f);
+    private static readonly Color Rubric = new(138 / 255f, 36 / 255f, 26 / 255f);
     private static readonly Color Dim = new(.62f, .66f, .71f);
 
     private string text = "";
