@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Client.boot;
 using Client.data;
 using Client.fleet.cards;
@@ -17,15 +16,14 @@ using Tests.voyage;
 
 namespace Tests.quests;
 
-/// <summary>A player in the opening, who knows nothing, and taps only what the arrow, the card and the card's text name.</summary>
+/// <summary>A player in the opening, who knows nothing, and taps only what Tom's arrow shows.</summary>
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
 /// <param name="runsAhead">Before each award the player does what Tom would ask for next: uses the cards, and sails with all ships.</param>
-public sealed partial class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
+public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
 {
     public const int AgainstPirates = 10, IntoTheFog = 11, AfterTheOpening = 201;
 
-    private const string Card = "task/main";
-    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, MostMoves = 200;
+    private const int CardButton = 105, MostMoves = 200;
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
     private int moves, ahead;
@@ -37,9 +35,6 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
     public static bool IsThrough => Story.id == AfterTheOpening;
 
     private static down.TaskInfo Story => Proxies.task.mainTask!;
-
-    [GeneratedRegex("^點「(.+?)」")]
-    private static partial Regex NamedPlace { get; }
 
     public void Move()
     {
@@ -53,17 +48,14 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
         if (game.IsSpokenTo)
         {
             Heard.Add(Core.dialog!.dialog!.text);
+            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog.Pointed?.btnId == CardButton;
             game.FollowsTheGuide();
+            if (toTheStrait) MeetsPirates();
         }
-        else if (Panel.Front?.uiName == "fuben") game.Taps("钟声礁");
-        else if (Panel.Front?.uiName == "fubenAlert") game.Taps("fubenAlert/btn");
-        else if (Panel.Front?.uiName == "fubenBooty") PicksBooty();
-        else if (Panel.Front is not null) Inside();
-        else if (IsInTheYard) InTheYard();
-        else if (Story.status == TaskStage.Done) game.Taps(Card);
-        else if (Step == ALargerShip && !HasGrownBoats) Enters("仓库");
-        else if (NamedPlace.Match(game.Reads(Card + "/intro")) is { Success: true } named && game.CanTap(Place(named))) Enters(Place(named));
-        else Enters(Card);
+        else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
+        else if (Panel.Front is not null) game.Taps("closeBtn");
+        else if (IsInTheYard) game.Taps("exitBtn");
+        else game.Until("Tom speaks up", () => game.IsSpokenTo, within: 12);
 
         Assert.True(Sign() != before, $"A tap at step {step} has done nothing: {string.Join(" | ", game.Shown)}");
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
@@ -71,16 +63,10 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
     }
 
-    /// <summary>A button of the main screen has its caption, the port's market its own.</summary>
-    private static string Place(Match named) => named.Groups[1].Value == "交易所" ? "btn1Txt" : named.Groups[1].Value;
-
-    private void Enters(string door)
+    private void MeetsPirates()
     {
-        var step = Step;
-        game.Taps(door);
-        if (step != AgainstPirates) return;
         game.Until("the fleet is in the passage", () => game.OnRoute is not null && !Screen.IsCovered, within: 120);
-        if (!shirked.Remove(step)) BeatsPirates();
+        if (!shirked.Remove(AgainstPirates)) BeatsPirates();
     }
 
     private void RunsAhead()
@@ -109,38 +95,7 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
         }
     }
 
-    /// <summary>In a window, the player does what Tom has shown once, and leaves.</summary>
-    private void Inside()
-    {
-        if (Panel.Front!.uiName == "exchange" && Story.status == TaskStage.Running)
-        {
-            if (game.CanTap("sellBtn") && !game.Shows("卖出导航")) game.Taps("sellBtn");
-            if (Story.status == TaskStage.Running && !Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo)) game.Taps("btnG/0");
-        }
-        if (Panel.Front!.uiName == "hire" && Step == InThePub && Story.status == TaskStage.Running) game.Taps("bgGroupLite/0/hireBtn");
-        if (Panel.Front!.uiName == "fleet" && Step == Boarding && Story.status == TaskStage.Running) game.Taps("搭载船长").Taps("自动搭载");
-        if (Panel.Front!.uiName == "depot" && Step == ALargerShip && !HasGrownBoats)
-            game.Taps("卡片").PicksItem(6501).Taps("usedBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("shiplvup/btn");
-        if (Panel.Front!.uiName == "strength" && Step == AtTheForge && Story.status == TaskStage.Running) game.Taps("equip/icon").Taps("iconGroup/0").Taps("terms/btn1");
-        if (!game.IsSpokenTo) game.Taps("closeBtn");
-    }
-
-    private void PicksBooty()
-    {
-        // The pirates' booty may still fill the hold.
-        if (game.Taps("一键拾取").Taps("closeBtn").Shows("确定要丢弃")) game.Taps("确定");
-        game.Sees("黎明女王号");
-    }
-
-    /// <summary>The tree has turned to the ship that the card names.</summary>
-    private void InTheYard()
-    {
-        if (Story.status == TaskStage.Done) game.Taps("exitBtn");
-        else game.Taps($"shiptreeitem{TaskData.GetMainTask(Story.id)!.param[0] - 1}/btn").Taps("factoryship/btn");
-    }
-
     private static bool IsInTheYard => FactoryTree.instance is { isActive: true };
-    private static bool HasGrownBoats => Proxies.ship.GetShipBySn(1).Count(static boat => boat.level >= boat.data!.level_max) >= 2;
 
     private static bool IsAtRest => Proxies.map.GetTargetCity() is null && !Screen.IsCovered && (MainUI.instance!.isActive || IsInTheYard);
 

@@ -17,7 +17,7 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, TradesAlone = 7, LastLesson = 9;
+    private const int Armour = 501, LastLesson = 9;
 
     private Voyage game = null!;
 
@@ -41,7 +41,7 @@ public sealed class OpeningTests : VoyageTest
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
             moves = Step == step ? moves + 1 : 0;
             if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain().Plays(1);
-            if (!IsThrough && Step is <= LastLesson and not TradesAlone) Assert.True(game.IsSpokenTo, $"Tom is silent at step {Step}: {string.Join(" | ", game.Shown)}");
+            if (!IsThrough && Step is <= LastLesson) Assert.True(game.IsSpokenTo, $"Tom is silent at step {Step}: {string.Join(" | ", game.Shown)}");
         }
 
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
@@ -60,7 +60,7 @@ public sealed class OpeningTests : VoyageTest
     /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>
     private static IEnumerable<string> Lessons(int camp) =>
         from set in DialogData.dialogset
-        where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
+        where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 or DialogData.EVENT_TYPE_11 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
         from line in DialogData.GetDialog(set.data)
         where line.btn == 0
         select line.text;
