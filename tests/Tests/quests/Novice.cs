@@ -5,6 +5,7 @@ using Client.fleet.ships;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
+using Client.shipyard.building;
 using Client.shipyard.tree;
 using Client.state;
 using Client.ui.format;
@@ -18,7 +19,7 @@ namespace Tests.quests;
 
 /// <summary>A player in the opening, who knows nothing, and taps only what Tom's arrow shows.</summary>
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
-/// <param name="runsAhead">Before each award the player does what Tom would ask for next: uses the cards, and sails with all ships.</param>
+/// <param name="runsAhead">At every turn of the story the player does at once what Tom would ask for: boards, fits out, trains, builds, and sails with all ships.</param>
 public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
 {
     public const int AgainstPirates = 10, IntoTheFog = 11, AfterTheOpening = 201;
@@ -26,10 +27,14 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     private const int CardButton = 105, MostMoves = 200;
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
-    private int moves, ahead;
+    private int moves;
+    private (int Step, int Status) ahead;
 
     /// <summary>What Tom has said.</summary>
     public HashSet<string> Heard { get; } = [];
+
+    /// <summary>Orders at the yard that Tom hadn't asked for.</summary>
+    public int BuiltAhead { get; private set; }
 
     public static int Step => Story.id % 100;
     public static bool IsThrough => Story.id == AfterTheOpening;
@@ -39,9 +44,9 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     public void Move()
     {
         Assert.True(++moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
-        if (runsAhead && ahead != Step && Story.status == TaskStage.Done && Panel.Front is null)
+        if (runsAhead && ahead != (Step, Story.status) && Panel.Front is null && Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY)
         {
-            ahead = Step;
+            ahead = (Step, Story.status);
             RunsAhead();
         }
         var (step, before) = (Step, Sign());
@@ -73,8 +78,26 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     {
         List<up.IdNum> cards = [.. Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Select(static stack => new up.IdNum { id = stack.stockId, num = stack.count })];
         if (cards.Count > 0) new ShipLvUpModel { useDone = static () => { } }.UseShipExp(new() { stocklist = cards });
+        game.Plays(.5);
+        BuildsAhead();
+        var flagship = Proxies.ship.masterList[0];
+        Proxies.ship.EquipAllCaptain(flagship, null);
+        Proxies.ship.EquipAll(flagship, null);
         if (Proxies.ship.shiplist.Count > Proxies.ship.masterList.Count) new FleetModel().ReplaceShip(Proxies.ship.shiplist.ConvertAll(static ship => ship.shipid));
         game.Plays(1);
+    }
+
+    /// <summary>What the story asks for now or next, if nothing is missing for it.</summary>
+    private void BuildsAhead()
+    {
+        if (TaskData.GetMainTask(Story.status == TaskStage.Done ? Story.id + 1 : Story.id) is not { type: TaskType.TYPE_8 } goal || ShipData.GetShipCompose(goal.param[0]) is not { } recipe) return;
+        var count = goal.param[1] - Proxies.ship.GetShipBySn(recipe.id).Count;
+        List<down.ShipDetail> older = [.. Proxies.ship.GetShipBySn(recipe.shipsn).Where(static ship => ship.level >= ship.data!.level_max).Take(2)];
+        List<up.IdNum> materials = [.. from it in recipe.material let stack = Proxies.item.GetItemBySn(it.itemsn) where stack?.count >= it.count select new up.IdNum { id = stack.stockId, num = it.count }];
+        if (count <= 0 || Proxies.player.vo.money < count * recipe.price || materials.Count < recipe.material.Count || recipe.shipsn != 0 && older.Count < 2) return;
+        new FactoryModel().Compose(recipe.id, count, older.ConvertAll(static ship => ship.shipid), materials);
+        game.Plays(5);
+        BuiltAhead++;
     }
 
     private void InTheFog()

@@ -46,8 +46,9 @@ public sealed class OpeningTests : VoyageTest
 
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
         if (quitsAfter == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
-        if (quitsAfter == 0) Assert.Equal(2, Proxies.ship.masterList.Count);
+        if (quitsAfter == 0) Assert.Equal((true, Proxies.ship.shiplist.Count), (Proxies.ship.shiplist.Count > 1, Proxies.ship.masterList.Count));
         Assert.Equal(10, Proxies.player.vo.roleLevel);
+        Assert.Equal(runsAhead, novice.BuiltAhead > 0);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
         if (quitsAfter == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));

@@ -19,8 +19,9 @@ public sealed class DialogCore : MonoWapper
     private DialogBlocker blocker = null!;   // null only until the first set
     private SceneObject arrow = null!, ring = null!;
     private List<Param.Dialog> list = [];
-    private int index, leftOut;               // the next line; what that was when one was left out last
-    private int silence;                     // frames
+    private int index;
+    private int leftOut;                     // the index after the last line that was left out
+    private int silence;                     // in frames
     private Param.Dialogset? currData;       // null: no set is being played
 
     /// <summary>The line that is shown, or waits for its button. Null: none.</summary>
@@ -102,7 +103,7 @@ public sealed class DialogCore : MonoWapper
         silence = Object.Active || !IsIdle ? 0 : silence + 1;
         if (silence <= Patience) return;
         silence = 0;
-        Close();
+        if (currData is not null) Close();   // it waits for a button that doesn't come
         Proxies.dialog.Remind();
     }
 

@@ -22,7 +22,7 @@ public sealed class DialogProxy : Model
     /// <summary>For who has left a lesson, in whatever way, and stands about.</summary>
     public void Remind()
     {
-        if (Proxies.task.mainTask is not { status: TaskStage.Done } done || !GetEvent(DialogData.EVENT_TYPE_1, done.id)) Resume();
+        if (currDialogSet is null && (Proxies.task.mainTask is not { status: TaskStage.Done } done || !GetEvent(DialogData.EVENT_TYPE_1, done.id))) Resume();
         TouchSave();
     }
 
