@@ -6,6 +6,7 @@ namespace Client.mainui.chat;
 public sealed class Chat : MonoWapper
 {
     private const int limitTime = 2000;   // milliseconds between two lines
+
     /// <summary>In a battle the lowest ships lie just above, with their names and life below them. A view that fills the screen has cards down there.</summary>
     private const int LinesInBattle = 2, LinesOverView = 1;
 
