@@ -24,6 +24,7 @@ public sealed class FleetPage : FleetStage
 public sealed class EquipChangePage : FleetStage
 {
     [Case] public void A_better_cannon() => Open(Ready.Veteran, Fleet.Show, Owning(201, 202, 203, 206, 207), "tabLv2/1", "equip/iconGroup1/0", "iconGroup/5");
+    [Case] public void A_cannon_for_later() => Open(Ready.Veteran, Fleet.Show, Owning(201, 202, 203, 206, 207), "tabLv2/1", "equip/iconGroup1/0", "iconGroup/6");
     [Case] public void Nothing_to_fit() => Open(Ready.Newcomer, Fleet.Show, null, "tabLv2/1", "equip/iconGroup1/0");
 }
 
