@@ -13,6 +13,8 @@ public sealed class Xunbao : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
+    private const float BesideTheOther = 340;   // from the middle to the way on, when there is something to tap before it
+
     private readonly XunbaoModel pm = new();
     private readonly Listening listening = new();
     private int cityid;
@@ -67,7 +69,10 @@ public sealed class Xunbao : FullScreenView
         else stepPrice.ShowTongbao(data.xunTongbao);
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
         scene.Show(data);
-        goBtn.SetMain(!Find("actBtn").Active);
+        var isAlone = !Find("actBtn").Active;
+        goBtn.SetMain(isAlone);
+        foreach (var it in (SceneObject[])[goBtn.transform, Find("money")])
+            it.Rect!.AnchoredPosition = it.Rect.AnchoredPosition with { X = isAlone ? 0 : BesideTheOther };
     }
 
     private void ClickGo()
