@@ -27,7 +27,7 @@ public sealed class Xunbao : FullScreenView
     {
         (pm.uiDone, pm.refreshUI, pm.uiRefused) = (Redraw, Redraw, Close);
         scene = new XunbaoScene(Object, pm.XunbaoAct);
-        stepPrice = new MoneyLabel(Find("money"));
+        stepPrice = new MoneyLabel(Find("goBtn/money"));
         boxList = [.. Find("bg/boxG").Children.Select((marker, i) => new XunbaoBox(marker.Get<Image>()!, Find("bg/boxEftG").Children[i]))];
         goBtn = new XButton(Find("goBtn"), null, ClickGo);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
@@ -71,8 +71,8 @@ public sealed class Xunbao : FullScreenView
         scene.Show(data);
         var isAlone = !Find("actBtn").Active;
         goBtn.SetMain(isAlone);
-        foreach (var it in (SceneObject[])[goBtn.transform, Find("money")])
-            it.Rect!.AnchoredPosition = it.Rect.AnchoredPosition with { X = isAlone ? 0 : BesideTheOther };
+        var place = goBtn.transform.Rect!;
+        place.AnchoredPosition = place.AnchoredPosition with { X = isAlone ? 0 : BesideTheOther };
     }
 
     private void ClickGo()
