@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.ui.format;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
@@ -44,6 +45,15 @@ public sealed class ForgeTests : VoyageTest
             Assert.Equal(holds, Proxies.ship.GetShip(ship)!.attack2[1] > attack);
         }
         Assert.Equal(0, game.Has(Oil));
+    }
+
+    [Fact]
+    public void The_best_gear_that_can_get_stronger_lies_at_hand()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("强化").Taps("atHand/0").Sees("成功率");
+        var gear = Proxies.item.itemList.FindAll(static stack => ItemType.CanStrengthEquip(stack.data!.type) && !ItemData.IsTopStrength(stack));
+        var best = gear.Max(static stack => stack.data!.quality);
+        Assert.Contains(game.Reads("equip/nameTxt"), gear.Where(stack => stack.data!.quality == best).Select(static stack => ProtobufUtils.GetName(stack, true)));
     }
 
     [Fact]
