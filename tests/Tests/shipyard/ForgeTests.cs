@@ -1,9 +1,12 @@
 using Client.boot;
+using Client.data;
+using Client.state;
 using Client.ui.format;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol;
+using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 using Tests.voyage;
