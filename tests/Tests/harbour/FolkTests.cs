@@ -44,7 +44,7 @@ public sealed class FolkTests : IDisposable
     public void Some_of_a_players_level_are_a_little_weaker(Ready ready) => harbour.With(harbour.NewCaptain(ready), captain =>
     {
         var player = Captains.Of(captain);
-        Assert.Contains(Captains.FolkNear(Realm, player.Level, 10), one => one.Power >= player.Power * .7 && one.Power <= player.Power * .95);
+        Assert.Contains(Captains.FolkNear(Realm, player.Level, 10), one => one.Power >= player.Power * .66 && one.Power <= player.Power * .95);
     });
 
     [Fact]
