@@ -38,7 +38,7 @@ public sealed class RoadRoleItem
         var middle = new Vector3(0, isBoss ? 0 : Afloat, 0);
         ShowShip(ab, type, scale, middle);
 
-        var plateAt = middle + ab.GetFaceData(type).uiPos * scale * Solid;
+        var plateAt = middle + ab.GetFaceData(type).uiPos * scale * (isBoss ? .69f : .95f);   // above the pennants
         foreach (var sign in (SceneObject[])[new ShipNameUI(info, OnMouseDown, null, isPlayer).transform, buffer.transform])
         {
             sign.SetParent(gameObject);
