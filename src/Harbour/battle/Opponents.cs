@@ -22,13 +22,14 @@ public sealed class Opponents(GameData tables, ShipValues values)
         };
     }
 
-    /// <summary>An opponent without a player: the row's kind of ship and so many with it, whose values are scaled to that power.</summary>
+    /// <summary>An opponent without a player: so many ships with the values of the row's kind, scaled to that power.</summary>
     /// <param name="level">Says how much there is to learn from it.</param>
     public Fighter Of(int id, Param.Name who, int ships, int power, int level)
     {
         var type = tables.ship.FirstOrDefault(ship => ship.resid == who.resid) ?? tables.ship.MinBy(ship => Math.Abs(ship.level_max - level))!;
         var count = Math.Clamp(ships, 1, Formation.Slots);
-        List<ShipDetail> fleet = [.. With(type).Take(count).Select((one, i) => Scaled(values.Launch(one.id, i + 1), (double)power / count))];
+        List<ShipDetail> fleet = [.. Enumerable.Range(1, count).Select(shipid => Scaled(values.Launch(type.id, shipid), (double)power / count))];
+        foreach (var (ship, look) in fleet.Zip(With(type))) ship.id = look.id;   // they fight alike, but don't look it
         foreach (var ship in fleet) ship.captainDetail = new CaptainInfo { name = who.name, resid = who.resid, quality = type.quality, level = level };
         return new() { id = id, name = who.name, resid = who.resid, roleLevel = level, power = ShipValues.Power(fleet), foo = 1, fooId = who.id, shiplist = fleet };
     }

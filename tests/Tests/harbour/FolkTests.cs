@@ -29,7 +29,7 @@ public sealed class FolkTests : IDisposable
 
         Assert.All(folk, one => Assert.True(one.Fleet[0].cargo!.num > 0 && one.State.treasure.Count > 0));
         Assert.All(folk.SelectMany(one => one.Fleet.GroupBy(ship => tables.ship.Find(ship.id)!.grade)), alike =>
-            Assert.Equal(Math.Min(alike.Count(), tables.ship.Count(type => type.prev_id != 0 && type.grade == alike.Key)), alike.DistinctBy(static ship => ship.id).Count()));
+            Assert.Equal(Math.Min(alike.Count(), tables.ship.Count(type => type.grade == alike.Key && (type.prev_id != 0 || type.grade == 1))), alike.DistinctBy(static ship => ship.id).Count()));
         foreach (var ship in folk.SelectMany(one => one.Fleet.Select(one.Shown)))
         {
             var type = tables.ship.Find(ship.id)!;
