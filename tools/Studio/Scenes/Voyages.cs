@@ -26,7 +26,7 @@ public static class Voyages
     private static string BellReef()
     {
         var w = new Wash(Mood.Night, .08);
-        return Scene(Mood.Night, 672, Crag(w, 180, 196, 260, 96, 4) + Crag(w, 940, 192, 220, 70, 8),
+        return Scene(Mood.Night, 672, Range(Mood.Night, .3, 40, 330, 104, 4, 672) + Range(Mood.Night, .34, 800, 1090, 84, 8, 672),
             S($"""<g opacity=".5">{Ship(2, 420, 232, .62)}</g>""") + Fogbank(Mood.Night, 330, 222, 620, 70) + Crag(w, 562, 276, 250, 66, 6)
             + At(568, 214, Bell(w), 1.05) + Fogbank(Mood.Night, 900, 262, 620, 60), .15, Halo(568, 150, 110, "#BFE0FF", .38));
     }
@@ -35,7 +35,7 @@ public static class Voyages
     private static string SilentTrader()
     {
         var mood = Mood.Evening;
-        return Scene(mood, 300, Land.Relief(new(mood, .5), Slope.Downs, 700, 1160, Horizon, 50, 6, 300), Veiled(Ship(7, Middle, Afloat, 1.02), "#3A2A5E", .2) + Fogbank(mood, 250, 262, 560, 50) + Fogbank(mood, 900, 270, 620, 56), 0,
+        return Scene(mood, 300, Land.Relief(new(mood, .5), Slope.Downs, 700, 1160, Horizon, 50, 6, 300), Ship(7, Middle, Afloat, 1.02) + Fogbank(mood, 250, 262, 560, 50) + Fogbank(mood, 900, 270, 620, 56), 0,
             Each([(476.0, 226.0), (500, 232), (640, 214)], lamp => Halo(lamp.Item1, lamp.Item2, 34, "#FFD98A", .95)));
     }
 
@@ -63,14 +63,14 @@ public static class Voyages
     {
         var (mood, w) = (Mood.Noon, new Wash(Mood.Noon));
         return Scene(mood, 800, Land.Relief(new(mood, .4), Slope.Jungle, -60, 330, Horizon, 90, 5, 800), Crag(w, 300, 262, 170, 56, 3)
-            + Sunk(Ship(17, 560, 300, 1.08, -27, hurt: false), 262) + Each(Enumerable.Range(0, 9), i => At(420 + i * 37 % 330, 266 + i * 13 % 32, Props.Crate(w), .16, i * 31 % 40 - 20)) + Chest(w, 684, 292) + Foam(560, 264, 210), .2);
+            + Sunk(Ship(17, 560, 300, 1.08, -27, hurt: false), 262) + Each(Enumerable.Range(0, 9), i => At(420 + i * 37 % 330, 266 + i * 13 % 32, Props.Crate(w), .16, i * 31 % 40 - 20)) + Chest(w, 684, 292) + Each([(412, 266, 52), (486, 262, 40), (566, 265, 58), (640, 262, 36)], ((int X, int Y, int Half) f) => Foam(f.X, f.Y, f.Half)), .2);
     }
 
     // Before daybreak the fog opens a lane. Those who guard it won't.
     private static string DawnChannel()
     {
-        var (mood, w) = (Mood.Sunrise, new Wash(Mood.Sunrise, .2));
-        return Scene(mood, Middle, Crag(w, 300, 190, 330, 112, 4) + Crag(w, 800, 190, 320, 128, 7) + Crag(w, 90, 190, 300, 150, 11) + Crag(w, 1030, 190, 280, 140, 5), Ship(25, 240, 226, .46) + Ship(25, 872, 226, .46, ours: true) + Fogbank(mood, 200, 226, 560, 84) + Fogbank(mood, 910, 226, 560, 84) + Ship(28, Middle, Afloat, 1.03), .1);
+        var mood = Mood.Sunrise;
+        return Scene(mood, Middle, Range(mood, .34, -90, 480, 190, 4, Middle) + Range(mood, .34, 640, 1200, 200, 7, Middle), Ship(25, 240, 226, .46) + Ship(25, 872, 226, .46, ours: true) + Fogbank(mood, 200, 226, 560, 84) + Fogbank(mood, 910, 226, 560, 84) + Ship(28, Middle, Afloat, 1.03), .1);
     }
 
     // At ebb a hundred years of planks dry on the sand.
@@ -87,8 +87,7 @@ public static class Voyages
     private static string TarBay()
     {
         var mood = Mood.Evening with { Sky = "#2B2A3C #6B5560 40% #C98A54 74% #F0C070", Sea = "#2A2430", SeaNear = "#100E1A", SeaFar = "#8A6248", Glint = "#E8A858", Haze = "#A87A58", CloudLight = "#D8A070", CloudShade = "#54424E" };
-        var w = new Wash(mood, .05);
-        return Scene(mood, 760, Crag(w, 120, 196, 330, 108, 12) + Crag(w, 1000, 196, 300, 92, 15), Each([(170.0, 262.0, 20.0), (330, 284, 28), (770, 252, 17), (850, 288, 30), (980, 266, 22), (404, 250, 13), (398, 292, 22), (704, 290, 21)], b => Bubble(b.Item1, b.Item2, b.Item3))
+        return Scene(mood, 760, Range(mood, .2, -60, 350, 150, 12, 760) + Range(mood, .24, 800, 1180, 130, 15, 760), Each([(170.0, 262.0, 20.0), (330, 284, 28), (770, 252, 17), (850, 288, 30), (980, 266, 22), (404, 250, 13), (398, 292, 22), (704, 290, 21)], b => Bubble(b.Item1, b.Item2, b.Item3))
             + Ship(11, Middle, Afloat, 1) + Patch("M448 262Q470 274 486 268Q500 284 520 270Q552 282 574 268Q590 288 606 270Q630 278 656 260L650 284Q560 304 452 284Z", "#17131F") + Pen.Line("M470 276Q520 288 600 282", 2.5, "#B98A5C", .7), 0);
     }
 
@@ -112,7 +111,7 @@ public static class Voyages
     private static string StormsEye()
     {
         var (mood, w) = (Mood.Storm, new Wash(Mood.Storm, .2));
-        var beam = Patch("M470 0H640L760 290H350Z", Fade("#FFF6D8/.62 #FFF0C2/.2 70% #FFF0C2/0"));
+        var beam = S($"""<path d="M490 -20H620L730 300H380Z" fill="{Fade("#FFF6D8/.6 #FFF0C2/.22 70% #FFF0C2/0")}" filter="{Blur(13)}"/>""");
         return Scene(mood, Middle, Sky.Cloud(mood, 120, 176, 560, 170, 3, Middle) + Sky.Cloud(mood, 990, 176, 560, 176, 6, Middle) + Ribs(w, 150, 200, .7) + Ribs(w, 960, 200, .7),
             Bolt(214, 40, 176, 4) + Bolt(900, 30, 180, 9) + Ship(25, Middle, Afloat, 1.03) + Jetty(new(mood), -20, 270, 280) + Jetty(new(mood), 850, 270, 290), .5, beam + Halo(Middle, 20, 190, "#FFF6D8", .4));
     }
@@ -140,7 +139,7 @@ public static class Voyages
     {
         var mood = Mood.Night with { Sky = "#0A1230 #1C2F6E 40% #3A6CC0 74% #A8DCFF", SeaFar = "#7AB4EC", Sea = "#1E4A8C", SeaNear = "#0A1B44", Glint = "#E6F6FF" };
         var w = new Wash(mood, .1);
-        return Scene(mood, 300, Crag(w, 900, 196, 460, 66, 3) + Crag(w, 330, 192, 320, 40, 6) + Chimney(w, 700, 172, 118) + Chimney(w, 790, 160, 138) + Chimney(w, 880, 154, 112) + Chimney(w, 300, 172, 84) + Chimney(w, 404, 172, 112),
+        return Scene(mood, 130, Range(mood, .16, 620, 1160, 70, 3, 300) + Range(mood, .2, 190, 500, 44, 6, 300) + Chimney(w, 700, 172, 118) + Chimney(w, 790, 160, 138) + Chimney(w, 880, 154, 112) + Chimney(w, 300, 172, 84) + Chimney(w, 404, 172, 112),
             Veiled(Ship(18, Middle, Afloat, .98), "#12307A", .14), .2, Each([(700.0, 46.0), (790, 14), (880, 34), (300, 80), (404, 52)], top => Halo(top.Item1, top.Item2, 64, "#7CD0FF", .9) + Halo(top.Item1, top.Item2, 20, "#FFFFFF", .95)));
     }
 
@@ -168,8 +167,7 @@ public static class Voyages
     {
         var mood = Mood.Evening with { Sky = "#2A0E1E #7A1F2A 40% #D8503A 74% #FFB46A", Sea = "#7A2C34", SeaNear = "#2A1024", SeaFar = "#F08A5A", Glint = "#FFD8A0", Haze = "#B8483C", CloudLight = "#F08A62", CloudShade = "#5A1E34" };
         var w = new Wash(mood, .06);
-        const string dragon = "M-52 6Q-30 -4 -14 -2Q-30 -34 -62 -38Q-34 -48 -8 -30Q2 -20 6 -8Q14 -34 48 -44Q30 -26 26 -6Q38 -10 46 -18L58 -20L52 -12L60 -8L46 -6Q32 8 10 8Q-20 12 -52 6Z";
-        return Scene(mood, 300, Crag(w, 150, 200, 420, 150, 9, "#A85A50") + Crag(w, 940, 200, 440, 166, 13, "#A85A50") + At(730, 66, Patch(dragon, "#2A0E1E"), 1.1) + At(356, 48, Patch(dragon, "#4A1424"), .5, -8),
+        return Scene(mood, 300, Range(mood, .12, -120, 400, 196, 9, 300, new("#8A3A3C", "#C8705A", 2, .9)) + Range(mood, .12, 700, 1230, 210, 13, 300, new("#8A3A3C", "#C8705A", 2, .9)) + At(660, 84, Dragon("#2A0E1E"), .9) + At(352, 52, Dragon("#5A1828"), .42, -8),
             Ship(22, 500, 256, .94) + Crag(w, 716, 304, 330, 72, 3, "#8A4A4A") + Each([(628, 270, .8, -10), (680, 260, 1, 4), (738, 262, .9, 12), (790, 274, .7, -6)], ((int X, int Y, double Size, int Turn) e) => At(e.X, e.Y, Egg(), e.Size, e.Turn)) + Crag(w, 170, 292, 280, 64, 6, "#8A4A4A") + Crag(w, 1010, 286, 240, 60, 9, "#8A4A4A"), .2, Halo(700, 240, 130, "#FFB45C", .4));
     }
 
@@ -218,6 +216,10 @@ public static class Voyages
     private static string Halo(double x, double y, double reach, string colour, double strength) =>
         S($"""<circle cx="{x}" cy="{y}" r="{reach}" fill="{Glow($"{colour}/{strength} {colour}/{Math.Round(strength * .35, 2)} 45% {colour}/0")}"/>""");
 
+    /// <summary>Mountains that stand on the horizon.</summary>
+    private static string Range(Mood mood, double far, double left, double right, double high, int seed, double sun, Slope? slope = null) =>
+        Land.Relief(new(mood, far), slope ?? Slope.Cliff, left, right, Horizon + 6, high, seed, sun);
+
     private static string Fogbank(Mood mood, double x, double y, double width, double height) => Land.Mist(mood, x, y, width, height, .85) + Land.Mist(mood, x + width * .16, y - height * .2, width * .6, height * .7, .6);
 
     private static string Foam(double x, double y, double half) =>
@@ -257,7 +259,7 @@ public static class Voyages
         string Back(double by) => string.Join("L", Enumerable.Reverse(spine).Select(p => S($"{p.X - Math.Sin(p.Turn) * p.R * by} {p.Y + Math.Cos(p.Turn) * p.R * by}")));
         return S($"""<path d="M{Edge(-1)}L{Back(1)}Z" fill="{w.Plain("#A0508C")}" {w.Line(2.6)}/>""") + Patch(S($"M{Edge(side * .2)}L{Back(side)}Z"), w.Light("#F2B8B4"))
             + Each(spine.Where((_, i) => i % 2 == 1 && i < 28), p => Patch(Oval(p.X - Math.Sin(p.Turn) * p.R * .62 * side, p.Y + Math.Cos(p.Turn) * p.R * .62 * side, p.R * .24), w.Shade("#A0508C"), .8))
-            + Pen.Line("M" + string.Join("L", spine.Take(26).Select(p => S($"{p.X + Math.Sin(p.Turn) * p.R * .6 * side} {p.Y - Math.Cos(p.Turn) * p.R * .6 * side}"))), 2, w.Light("#E8A0D0"), .7) + Foam(spine[1].X, spine[1].Y - 4, thick * 2.1);
+            + Pen.Line("M" + string.Join("L", spine.Take(26).Select(p => S($"{p.X + Math.Sin(p.Turn) * p.R * .6 * side} {p.Y - Math.Cos(p.Turn) * p.R * .6 * side}"))), 2, w.Light("#E8A0D0"), .7) + Foam(spine[0].X, spine[0].Y - 4, thick * 2.5);
     }
 
     /// <summary>What is left of a mast, with a rag of its sail.</summary>
@@ -268,10 +270,15 @@ public static class Voyages
 
     /// <summary>A burnt-out hull that still glows.</summary>
     private static string Hulk(Wash w, double x, double y, double size, int seed) => At(x, y, S($"""
-        <path d="M-58 -18L-54 -74L-50 -66L-47 -72L-46 -18ZM-6 -18L-3 -96L2 -88L5 -94L7 -18ZM44 -18L45 -58L49 -64L53 -56L55 -18Z" fill="#1C1422" {w.Line(1.4)}/><path d="M-30 -64L34 -76M-70 -52L-34 -58" stroke="#1C1422" stroke-width="4"/>
+        <path d="M-55 -18L-53 -74L-50 -66L-48 -72L-47 -18ZM-4 -18L-2 -98L1 -90L3 -96L5 -18ZM46 -18L47 -58L49 -64L52 -56L53 -18Z" fill="#1C1422" {w.Line(1.4)}/><path d="M-30 -64L34 -76M-70 -52L-34 -58" stroke="#1C1422" stroke-width="4"/>
         <path d="M-92 -40L-70 -34L-58 -20L-30 -24L-16 -14L8 -22L30 -16L48 -24L74 -20L96 -36Q88 -8 70 4H-72Q-90 -12 -92 -40Z" fill="{Fade("#3A2630 #1C1422")}" {w.Line(2)}/>
         <path d="M-70 -12L-40 -8M-22 -4L4 -9M20 -4L58 -10M-50 -18L-34 -16M34 -14L46 -15" stroke="#FF8A3C" stroke-width="2.6" stroke-linecap="round"/>
-        """) + At(-50 - seed * 2, -132, Effects.Smoke(2), .5) + At(-34 + seed * 14, -76, Effects.Fire(seed), .36) + At(-80 + seed * 4, -66, Effects.Fire(seed + 1), .28), size) + Foam(x, y + 3, 76 * size);
+        """) + Smoulder(-34 + seed * 9, -60) + Smoulder(40 - seed * 4, -52) + At(-42 + seed * 12, -74, Effects.Fire(seed), .34) + At(-86 + seed * 4, -62, Effects.Fire(seed + 1), .26), size) + Foam(x, y + 3, 76 * size);
+
+    /// <summary>Smoke that leans with the wind, lit from the fire below.</summary>
+    private static string Smoulder(double x, double y) => Each(Enumerable.Range(0, 9), i => S($"""
+        <circle cx="{x + i * i * 1.5 + 5 * Math.Sin(i * 2.1)}" cy="{y - i * 12}" r="{6 + i * 2.6}" fill="{Mix("#E0704A", "#2A1A28", Math.Min(1, i * .22))}" opacity="{.62 - i * .06}"/>
+        """));
 
     private static string Bell(Wash w) => S($"""
         <path d="M-44 64L-32 -78M44 64L32 -78M-50 -70Q0 -96 50 -70" fill="none" stroke="{w.Ink}" stroke-width="12" stroke-linecap="round"/><path d="M-44 64L-32 -78M44 64L32 -78M-50 -70Q0 -96 50 -70" fill="none" stroke="{w.Plain("#B4804E")}" stroke-width="7" stroke-linecap="round"/>
@@ -341,6 +348,9 @@ public static class Voyages
         {Each([-84, -42, 0, 42, 84], c => S($"""<path d="M{c - 11} -12L{c - 9} -108H{c + 9}L{c + 11} -12Z" fill="{w.Round("#FFF2D0")}" {w.Line(2)}/><path d="M{c - 3} -16V-104M{c + 3} -16V-104" stroke="{w.Shade("#E0C090")}" stroke-width="1.6"/><path d="M{c - 14} -116H{c + 14}V-107H{c - 14}Z" fill="{w.Light("#FFF2D0")}" {w.Line(1.8)}/>"""))}
         <path d="M-110 -130H110V-116H-110ZM-118 -130L0 -176L118 -130Z" fill="{w.Plain("#FFE8BC")}" {w.Line(2.4)}/><circle cx="0" cy="-146" r="11" fill="#F4B83A" {w.Line(1.8)}/>
         """)) + Foam(x, y + 16, 138);
+
+    private static string Dragon(string colour) => Pen.Line("M-78 14Q-48 24 -18 6Q6 -8 24 -6Q40 -4 50 -18", 7, colour)
+        + Patch("M46 -26Q56 -32 68 -23L60 -18L66 -13Q54 -9 46 -15ZM-92 8L-74 8L-80 24ZM8 -2C-4 -30 -26 -52 -60 -58Q-46 -46 -46 -32Q-34 -38 -28 -24Q-18 -30 -14 -12Q-6 -14 0 4ZM14 -4C20 -34 40 -58 74 -66Q60 -52 62 -38Q48 -42 44 -26Q34 -30 30 -13Q22 -15 20 0Z", colour);
 
     private static string Egg() => S($"""
         <path d="M0 -52C20 -52 28 -20 24 -4Q14 12 -14 8Q-28 0 -24 -20C-20 -40 -12 -52 0 -52Z" fill="{Fade("#FFE8B0 #F0884A 45% #9A2C30", -50)}" stroke="#2A0E1E" stroke-width="3"/>
