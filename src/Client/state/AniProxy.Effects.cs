@@ -99,7 +99,7 @@ public sealed partial class AniProxy
     private void CampProfitEnd(Event e)
     {
         var winner = ((down.CampProfitEnd)((RecvEvent)e).param).campid;
-        Put(OverAll("贸易战"), "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
+        Put(banner = OverAll("贸易战"), "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
     }
 
     /// <summary>What a battle brings comes all at once, and would be played one over the other.</summary>
