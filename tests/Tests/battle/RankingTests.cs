@@ -147,9 +147,9 @@ public sealed class RankingTests : VoyageTest
             for (var i = 0; i < 5; i++) captain.Did(new Fought(captain, Opponent.Captain, HasWon: i == 0));
             for (var i = 0; i < 3; i++) captain.Did(new CameToHelp(captain, HasWon: false));
             captain.Did(new Fought(captain, Opponent.RankingMatch, HasWon: true));
-            captain.Did(new Sold(captain, 2, [], 987_654_321));
+            captain.Did(new Sold(captain, 2, [], 1_987_654_321));
         });
-        game.Taps("贸易排名").Sees("987654321").Taps("战斗排名").Taps("查看自己").Sees("12%");
+        game.Taps("贸易排名").Sees("1987654321").Taps("战斗排名").Taps("查看自己").Sees("12%");
     }
 
     [Theory]
