@@ -46,8 +46,10 @@ public sealed class HarbourHost : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Door?.Port ?? settings.Port : 0);
-            if (settings.CaribbeanApart) kestrel.Listen(IPAddress.Loopback, 0);
+            // Clients go back to the port that they know, also after a restart.
+            var places = settings.Realms.Count + (settings.CaribbeanApart ? 1 : 0);
+            for (var place = 0; place < places; place++)
+                kestrel.Listen(IPAddress.Loopback, place == 0 && settings.Door is { } first ? first.Port : settings.Port == 0 ? 0 : settings.Port + place);
         });
         if (settings.Door is { } door)
             builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = place =>

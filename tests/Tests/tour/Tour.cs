@@ -367,7 +367,7 @@ public sealed partial class Tour : IDisposable
             SpinWait.SpinUntil(() => Ask("painted") == "yes", Patience);
         });
         var name = string.Concat(step.Select(static letter => char.IsLetterOrDigit(letter) ? letter : '-'));
-        ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.png")));
+        ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.jpg")));
         return this;
     }
 
