@@ -20,7 +20,7 @@ public sealed class DesktopWindow : Game
     private static readonly TimeSpan LongestHold = TimeSpan.FromMilliseconds(300);
 
     /// <summary>Often enough to sail on while nobody looks.</summary>
-    private static readonly TimeSpan UnseenFrame = TimeSpan.FromMilliseconds(100);
+    private static readonly TimeSpan UnseenFrame = TimeSpan.FromMilliseconds(200);
 
     private readonly Action begin;
     private readonly string? icon;
@@ -82,7 +82,7 @@ public sealed class DesktopWindow : Game
         }
         catch (NoSuitableGraphicsDeviceException e)
         {
-            throw new NoWindowException("The game draws with OpenGL, which this machine doesn't offer. The driver of its graphics card brings it; on Debian, libgl1-mesa-dri does without a card.", e);
+            throw new NoWindowException("The game draws with OpenGL, which this machine doesn't offer. Its graphics card's driver brings it; on Debian, libgl1-mesa-dri does without a card.", e);
         }
     }
 
@@ -127,6 +127,7 @@ public sealed class DesktopWindow : Game
         if (Listener.IsMinimized && !IsWanted)
         {
             Screen.AwaitsPictures = false;   // whatever waits for them goes on
+            Shown?.Invoke();
             Thread.Sleep(UnseenFrame);
             return false;
         }

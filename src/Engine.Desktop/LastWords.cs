@@ -12,7 +12,7 @@ public static partial class LastWords
     public static int Say(string text)
     {
         Console.Error.WriteLine(text);
-        if (!IsRead()) _ = Sdl.SDL_ShowSimpleMessageBox(Error, "Dravenholt", text, 0);
+        if (!IsRead()) _ = Sdl.SDL_ShowSimpleMessageBox(Error, "Dravenholt", text.Replace(". ", ".\n"), 0);   // it breaks no lines by itself
         return 1;
     }
 
