@@ -68,14 +68,16 @@ internal sealed class OwnHarbour : IDisposable
         return e switch
         {
             SqliteException { SqliteErrorCode: diskFull } => new(Ailment.Kind.DiskFull, isClosed, folder),
-            IOException when IsDiskFull(e.HResult) => new(Ailment.Kind.DiskFull, isClosed, folder),
+            IOException when Says(e, unix: 28, 0x27, 0x70) => new(Ailment.Kind.DiskFull, isClosed, folder),
+            IOException when Says(e, unix: 30, 0x13) => new(Ailment.Kind.NotWritable, isClosed, folder),
             SqliteException { SqliteErrorCode: readOnly or cantOpen } or UnauthorizedAccessException => new(Ailment.Kind.NotWritable, isClosed, folder),
             _ => new(Ailment.Kind.Other, isClosed, e.Message),
         };
     }
 
-    /// <summary>The system's own number for that, which .NET hands on.</summary>
-    private static bool IsDiskFull(int result) => OperatingSystem.IsWindows() ? (result & 0xFFFF) is 0x27 or 0x70 : result == 28;
+    /// <summary>.NET hands on the system's own number for what went wrong.</summary>
+    private static bool Says(Exception e, int unix, params ReadOnlySpan<int> windows) =>
+        OperatingSystem.IsWindows() ? windows.Contains(e.HResult & 0xFFFF) : e.HResult == unix;
 
     /// <summary>The system's own random numbers, without the wait for a cryptographic library.</summary>
     private static string Secret() => Guid.NewGuid().ToString("N");
