@@ -58,6 +58,12 @@ internal sealed class OwnHarbour : IDisposable
         }
     }
 
+    /// <summary>The only player has put the window away, or come back.</summary>
+    public void Rest(bool rests)
+    {
+        if (opening.IsCompletedSuccessfully) opening.Result.Rest(rests);
+    }
+
     private Ailment? WhatAils() =>
         failure is { } closed ? Name(closed, isClosed: true)
         : opening.IsCompletedSuccessfully && opening.Result.Get<Saves>().Failure is { } unsaved ? Name(unsaved, isClosed: false) : null;

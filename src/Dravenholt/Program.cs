@@ -43,6 +43,7 @@ int Play(DesktopDevice device)
     var scene = Task.Run(async () => { await opening; MakeScene(); });
     using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
     using var harbour = opening.GetAwaiter().GetResult();
+    if (harbour is not null) window.PutAway += harbour.Rest;
     window.Sounds = static name => Proxies.sound.GetClip(name);
     using var lookout = Lookout.OpenIfAsked(reading.Result.Developer.Port, window);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);

@@ -28,6 +28,7 @@ public sealed class DesktopWindow : Game
     private long holdSince;   // 0: the last frame was whole
     private int emptyFrames;   // how many of the last ones had nothing but their cover
     private TimeSpan shortestFrame;
+    private bool isAway;
 
     // Before the library opens: otherwise Windows draws a small window and blows it up on a scaled display.
     static DesktopWindow() => Sdl.SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
@@ -63,6 +64,9 @@ public sealed class DesktopWindow : Game
 
     /// <summary>Raised when a frame has come to the screen, or would have if the last picture didn't last.</summary>
     public event Action? Shown;
+
+    /// <summary>Raised with true when the player has minimised the window, and with false when it is back.</summary>
+    public event Action<bool>? PutAway;
 
     /// <summary>Draws no more often than this, whatever the screen could show.</summary>
     public void Pace(double framesPerSecond) => shortestFrame = TimeSpan.FromSeconds(.97 / framesPerSecond);
@@ -124,7 +128,8 @@ public sealed class DesktopWindow : Game
 
     protected override bool BeginDraw()
     {
-        if (Listener.IsMinimized && !IsWanted)
+        if (isAway != Listener.IsMinimized) PutAway?.Invoke(isAway = Listener.IsMinimized);
+        if (isAway && !IsWanted)
         {
             Screen.AwaitsPictures = false;   // whatever waits for them goes on
             Shown?.Invoke();

@@ -35,6 +35,13 @@ public sealed class HarbourHost : IAsyncDisposable
         beat = settings.Clock.CreateTimer(_ => { if (post.IsAnybodyHere) Get<GameServer>().Beat(); }, null, Beat.Pause, Beat.Pause);
     }
 
+    /// <summary>While nobody looks, what moves may move in larger steps: it goes by the clock.</summary>
+    public void Rest(bool rests)
+    {
+        var pause = rests ? 5 * Beat.Pause : Beat.Pause;
+        beat?.Change(pause, pause);
+    }
+
     public string Host => IPAddress.Loopback.ToString();
     public int Port { get; }
 

@@ -1,5 +1,4 @@
 using Client.boot.feedback;
-using Engine.device;
 
 namespace Client.boot.settings;
 

@@ -1,5 +1,3 @@
-using Engine.device;
-
 namespace Client.shop.pay;
 
 /// <summary>A guest's account lives on one device only, and so would what they pay for.</summary>
