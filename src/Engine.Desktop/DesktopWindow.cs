@@ -20,7 +20,7 @@ public sealed class DesktopWindow : Game
     private static readonly TimeSpan LongestHold = TimeSpan.FromMilliseconds(300);
 
     /// <summary>Often enough to sail on while nobody looks.</summary>
-    private static readonly TimeSpan UnseenFrame = TimeSpan.FromMilliseconds(200);
+    private static readonly TimeSpan UnseenFrame = TimeSpan.FromMilliseconds(250);
 
     private readonly Action begin;
     private readonly string? icon;
