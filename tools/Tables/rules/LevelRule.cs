@@ -4,7 +4,7 @@ namespace Tables.rules;
 
 /// <summary>
 /// The ladder of levels, told in what players do: how many trades lead to the next level, and how many minutes of idle
-/// training a ship or captain of the player's own level takes. Both grow with the level,
+/// training a ship of the player's own level takes. Both grow with the level,
 /// so that each level is a step longer than the last and none is a wall.
 /// </summary>
 public sealed class LevelRule : Rule
@@ -18,6 +18,8 @@ public sealed class LevelRule : Rule
 
     public override IEnumerable<object> Rows(Param tables)
     {
+        var settings = Protocol.data.GameData.Settings(tables.variable);
+        var (interval, minutesForGold) = (settings["hang_interval"] / 60, settings["cost_time"] / 60);
         for (var level = 1; level <= Highest; level++)
         {
             yield return new Param.Level
@@ -27,9 +29,9 @@ public sealed class LevelRule : Rule
                 ex_honor = HonorOfTrade(level),
                 exp = Exp(level),
                 captain_exp = Exp(level),
-                ex_add = ExpOfMinute(level),
+                ex_add = (int)(ExpOfMinute(level) * interval),
                 kill_exp = 3 * ExpOfMinute(level),
-                captain_upgrade = Math.Max(1, Minutes(level + 1) / 10),     // one gold coin buys ten minutes, as in "cost_time"
+                captain_upgrade = Math.Max(1, (int)(Minutes(level + 1) / minutesForGold)),
             };
         }
     }

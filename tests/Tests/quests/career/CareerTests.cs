@@ -21,8 +21,22 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
     [Fact]
     public void A_new_captain_plays_the_story_of_Europe_to_its_end_and_is_knighted_in_the_Caribbean()
     {
-        var game = Voyage.FromNothing(seed: int.Parse(Environment.GetEnvironmentVariable("CAREER_SEED") ?? "1"));
-        var player = new Player(game, diary: output.WriteLine);
+        var seed = int.Parse(Environment.GetEnvironmentVariable("CAREER_SEED") ?? "1");
+        var game = Voyage.FromNothing(seed);
+        var ledger = new Ledger(game);
+        var player = new Player(game, ledger, diary: output.WriteLine);
+        try
+        {
+            Plays(game, player);
+        }
+        finally
+        {
+            ledger.Leaves($"{GetType().Name.ToLowerInvariant()}{(seed == 1 ? "" : $"-{seed}")}.tsv");
+        }
+    }
+
+    private void Plays(Voyage game, Player player)
+    {
         player.Begins(camp);
         for (var visits = 0; !Player.HasEndedTheStory || !Player.IsKnighted; player.Sleeps())
         {

@@ -47,6 +47,7 @@ public sealed partial class Player
         while (Step is { } step && (IsStepDone || Attempts(step)))
         {
             diary(ToString());
+            ledger.Closes(step.id, Day, (playedBefore + PlayedToday).TotalMinutes);
             dayOfLastStep = Day;
             Opens(StoryCard);
             Assert.NotEqual(step, Step);
