@@ -5,10 +5,17 @@ using Tables;
 
 // Thirty days of a captain who trades sensibly: dotnet run --project tools/Simulation [DAYS]
 // Win rates by power and for each skill: dotnet run --project tools/Simulation battle
+// What captains are worth beside ships: dotnet run --project tools/Simulation crews
 var written = new Written(Packing.Source);
 if (args is ["battle"])
 {
     new Duels(new GameData(written.Tables)).Print();
+    return;
+}
+
+if (args is ["crews"])
+{
+    new Crews(new GameData(written.Tables)).Print();
     return;
 }
 

@@ -11,8 +11,11 @@ namespace Harbour.folk;
 /// <summary>Gives a captain the fleet that playing up to a level would have brought: ships, their equipment and their crews.</summary>
 internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
 {
-    private const int LargestFleet = 5, MostStars = 5;
+    private const int LargestFleet = 5;
     private const int FirstBuilding = 6;    // the level at which the story leads to the yard
+
+    /// <summary>The levels from which the best captain aboard has two, three, four and five stars.</summary>
+    private static readonly int[] LevelsOfStars = [8, 16, 30, 43];
 
     private readonly ShipValues ships = new(tables);
     private readonly CaptainValues captains = new(tables);
@@ -74,7 +77,7 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
         return Any(inTree.Where(type => type.grade == grade));
     }
 
-    private int Stars(int less) => Math.Max(1, Math.Min(MostStars, 1 + Progress / 10) - less);
+    private int Stars(int less) => Math.Max(1, 1 + LevelsOfStars.Count(level => level <= Progress) - less);
 
     private int Board(CaptainInfo captain, ShipDetail ship)
     {

@@ -15,10 +15,10 @@ public sealed class CaptainValues(GameData tables)
     private const int ViceTab = 2;
 
     /// <summary>What one draw gives, by its type.</summary>
-    private static readonly int[] Draw = [0, 10, 4, 2, 2];
+    private static readonly int[] Draw = [0, 15, 6, 3, 3];
 
     /// <summary>The player's own captain has no template.</summary>
-    private static readonly Stats Self = new(40, 4, 4, 2, 2);
+    private static readonly Stats Self = new(60, 12, 12, 6, 6);
 
     /// <summary>A captain of level 1, ashore. The name stays empty: clients then show the template's, in its colour.</summary>
     public CaptainInfo Hire(int template, int captainid)

@@ -32,8 +32,8 @@ public sealed class CaptainTests : VoyageTest
         var (attack, cards) = (Latest.attackAdd, Proxies.item.GetItemCount(4401));
         gold -= int.Parse(game.Says("upMoney/txt"));
         game.Taps("upBtn").AgreesWithHarbour();
-        Assert.Equal((3, attack + 4 * 4, gold), (Latest.level, Latest.attackAdd, game.Gold));
-        Assert.Contains("攻+16", game.Says("introTxt"));
+        Assert.Equal((3, attack + 4 * 6, gold), (Latest.level, Latest.attackAdd, game.Gold));
+        Assert.Contains("攻+24", game.Says("introTxt"));
 
         game.Taps("reloadBtn").Taps("随机激发").Sees("免费次数:1").AgreesWithHarbour();
         Assert.Equal((2, attack, cards - 1, 1), (Latest.level, Latest.attackAdd, Proxies.item.GetItemCount(4401), Latest.upgradeDetail.Count));
@@ -50,7 +50,7 @@ public sealed class CaptainTests : VoyageTest
         while (Panel.Front!.Find("icons").Children.FirstOrDefault(static row => row.Find("btn")!.Active) is { } lacking)
             game.Taps($"icons/{lacking.Name}/btn").Taps("购买道具");
         game.Taps("captainqualityup/btn").Sees("五星船长").AgreesWithHarbour();
-        Assert.Equal((5, 1, life + 4 * 10, attack), (Latest.quality, Latest.level, Latest.lifeAdd, Latest.attackAdd));
+        Assert.Equal((5, 1, life + 4 * 15, attack), (Latest.quality, Latest.level, Latest.lifeAdd, Latest.attackAdd));
         Assert.Contains(Client.fleet.Wording.NameOf(Latest), game.Reads("captain/nameTxt"));
         Assert.Contains(game.Told, static told => told.param is down.Fsa { doc: 11, quality: 5 });
     }

@@ -35,11 +35,11 @@ public sealed class ValuesTests
     [Fact]
     public void A_level_draws_once_for_each_star_and_a_promotion_raises_the_sum_where_a_title_does_not()
     {
-        var captain = captains.Hire(132, 1);    // five stars: 100 life, 15 attack
+        var captain = captains.Hire(132, 1);    // five stars: 200 life, 40 attack
         CaptainValues.Rise(captain, new Random(1), only: 1);
         captain.capacity = CapacityType.LEGEND;
         captains.Refresh(captain, new down.PlayGame { titleId = 5 });
-        Assert.Equal((2, 150 * 120 / 100, 15 * 120 / 100), (captain.level, captain.lifeAdd, captain.attackAdd));
+        Assert.Equal((2, 275 * 120 / 100, 40 * 120 / 100), (captain.level, captain.lifeAdd, captain.attackAdd));
     }
 }
 

@@ -105,7 +105,7 @@ public sealed class PassageTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).EntersPassage();
         var pirate = Pirates[^1];
-        game.TapsOnRoute(pirate).Sees("战力:62").Taps("攻击");
+        game.TapsOnRoute(pirate).Sees("战力:69").Taps("攻击");
         var place = game.OnRoute!.x;
         game.FightsItOut().Until("the fleet sails on", () => game.OnRoute.isMove);
 

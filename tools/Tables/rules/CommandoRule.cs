@@ -20,7 +20,7 @@ public sealed class CommandoRule : Completing
             {
                 1 => (Silver, 500),
                 2 => (Silver, 5000),
-                3 => (Silver, 50000),
+                3 => (Silver, 15000),
                 4 => (Gold, 200),
                 _ => (Gold, legend ? 3000 : 1200),
             };
@@ -32,7 +32,7 @@ public sealed class CommandoRule : Completing
                 _ => [Of(Letter, 60), Of(Contract, 30), Of(Medal(captain, grade: 3), 1)],
             };
             var weight = captain.quality * (legend ? 2 : 1);
-            (captain.life_add, captain.attack_add, captain.defense_add, captain.a_spd_add) = (20 * weight, 3 * weight, 2 * weight, 2 * weight);
+            (captain.life_add, captain.attack_add, captain.defense_add, captain.a_spd_add) = (40 * weight, 8 * weight, 5 * weight, 5 * weight);
         }
     }
 

@@ -1,0 +1,50 @@
+using Harbour.boot;
+using Harbour.folk;
+using Harbour.state;
+using messages.down;
+using Protocol.codes;
+using Protocol.data;
+
+namespace Simulation;
+
+/// <summary>Where a fleet's power comes from: the fleet that playing up to a level brings, and the same without its crew.</summary>
+public sealed class Crews(GameData tables)
+{
+    private const int Fleets = 40;
+
+    private static readonly int[] Levels = [4, 7, 10, 15, 20, 25, 30, 40, 50, 60, 70, 90, 120];
+
+    private readonly ShipValues ships = new(tables);
+
+    public void Print()
+    {
+        Console.WriteLine("level    power  captains  equipment");
+        foreach (var level in Levels)
+        {
+            var fleets = Enumerable.Range(0, Fleets).Select(seed => Fleet(level, seed)).ToList();
+            double all = fleets.Sum(Power);
+            foreach (var fleet in fleets) GoAshore(fleet);
+            double crewless = fleets.Sum(Power);
+            foreach (var fleet in fleets) fleet.itemlist.Clear();
+            Console.WriteLine($"{level,5}  {all / Fleets,7:0}  {1 - crewless / all,8:P0}  {(crewless - fleets.Sum(Power)) / all,9:P0}");
+        }
+    }
+
+    private PlayGame Fleet(int level, int seed)
+    {
+        var owner = new PlayGame { roleLevel = level, captainlist = [Newcomer.Self(new RoleWish("", CampType.CAMP_N, SexType.MALE))] };
+        new Outfitter(tables, owner, new Random(seed)).Fit();
+        return owner;
+    }
+
+    private static void GoAshore(PlayGame owner)
+    {
+        foreach (var ship in owner.shiplist) (ship.captain, ship.staff) = (0, []);
+    }
+
+    private int Power(PlayGame owner)
+    {
+        ships.RefreshAll(owner);
+        return ShipValues.Power(owner.shiplist);
+    }
+}
