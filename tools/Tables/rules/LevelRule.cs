@@ -11,8 +11,8 @@ public sealed class LevelRule : Rule
 {
     public const int Highest = 120;
 
-    /// <summary>From here on each level is longer than the last by the same: at the story's end a day's permits still bring one.</summary>
-    private const int Steady = 20;
+    /// <summary>From here on each level is longer than the last by the same.</summary>
+    private const int Steady = 16;
 
     public override string Table => "level";
 
@@ -36,10 +36,10 @@ public sealed class LevelRule : Rule
         }
     }
 
-    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 14 at 20, 22 at 40, 30 at 60.</summary>
+    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 10 at 16, 13 at 40, 15 at 60.</summary>
     private static int Trades(int level) => (int)Math.Max(1, Math.Round(Length(level)));
 
-    private static double Length(int level) => level <= Steady ? .161 * Math.Pow(level, 1.5) : Length(Steady) + .4 * (level - Steady);
+    private static double Length(int level) => level <= Steady ? .161 * Math.Pow(level, 1.5) : Length(Steady) + .1 * (level - Steady);
 
     private static int HonorOfTrade(int level) => 20 + 5 * level;
 
@@ -48,7 +48,7 @@ public sealed class LevelRule : Rule
 
     private static int ExpOfMinute(int level) => 10 + 2 * level;
 
-    private static int Minutes(int level) => level == 1 ? 0 : 2 + (int)(6.7 * Length(level - 1));
+    private static int Minutes(int level) => level == 1 ? 0 : 2 + (int)(4 * Length(level - 1));
 
     /// <summary>From the level below to this one.</summary>
     private static int Exp(int level) => Minutes(level) * ExpOfMinute(level);

@@ -13,13 +13,13 @@ public sealed class Ledger(Voyage game)
     public const string Trade = "+trade";
 
     /// <summary>Buying and selling count as one; elsewhere what came in and what went out stand apart.</summary>
-    private static readonly string[] Kinds = [Trade, "+story", "+tasks", "+rest", "-yard", "-forge", "-crew", "-fog", "-goods", "-rest"];
+    private static readonly string[] Kinds = [Trade, "+story", "+tasks", "+levels", "+mail", "+rest", "-yard", "-forge", "-crew", "-fog", "-goods", "-rest"];
 
     private static readonly Dictionary<string, string> KindOf = new()
     {
         [CMD.ExBuy] = "trade", [CMD.ExSell] = "trade", [CMD.MainTaskSubmit] = "story", [CMD.DailyTaskSubmit] = "tasks", [CMD.RewardTaskSubmit] = "tasks",
         [CMD.AchievementSubmit] = "tasks", [CMD.Compose] = "yard", [CMD.Strengthen] = "forge", [CMD.Fuse] = "forge", [CMD.Hire] = "crew",
-        [CMD.UpStar] = "crew", [CMD.GoFuben] = "fog", [CMD.ExUnlock] = "goods",
+        [CMD.UpStar] = "crew", [CMD.GoFuben] = "fog", [CMD.ExUnlock] = "goods", [CMD.LevelTaskSubmit] = "levels", [CMD.GetMailAccessoryAll] = "mail",
     };
 
     /// <summary>A step of the story that has just been done.</summary>
@@ -51,12 +51,11 @@ public sealed class Ledger(Voyage game)
         for (; heard < game.Told.Count; heard++)
         {
             var told = game.Told[heard];
-            // Only balances are 64 bits wide.
-            if (told.param?.GetType().GetProperty("money") is not { } balance || balance.GetValue(told.param) is not long now) continue;
+            // Only balances are 64 bits wide. A present of the first days tells under that name what it brings, and the snapshot changes with the player.
+            if (told.param is null or down.SignAward or down.PlayGame || told.param.GetType().GetProperty("money")?.GetValue(told.param) is not long now) continue;
             var (gain, kind) = (now - silver, KindOf.GetValueOrDefault(told.cmd, "rest"));
             silver = now;
             if (gain == 0) continue;
-            if (kind == "rest") Console.WriteLine($"LEDGER {told.cmd} {gain}");
             var entry = (gain > 0 || kind == "trade" ? "+" : "-") + kind;
             flows[entry] = flows.GetValueOrDefault(entry) + gain;
         }

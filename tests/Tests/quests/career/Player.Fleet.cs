@@ -16,10 +16,12 @@ public sealed partial class Player
 
     private static down.CaptainInfo BestCaptain => Me.captainlist.MaxBy(static member => member.quality)!;
 
-    /// <summary>The largest five sail, with the best that depot and crew have.</summary>
+    /// <summary>The largest five sail, with the best that depot and crew have. Of the type that the yard will take one is enough.</summary>
     private void FitsOut()
     {
-        var best = Me.shiplist.OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
+        var material = Material;
+        var spared = LaidUp(material).Skip(Queue.Exists(ship => ship.id == material) ? 0 : 1).ToList();
+        var best = Me.shiplist.Except(spared).OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
         var joining = best.FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid));
         if (HasCargo || joining.Count == 0 && dayOfFitting == Day) return;
         dayOfFitting = Day;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.boot;
+using Client.fleet.ships;
 using Client.state;
 using Client.shipyard.tree;
 using protobufdata;
@@ -8,7 +9,7 @@ using Protocol.rules;
 
 namespace Tests.quests.career;
 
-// The ships that the story asks for. Each takes days, so it is begun as soon as the one before is afloat.
+// The ships that the story asks for. Each takes days, so it is begun as soon as the one before is afloat. What goes into it grows in the yard.
 public sealed partial class Player
 {
     private const int Boat = 1;
@@ -21,13 +22,18 @@ public sealed partial class Player
 
     private Param.Task? NextShip => StepsAhead().FirstOrDefault(step => step.type == TaskType.TYPE_8 && (step != Step || !IsStepDone));
 
+    /// <summary>The type whose ships grow in the yard for the next build. 0: none.</summary>
+    private int Material => NextShip is { } step ? NextBuild(step.param[0]).Recipe.shipsn : 0;
+
     /// <summary>Two ships go into each, so a build begins with the lowest type of which there are too few.</summary>
     private (Param.Compose Recipe, int Count) NextBuild(int type, int count = 1)
     {
         var recipe = tables.compose.Find(type)!;
-        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - Me.shiplist.Count(ship => ship.id == recipe.shipsn);
+        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - LaidUp(recipe.shipsn).Count;
         return lacking > 0 ? NextBuild(recipe.shipsn, lacking) : (recipe, count);
     }
+
+    private static List<down.ShipDetail> LaidUp(int type) => Proxies.ship.GetYardList().FindAll(ship => ship.id == type);
 
     private void BuildsAhead()
     {
@@ -53,7 +59,7 @@ public sealed partial class Player
     {
         var count = (int)Math.Min(wanted, (Me.money - Reserve) / recipe.price);
         while (count > 0 && GoldFor(recipe.material, count) > Math.Max(0, gold)) count--;
-        if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(recipe.shipsn, wanted * BuildPrice.shipMaterialCount)) return false;
+        if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(recipe.shipsn, count * BuildPrice.shipMaterialCount, gold)) return false;
 
         MakesRoom(Me.itemlist.Count(piece => Proxies.ship.GetShip(piece.shipid)?.id == recipe.shipsn));
         if (FactoryTree.instance is not { isActive: true }) Opens("treeBtn");
@@ -67,26 +73,42 @@ public sealed partial class Player
         return true;
     }
 
-    /// <summary>A card trains all ships at once, so the cards wait until they can finish the job.</summary>
+    /// <summary>
+    /// A card trains all ships at once, so the cards wait until they can finish the job. When little is left to learn, gold does it.
+    /// </summary>
     /// <returns>Whether so many of that type are fully grown.</returns>
-    private bool Trains(int type, int count)
+    private bool Trains(int type, int count, long gold)
     {
-        long Missing() => Me.shiplist.Where(ship => ship.id == type).Select(ExpToGrow).Order().Take(count).DefaultIfEmpty().Max();
-        var (missing, cards) = (Missing(), Stored(static item => item.type == ItemType.typeExpCard));
+        List<down.ShipDetail> Growing() => [.. LaidUp(type).OrderBy(ExpToGrow).Take(count).Where(static ship => ship.level < ship.data!.level_max)];
+        var cards = Stored(static item => item.type == ItemType.typeExpCard);
         long WorthBelow(int exp) => cards.Where(stack => stack.data!.ship_exp < exp).Sum(static stack => (long)stack.count * stack.data!.ship_exp);
-        if (missing == 0 || missing > WorthBelow(int.MaxValue)) return missing == 0;
-
-        Opens("shipBtn", "tabs/0", "info/btn");
-        UsesCards(ItemType.typeExpCard, stack =>
+        var missing = Growing().Select(ExpToGrow).DefaultIfEmpty().Max();
+        if (missing > 0 && missing <= WorthBelow(int.MaxValue))
         {
-            // As many as fit, and one more if the lesser cards can't make up the rest.
-            var each = stack.data!.ship_exp;
-            var used = (int)Math.Clamp(missing / each + (missing % each > WorthBelow(each) ? 1 : 0), 0, stack.count);
-            missing -= (long)used * each;
-            return used;
-        });
-        return Missing() == 0;
+            Opens("shipBtn", "tabs/0", "info/btn");
+            UsesCards(ItemType.typeExpCard, stack =>
+            {
+                // As many as fit, and one more if the lesser cards can't make up the rest.
+                var each = stack.data!.ship_exp;
+                var used = (int)Math.Clamp(missing / each + (missing % each > WorthBelow(each) ? 1 : 0), 0, stack.count);
+                missing -= (long)used * each;
+                return used;
+            });
+        }
+        if (Growing().Sum(GoldToGrow) > gold / 2) return false;
+        foreach (var ship in Growing())
+        {
+            Opens("shipBtn");
+            Taps($"tabs/{TurnsTo("fleet/page", ShipTabs.FindIndex(it => it.shipid == ship.shipid), PlacesIn("tabs"))}", "btnAdd", "btn0");
+            Settles();
+        }
+        return Growing().Count == 0;
     }
+
+    /// <summary>In the order of the fleet window.</summary>
+    private static List<down.ShipDetail> ShipTabs => [.. Queue, .. Proxies.ship.GetYardList().Order(Comparer<down.ShipDetail>.Create(Fleet.ComparisionShip))];
+
+    private static long GoldToGrow(down.ShipDetail ship) => Proxies.ship.GetShipUpPrice(Me.roleLevel, ship.exp, ship.level, ship.data!.level_max, Me.vipLevel);
 
     private long ExpToGrow(down.ShipDetail ship) =>
         Math.Max(0, tables.level.Where(row => row.level > ship.level && row.level <= ship.data!.level_max).Sum(static row => (long)row.exp) - ship.exp);

@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.framework.gui;
 using Client.world.market;
+using Engine.input;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
@@ -51,6 +52,17 @@ public sealed class MarketTests : VoyageTest
         Assert.NotEqual(atFirst, shown);
         game.Taps("sellBtn").Plays(1);
         Assert.Equal(shown, $"{game.Silver - silver - game.LastTold<down.ExSell>().vipProfit:N0}");
+    }
+
+    [Fact]
+    public void A_port_of_the_guide_stays_under_the_finger_while_prices_change()
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.openCities = [2, 13]).Taps("交易所").Buys().Taps("卖出导航").Sees("伦敦");
+        game.Waits(TimeSpan.FromSeconds(game.LastTold<down.EgEnter>().lefttime - 1));
+        Touches.Down(Touches.Mouse, Voyage.PixelOf(game.Element("eg/btnG/0")));
+        game.Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(Voyage.Moment);
+        Touches.Up(Touches.Mouse, Voyage.PixelOf(game.Element("eg/btnG/0")));
+        game.Sees("今日免费次数");
     }
 
     [Fact]
