@@ -1,5 +1,6 @@
 using Client.boot;
 using Protocol.codes;
+using Protocol.data;
 using Tests.voyage;
 using Xunit.Abstractions;
 
@@ -7,7 +8,7 @@ namespace Tests.quests.career;
 
 /// <summary>
 /// From an empty data folder, by taps alone, with the program closed each night: no step of the story is a wall.
-/// The output tells on which day each was done: look at it after a change of the tables. With other luck: CAREER_SEED=7 ./test career.
+/// out/career tells how each went: look at it after a change of the tables. With other luck: CAREER_SEED=7 ./test career.
 /// Each camp has a class of its own, by which ./test gives it a process.
 /// </summary>
 public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTest
@@ -28,6 +29,7 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
         try
         {
             Plays(game, player);
+            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()));
         }
         finally
         {

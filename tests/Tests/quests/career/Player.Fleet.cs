@@ -16,12 +16,13 @@ public sealed partial class Player
 
     private static down.CaptainInfo BestCaptain => Me.captainlist.MaxBy(static member => member.quality)!;
 
-    /// <summary>The largest five sail, with the best that depot and crew have. Of the type that the yard will take one is enough.</summary>
+    /// <summary>The largest five sail, with the best that depot and crew have. What the next ship takes stays in the yard, if there is one like it in the fleet.</summary>
     private void FitsOut()
     {
-        var material = Material;
-        var spared = LaidUp(material).Skip(Queue.Exists(ship => ship.id == material) ? 0 : 1).ToList();
-        var best = Me.shiplist.Except(spared).OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
+        List<down.ShipDetail> kept = [];
+        if (NextShip is { } step) NextBuild(step.param[0], kept: kept);
+        kept.RemoveAll(static ship => !Queue.Exists(other => other.id == ship.id));
+        var best = Me.shiplist.Except(kept).OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
         var joining = best.FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid));
         if (HasCargo || joining.Count == 0 && dayOfFitting == Day) return;
         dayOfFitting = Day;

@@ -20,20 +20,25 @@ public sealed partial class Player
     /// <summary>Silver that is kept for the next load.</summary>
     private static long Reserve => Me.money / 3;
 
+    /// <summary>What the story asks for comes before the next ship.</summary>
+    private long PriceOfStar => IsAskedFor(TaskType.TYPE_20) ? tables.upstar.Find(BestCaptain.quality)!.price : 0;
+
     private Param.Task? NextShip => StepsAhead().FirstOrDefault(step => step.type == TaskType.TYPE_8 && (step != Step || !IsStepDone));
 
-    /// <summary>The type whose ships grow in the yard for the next build. 0: none.</summary>
-    private int Material => NextShip is { } step ? NextBuild(step.param[0]).Recipe.shipsn : 0;
-
     /// <summary>Two ships go into each, so a build begins with the lowest type of which there are too few.</summary>
-    private (Param.Compose Recipe, int Count) NextBuild(int type, int count = 1)
+    /// <param name="kept">Gets the ships that are there already and wait for it in the yard. Null: nobody asks.</param>
+    private (Param.Compose Recipe, int Count) NextBuild(int type, int count = 1, List<down.ShipDetail>? kept = null)
     {
         var recipe = tables.compose.Find(type)!;
-        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - LaidUp(recipe.shipsn).Count;
-        return lacking > 0 ? NextBuild(recipe.shipsn, lacking) : (recipe, count);
+        var usable = Usable(recipe.shipsn);
+        kept?.AddRange(usable.Take(count * BuildPrice.shipMaterialCount).Where(static ship => !Proxies.ship.IsMaster(ship.shipid)));
+        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - usable.Count;
+        return lacking > 0 ? NextBuild(recipe.shipsn, lacking, kept) : (recipe, count);
     }
 
-    private static List<down.ShipDetail> LaidUp(int type) => Proxies.ship.GetYardList().FindAll(ship => ship.id == type);
+    /// <summary>Of a type, all that are laid up, and one that sails: two would weaken the fleet more than the new ship makes up for.</summary>
+    private static List<down.ShipDetail> Usable(int type) =>
+        [.. Queue.FindAll(ship => ship.id == type).OrderByDescending(static ship => ship.level).Take(1), .. Proxies.ship.GetYardList().FindAll(ship => ship.id == type)];
 
     private void BuildsAhead()
     {
@@ -57,7 +62,7 @@ public sealed partial class Player
     /// <param name="gold">What may be spent on the materials that lack.</param>
     private bool BuildsSome(Param.Compose recipe, int wanted, long gold)
     {
-        var count = (int)Math.Min(wanted, (Me.money - Reserve) / recipe.price);
+        var count = (int)Math.Clamp((Me.money - Reserve - PriceOfStar) / recipe.price, 0, wanted);
         while (count > 0 && GoldFor(recipe.material, count) > Math.Max(0, gold)) count--;
         if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(recipe.shipsn, count * BuildPrice.shipMaterialCount, gold)) return false;
 
@@ -79,7 +84,7 @@ public sealed partial class Player
     /// <returns>Whether so many of that type are fully grown.</returns>
     private bool Trains(int type, int count, long gold)
     {
-        List<down.ShipDetail> Growing() => [.. LaidUp(type).OrderBy(ExpToGrow).Take(count).Where(static ship => ship.level < ship.data!.level_max)];
+        List<down.ShipDetail> Growing() => [.. Usable(type).OrderBy(ExpToGrow).Take(count).Where(static ship => ship.level < ship.data!.level_max)];
         var cards = Stored(static item => item.type == ItemType.typeExpCard);
         long WorthBelow(int exp) => cards.Where(stack => stack.data!.ship_exp < exp).Sum(static stack => (long)stack.count * stack.data!.ship_exp);
         var missing = Growing().Select(ExpToGrow).DefaultIfEmpty().Max();

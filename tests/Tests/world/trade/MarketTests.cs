@@ -4,6 +4,7 @@ using Client.world.market;
 using Engine.input;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.world;
 using Protocol;
 using Tests.voyage;
 
@@ -12,6 +13,8 @@ namespace Tests.world.trade;
 /// <summary>The market and the guide, played against the harbour.</summary>
 public sealed class MarketTests : VoyageTest
 {
+    private const int London = 13;
+
     [Fact]
     public void A_new_captain_follows_the_guide_to_London_and_earns_on_both_ways()
     {
@@ -63,6 +66,21 @@ public sealed class MarketTests : VoyageTest
         game.Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(Voyage.Moment);
         Touches.Up(Touches.Mouse, Voyage.PixelOf(game.Element("eg/btnG/0")));
         game.Sees("今日免费次数");
+    }
+
+    [Fact]
+    public void Who_has_cargo_hears_of_a_port_that_begins_to_pay_more_for_it()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.openCities = [2, 3, 13]);
+        bool Flourishes(int port) => game.Get<Trade>().BeginsToFlourish(port, game.Time.GetUtcNow());
+        void Awaits(int port) { while (!Flourishes(port)) game.Waits(TimeSpan.FromMinutes(10)); }
+        List<int> News() => [.. game.Told.Select(static told => told.param).OfType<down.Fsa>().Where(static news => news.doc == 4).Select(static news => news.id)];
+
+        Awaits(London);
+        Assert.Empty(News());
+        game.Taps("交易所").Buys().Waits(TimeSpan.FromMinutes(10));
+        Awaits(London);
+        Assert.Equal([London], News());
     }
 
     [Fact]
