@@ -7,7 +7,7 @@ using Protocol.data;
 
 namespace Simulation;
 
-/// <summary>Where a fleet's power comes from: the fleet that playing up to a level brings, and the same without its crew.</summary>
+/// <summary>What captains cost and add, and how much of a fleet's power is theirs: of the fleet that playing up to a level brings.</summary>
 public sealed class Crews(GameData tables)
 {
     private const int Fleets = 40;
@@ -18,6 +18,10 @@ public sealed class Crews(GameData tables)
 
     public void Print()
     {
+        Console.WriteLine("stars         price  power at levels 1, 15, 30, 60");
+        foreach (var captain in tables.commando.DistinctBy(static row => (row.quality, row.capacity)).OrderBy(static row => (row.quality, row.capacity)))
+            Console.WriteLine($"{captain.quality}{(captain.capacity == CapacityType.LEGEND ? " legend" : ""),-7}  {captain.cost,5:N0} {(captain.currency == CurrencyType.TYPE_MONEY ? "silver" : "gold"),-6}  {string.Join("  ", PowerOf(captain.id))}");
+        Console.WriteLine();
         Console.WriteLine("level    power  captains  equipment");
         foreach (var level in Levels)
         {
@@ -27,6 +31,18 @@ public sealed class Crews(GameData tables)
             double crewless = fleets.Sum(Power);
             foreach (var fleet in fleets) fleet.itemlist.Clear();
             Console.WriteLine($"{level,5}  {all / Fleets,7:0}  {1 - crewless / all,8:P0}  {(crewless - fleets.Sum(Power)) / all,9:P0}");
+        }
+    }
+
+    private IEnumerable<int> PowerOf(int captain)
+    {
+        var values = new CaptainValues(tables);
+        foreach (var level in (int[])[1, 15, 30, 60])
+        {
+            var hired = values.Hire(captain, captainid: 2);
+            CaptainValues.Leap(hired, level, new Random(1));
+            values.Refresh(hired, new PlayGame());
+            yield return hired.power;
         }
     }
 

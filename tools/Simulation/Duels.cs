@@ -20,10 +20,10 @@ public sealed class Duels(GameData tables)
         Console.WriteLine("power %   one ship: won  acts   five ships: won  acts");
         foreach (var percent in Powers) Console.WriteLine($"{percent,7}   {Rate(1, percent),19}   {Rate(5, percent),21}");
 
-        Console.WriteLine("\nfive against five of the same power, each ship of one side with the skill");
+        Console.WriteLine("\nfive against five of the same power, each ship of one side with the skill: the rarer should win more");
         Console.WriteLine($"{string.Concat(Grades.Select(static grade => $"grade {grade}: won  acts   "))}skill");
-        foreach (var guide in tables.kungfu_guide.Where(guide => Enum.IsDefined((SkillType)tables.kungfu.Find(guide.kungfu[0])!.type)))
-            Console.WriteLine($"{string.Concat(Grades.Select(grade => $"{Rate(5, 100, guide.kungfu[grade - 1]),18}   "))}{guide.name}");
+        foreach (var guide in tables.kungfu_guide.Where(guide => Enum.IsDefined((SkillType)tables.kungfu.Find(guide.kungfu[0])!.type)).OrderBy(static guide => guide.quality))
+            Console.WriteLine($"{string.Concat(Grades.Select(grade => $"{Rate(5, 100, guide.kungfu[grade - 1]),18}   "))}{guide.name}, quality {guide.quality}");
     }
 
     private string Rate(int ships, int percent, int skill = 0)
@@ -34,5 +34,11 @@ public sealed class Duels(GameData tables)
         return $"{100.0 * outcomes.Count(static outcome => outcome.Win > 0) / Battles:0} % {outcomes.Average(static outcome => outcome.Acts.Count),5:0.0}";
     }
 
-    private Fighter Fleet(int id, int ships, int percent) => opponents.Of(id, tables.name.Find(Brig)!, ships, ships * Power * percent / 100, level: 30);
+    /// <summary>Each ship is a little stronger than the one before. Of equal ones, too much hangs on whether two shots or three sink one.</summary>
+    private Fighter Fleet(int id, int ships, int percent)
+    {
+        var fleet = opponents.Of(id, tables.name.Find(Brig)!, ships, ships * Power * percent / 100, level: 30);
+        foreach (var (place, ship) in fleet.shiplist.Index()) Opponents.Scaled(ship, ship.power2 * (1 + .2 * (place - (ships - 1) / 2.0)));
+        return fleet;
+    }
 }

@@ -45,10 +45,17 @@ public sealed class RulesTests
         {
             var outcomes = Battles(Fleet(1, 5, 1000, skill), Fleet(2, 5));
             Assert.Contains(outcomes.SelectMany(static outcome => outcome.Acts), act => act.kungfu.Concat(act.objKungfu).Contains(skill));
-            // A guard only spreads what is dealt.
-            var gain = TypeOf(skill) == SkillType.Guard ? -.05 : .005;
-            Assert.True(outcomes.Average(static outcome => outcome.Win == Verdict.Won ? 1 : 0) > plain + gain, $"{skill} wins no more than {plain}");
+            Assert.True(outcomes.Average(static outcome => outcome.Win == Verdict.Won ? 1 : 0) > plain + .05, $"{skill} wins no more than {plain}");
         }
+    }
+
+    [Fact]
+    public void The_rarer_a_skill_the_more_it_wins()
+    {
+        var rarities = AllSkills.GroupBy(static skill => Tables.kungfu_guide.First(guide => guide.kungfu.Contains(skill)).quality, static skill => (skill, Wins: Wins(Fleet(1, 5, 1000, skill), Fleet(2, 5))))
+            .OrderBy(static alike => alike.Key).ToList();
+        foreach (var (commoner, rarer) in rarities.Zip(rarities.Skip(1)))
+            Assert.All(rarer, skill => Assert.True(skill.Wins > commoner.Average(static it => it.Wins), $"{skill}, as common ones do"));
     }
 
     [Fact]

@@ -112,7 +112,7 @@ public sealed class ForgeTests : VoyageTest
             captain.State.itemlist.Find(static stack => stack is { itemsn: Gun, shipid: 0 })!.strength = new() { slevel = 5 });
         game.Taps("强化").Taps("融合").Taps("qualityBg1/0").Taps("recipe/btn1").Taps("recipe/btn1").Taps("qualityBg1/2").Sees("25级可融合");
 
-        game.Taps("strength/tab/0").Taps("equip/icon").PicksItem(Gun).Taps(Fill).Sees("(提升14%)").Taps(Strengthen);
+        game.Taps("strength/tab/0").Taps("equip/icon").PicksItem(Gun).Taps(Fill).Sees("(提升22%)").Taps(Strengthen);
         Assert.Equal((Status.OK, 0), (game.Told.Last(static told => told.cmd == CMD.Strengthen).status, game.Has(Oil)));
     }
 }

@@ -8,6 +8,7 @@ public sealed class Gunnery(Squadron one, Squadron other, int round, Random dice
 {
     private const int Misses = 8, MostMisses = 40, Criticals = 10;   // in a hundred
     private const double CriticalDamage = 2;
+    private const double GuardsShare = .5;    // of what it keeps from a friend: it meets the shot bow on
 
     private static readonly SkillType[] Attacks =
     [
@@ -97,7 +98,7 @@ public sealed class Gunnery(Squadron one, Squadron other, int round, Random dice
         var sturdier = SideOf(target).Afloat.Where(friend => friend.Life > target.Life);
         if (skill is null && splashed.Count == 0 && FirstToRoll(sturdier, SkillType.Guard) is var (guard, guarding))
         {
-            splashed.Add((guard, blow * guarding!.Strength));
+            splashed.Add((guard, blow * guarding!.Strength * GuardsShare));
             skill = guarding;
         }
 
