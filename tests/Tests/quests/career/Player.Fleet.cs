@@ -16,12 +16,11 @@ public sealed partial class Player
 
     private static down.CaptainInfo BestCaptain => Me.captainlist.MaxBy(static member => member.quality)!;
 
-    /// <summary>The largest five sail, with the best that depot and crew have. What the next ship takes stays in the yard, if there is one like it in the fleet.</summary>
+    /// <summary>The largest five sail, with the best that depot and crew have. What the story's next ship takes stays in the yard.</summary>
     private void FitsOut()
     {
         List<down.ShipDetail> kept = [];
         if (NextShip is { } step) NextBuild(step.param[0], kept: kept);
-        kept.RemoveAll(static ship => !Queue.Exists(other => other.id == ship.id));
         var best = Me.shiplist.Except(kept).OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
         var joining = best.FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid));
         if (HasCargo || joining.Count == 0 && dayOfFitting == Day) return;
@@ -79,7 +78,7 @@ public sealed partial class Player
     private void RaisesAStar()
     {
         var star = tables.upstar.Find(BestCaptain.quality)!;
-        if (star.price > Me.money - Reserve || GoldFor(star.material) > game.Gold) return;
+        if (star.price * 5 / 4 > Me.money || GoldFor(star.material) > game.Gold) return;
         Opens("heroBtn");
         var name = Client.fleet.Wording.NameOf(BestCaptain);
         var rows = Client.framework.gui.Panel.Front!.Find("captain/view/content").Children;

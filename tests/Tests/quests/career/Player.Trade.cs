@@ -26,7 +26,7 @@ public sealed partial class Player
     private void Loads()
     {
         var offers = EntersTheMarket();
-        if (offers.Find(static row => !row.isOpen) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money)
+        if (offers.Find(static row => !row.isOpen) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money - PriceOfStar)
             Unlocks(offers.IndexOf(next));
         foreach (var (row, _) in offers.Index().Where(static it => Me.openGoods.Contains(it.Item.goodsid)).OrderByDescending(static it => it.Item.price))
             for (var (left, price) = (offers[row].num, offers[row].price); left > 0 && Me.money >= price && !Queue.TrueForAll(ProtobufUtils.HasCargo);)

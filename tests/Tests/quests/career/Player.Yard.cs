@@ -17,8 +17,10 @@ public sealed partial class Player
     /// <summary>Gold that is touched only when the story waits.</summary>
     private const int Savings = 500;
 
+    private const int DearestLoad = 300_000;
+
     /// <summary>Silver that is kept for the next load.</summary>
-    private static long Reserve => Me.money / 3;
+    private static long Reserve => Math.Min(Me.money / 3, DearestLoad);
 
     /// <summary>What the story asks for comes before the next ship.</summary>
     private long PriceOfStar => IsAskedFor(TaskType.TYPE_20) ? tables.upstar.Find(BestCaptain.quality)!.price : 0;
@@ -26,19 +28,24 @@ public sealed partial class Player
     private Param.Task? NextShip => StepsAhead().FirstOrDefault(step => step.type == TaskType.TYPE_8 && (step != Step || !IsStepDone));
 
     /// <summary>Two ships go into each, so a build begins with the lowest type of which there are too few.</summary>
-    /// <param name="kept">Gets the ships that are there already and wait for it in the yard. Null: nobody asks.</param>
+    /// <param name="kept">Gets the ships that are there already and wait in the yard for their part in it. Null: nobody asks.</param>
     private (Param.Compose Recipe, int Count) NextBuild(int type, int count = 1, List<down.ShipDetail>? kept = null)
     {
-        var recipe = tables.compose.Find(type)!;
-        var usable = Usable(recipe.shipsn);
-        kept?.AddRange(usable.Take(count * BuildPrice.shipMaterialCount).Where(static ship => !Proxies.ship.IsMaster(ship.shipid)));
-        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - usable.Count;
+        var (recipe, isStorys) = (tables.compose.Find(type)!, type == NextShip?.param[0]);
+        if (recipe.shipsn == 0) return (recipe, count);
+        var lacking = count * BuildPrice.shipMaterialCount - Usable(recipe.shipsn, isStorys).Count;
+        var waiting = Usable(recipe.shipsn, isStorys).FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid)).Take(count * BuildPrice.shipMaterialCount);
+        // The first of the best type sails until then.
+        kept?.AddRange(waiting.Skip(isStorys && !Queue.Exists(ship => ship.id == recipe.shipsn) ? 1 : 0));
         return lacking > 0 ? NextBuild(recipe.shipsn, lacking, kept) : (recipe, count);
     }
 
-    /// <summary>Of a type, all that are laid up, and one that sails: two would weaken the fleet more than the new ship makes up for.</summary>
-    private static List<down.ShipDetail> Usable(int type) =>
-        [.. Queue.FindAll(ship => ship.id == type).OrderByDescending(static ship => ship.level).Take(1), .. Proxies.ship.GetYardList().FindAll(ship => ship.id == type)];
+    /// <summary>The ships of a type that are laid up, and for the story's ship one that sails: two would weaken the fleet more than the new one makes up for.</summary>
+    private static List<down.ShipDetail> Usable(int type, bool withOneThatSails) =>
+    [
+        .. Queue.FindAll(ship => withOneThatSails && ship.id == type).OrderByDescending(static ship => ship.level).Take(1),
+        .. Proxies.ship.GetYardList().FindAll(ship => ship.id == type),
+    ];
 
     private void BuildsAhead()
     {
@@ -64,7 +71,7 @@ public sealed partial class Player
     {
         var count = (int)Math.Clamp((Me.money - Reserve - PriceOfStar) / recipe.price, 0, wanted);
         while (count > 0 && GoldFor(recipe.material, count) > Math.Max(0, gold)) count--;
-        if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(recipe.shipsn, count * BuildPrice.shipMaterialCount, gold)) return false;
+        if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(Usable(recipe.shipsn, recipe.id == NextShip?.param[0]), count * BuildPrice.shipMaterialCount, gold)) return false;
 
         MakesRoom(Me.itemlist.Count(piece => Proxies.ship.GetShip(piece.shipid)?.id == recipe.shipsn));
         if (FactoryTree.instance is not { isActive: true }) Opens("treeBtn");
@@ -81,10 +88,12 @@ public sealed partial class Player
     /// <summary>
     /// A card trains all ships at once, so the cards wait until they can finish the job. When little is left to learn, gold does it.
     /// </summary>
-    /// <returns>Whether so many of that type are fully grown.</returns>
-    private bool Trains(int type, int count, long gold)
+    /// <returns>Whether so many of them are fully grown.</returns>
+    private bool Trains(List<down.ShipDetail> ships, int count, long gold)
     {
-        List<down.ShipDetail> Growing() => [.. Usable(type).OrderBy(ExpToGrow).Take(count).Where(static ship => ship.level < ship.data!.level_max)];
+        // Answers replace the records.
+        List<down.ShipDetail> Growing() =>
+            [.. ships.Select(static ship => Proxies.ship.GetShip(ship.shipid)!).OrderBy(ExpToGrow).Take(count).Where(static ship => ship.level < ship.data!.level_max)];
         var cards = Stored(static item => item.type == ItemType.typeExpCard);
         long WorthBelow(int exp) => cards.Where(stack => stack.data!.ship_exp < exp).Sum(static stack => (long)stack.count * stack.data!.ship_exp);
         var missing = Growing().Select(ExpToGrow).DefaultIfEmpty().Max();

@@ -70,6 +70,6 @@ public sealed partial class Player(Voyage game, Ledger ledger, Action<string> di
 
     public override string ToString() =>
         $"Day {Day}, {(playedBefore + PlayedToday).TotalHours:0} hours played: step {Proxies.task.mainTask?.id}, level {Me.roleLevel}, power {Power}, "
-        + $"{Me.money:N0} silver, {game.Gold} gold, "
+        + $"{Me.money:N0} silver, {game.Gold} gold, {Me.openGoods.Count} goods, "
         + $"ships {string.Join(' ', Me.shiplist.CountBy(static ship => (ship.id, ship.level)).Select(static it => $"{it.Value}×{it.Key}"))}";
 }
