@@ -41,6 +41,15 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
+    public void A_double_click_hires_one_captain()
+    {
+        var game = As(Ready.Trader).Taps("招募");
+        var crew = Proxies.captain.captainlist.Count;
+        game.TapsTwice("bgGroupLite/0/hireBtn").Plays(1).AgreesWithHarbour();
+        Assert.Equal(crew + 1, Proxies.captain.captainlist.Count);
+    }
+
+    [Fact]
     public void A_captain_is_won_with_gifts_and_the_catalogue_knows_who_was_hired_since()
     {
         var game = As(Ready.Veteran).Taps("招募").Taps("船长一览").Taps("兑换").Taps("okBtn").Sees("道具数量不足").Taps("四星船长");

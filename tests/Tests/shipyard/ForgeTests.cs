@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.state;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
@@ -97,8 +98,9 @@ public sealed class ForgeTests : VoyageTest
                 (gun.itemsn, gun.strength) = (Gun, new() { slevel = level });
             }
         });
+        var ship = Proxies.ship.GetMasterList()[0];
         game.Taps("强化").Taps("融合").Taps("fuse/tabGroup/1").Taps("qualityBg1/8").Taps("recipe/btn1").Sees("合成材料不足");
-        game.IsGiven((Ram, 4)).Taps("recipe/btn1").Sees("1/2").AgreesWithHarbour();
+        game.IsGiven((Ram, 4)).Taps("recipe/btn1").Sees("融合会用掉船上的装备").Sees(ship.data!.name).Taps("cancelBtn").Sees("3/2").Taps("recipe/btn1").Taps("okBtn").Sees("1/2").AgreesWithHarbour();
 
         Assert.Equal((4, 1), (game.Stack(Gun).strength!.slevel, game.Has(Ram)));
         Assert.Equal((7, 0), (game.Stack(BetterGun).strength!.slevel, game.Stack(BetterGun).shipid));
