@@ -32,7 +32,7 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
 }
 
 /// <summary>The story. A task leads to the next row where nothing else is said.</summary>
-public sealed class MainTaskRule() : TaskRule("main_task", voyages: 1.5, trades: 2, gold: 3)
+public sealed class MainTaskRule() : TaskRule("main_task", voyages: 1, trades: 2, gold: 3)
 {
     protected override List<Param.Task> Tasks(Param tables) => tables.main_task;
 

@@ -12,7 +12,7 @@ namespace Tests.quests.career;
 // The ships that the story asks for. Each takes days, so it is begun as soon as the one before is afloat. What goes into it grows in the yard.
 public sealed partial class Player
 {
-    private const int Boat = 1;
+    private const int Boat = 1, Merchantman = 7, GradeOfMerchantman = 3;
 
     /// <summary>Gold that is touched only when the story waits.</summary>
     private const int Savings = 500;
@@ -51,6 +51,8 @@ public sealed partial class Player
     {
         if (NextShip is { } step) Builds(step);
         if (Me.shiplist.Count < FullFleet) BuildsSome(tables.compose.Find(Boat)!, FullFleet - Me.shiplist.Count, gold: 0);
+        else if (!HasCargo && Queue.Exists(static ship => ship.data!.grade < GradeOfMerchantman) && NextBuild(Merchantman) is var (recipe, count) && recipe.price * count * Comfortable < Me.money)
+            BuildsSome(recipe, count, gold: 0);
         FitsOut();
     }
 

@@ -1,7 +1,6 @@
 using Client.boot;
 using Client.framework.gui;
 using Client.world.market;
-using Engine.input;
 using Harbour.net;
 using Harbour.ready;
 using Harbour.world;
@@ -58,14 +57,14 @@ public sealed class MarketTests : VoyageTest
     }
 
     [Fact]
-    public void A_port_of_the_guide_stays_under_the_finger_while_prices_change()
+    public void Ports_of_the_guide_can_be_tapped_while_its_prices_change()
     {
-        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.openCities = [2, 13]).Taps("交易所").Buys().Taps("卖出导航").Sees("伦敦");
-        game.Waits(TimeSpan.FromSeconds(game.LastTold<down.EgEnter>().lefttime - 1));
-        Touches.Down(Touches.Mouse, Voyage.PixelOf(game.Element("eg/btnG/0")));
-        game.Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(Voyage.Moment);
-        Touches.Up(Touches.Mouse, Voyage.PixelOf(game.Element("eg/btnG/0")));
-        game.Sees("今日免费次数");
+        var game = Voyage.As(Ready.Trader).Taps("交易所").Buys().Taps("卖出导航").Sees("伦敦").Plays(2);
+        var (before, left) = (game.LastTold<down.EgEnter>().datalist, game.LastTold<down.EgEnter>().lefttime);
+        game.Waits(TimeSpan.FromSeconds(left - 5)).Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(.05);
+        var staying = game.LastTold<down.EgUpdate>().datalist.Index().Where(row => row.Index > 0 && before[row.Index].cityid == row.Item.cityid).ToList();
+        Assert.NotEmpty(staying);
+        Assert.All(staying, row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
     }
 
     [Fact]
