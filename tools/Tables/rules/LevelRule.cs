@@ -11,8 +11,8 @@ public sealed class LevelRule : Rule
 {
     public const int Highest = 120;
 
-    /// <summary>From here on each level is longer than the last by the same.</summary>
-    private const int Steady = 16;
+    /// <summary>From here on each level is hardly longer than the last, so that the story keeps its pace; after its end the ladder gets steep.</summary>
+    private const int Steady = 16, EndOfStory = 65;
 
     public override string Table => "level";
 
@@ -36,10 +36,15 @@ public sealed class LevelRule : Rule
         }
     }
 
-    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 10 at 16, 13 at 40, 15 at 60.</summary>
+    /// <summary>Trades from this level to the next: 1 at first, 5 at level 10, 10 at 16, 13 at 40, 15 at 65, 85 at 100.</summary>
     private static int Trades(int level) => (int)Math.Max(1, Math.Round(Length(level)));
 
-    private static double Length(int level) => level <= Steady ? .161 * Math.Pow(level, 1.5) : Length(Steady) + .1 * (level - Steady);
+    private static double Length(int level) => level switch
+    {
+        <= Steady => .161 * Math.Pow(level, 1.5),
+        <= EndOfStory => Length(Steady) + .1 * (level - Steady),
+        _ => Length(EndOfStory) + 2 * (level - EndOfStory),
+    };
 
     private static int HonorOfTrade(int level) => 20 + 5 * level;
 
