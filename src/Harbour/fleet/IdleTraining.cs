@@ -1,3 +1,4 @@
+using Harbour.battle;
 using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
@@ -8,7 +9,7 @@ using Protocol.rules;
 namespace Harbour.fleet;
 
 /// <summary>All ships learn while time passes, those that are laid up, too: at each interval of play, and for some hours after it.</summary>
-public sealed class IdleTraining(GameData tables, Calendar calendar) : IRoom, IHears<Beat>, IHears<LoggingIn>
+public sealed class IdleTraining(GameData tables, Battles battles, Calendar calendar) : IRoom, IHears<Beat>, IHears<LoggingIn>
 {
     private const int Hour = 3600;
 
@@ -16,7 +17,9 @@ public sealed class IdleTraining(GameData tables, Calendar calendar) : IRoom, IH
 
     public void Hear(Beat beat)
     {
-        foreach (var captain in beat.Here) Train(captain);
+        // A client takes over a battle's result when its windows close, and would forget what ships have learned meanwhile.
+        foreach (var captain in beat.Here)
+            if (!battles.IsFighting(captain)) Train(captain);
     }
 
     public void Hear(LoggingIn deed) => Train(deed.Captain);

@@ -28,14 +28,13 @@ public sealed class EgCityItem : UIItem
     /// <summary>A port that the table doesn't know leaves its row empty. One that stands here already stays, perhaps under a finger.</summary>
     public void ShowData(down.EpData epData, int idx)
     {
-        var stays = ani.Active && city.id == epData.cityid;
-        if (!stays) SetActive(false);
+        if (!ani.Active || city.id != epData.cityid) SetActive(false);
         if (CityData.GetCityById(epData.cityid) is not { } port) return;
         city = port;
         nameTxt.Value = port.name;
         arrow.ShowDiff(epData.diff);
         profitTotal.ShowIntro(GoodsLook.Profit(epData.sum));
-        if (!stays) delay.SetTimeOut(Appear, idx * Stagger);
+        delay.SetTimeOut(Appear, idx * Stagger);
     }
 
     /// <summary>Only now is the way there measured, which takes some milliseconds: so no frame has to find them all.</summary>
