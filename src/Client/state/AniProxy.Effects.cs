@@ -94,7 +94,7 @@ public sealed partial class AniProxy
     private void CampProfitEnd(Event e)
     {
         var winner = ((down.CampProfitEnd)((RecvEvent)e).param).campid;
-        Put(OverAll("贸易战"), "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
+        Put(banner = OverAll("贸易战"), "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
     }
 
     private void ShowUp(int lastLv, int currLv, string name)

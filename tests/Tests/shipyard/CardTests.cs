@@ -73,7 +73,7 @@ public sealed class CardTests : VoyageTest
         Voyage Guesses(int third, int fourth) => game.Taps("自动放入").PicksCard(third).PicksCard(fourth).Taps(Combine);
         var (silver, cards) = (game.Silver, Cards.Sum(static stack => stack.count));
 
-        Guesses(Glass, Tea).Plays(2.5);
+        Guesses(Glass, Tea).Sees("配方不对").Plays(2.5);
         Assert.Equal((silver - 80_000, cards + 1, 1), (game.Silver, Cards.Sum(static stack => stack.count), game.Has(Tea)));
         Guesses(Tea, Glass).Sees("你已经尝试过这个错误的组合了").Taps("取消");
 

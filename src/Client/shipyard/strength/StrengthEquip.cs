@@ -94,7 +94,7 @@ public sealed class StrengthEquip : UIItem
         Write("terms/levelTxt", vo.roleLevel >= next.require_level ? "" : Txt.Format(C.c("需要贸易等级:{0}"), next.require_level));
 
         var saving = Strengthening.Saving(terms, VipData.GetDataByVipLevel(vo.vipLevel));
-        Write("terms/tips", Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
+        Write("terms/tips", saving == 0 ? "" : Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
             Style.SetColor($"{vo.vipLevel}", Style.extra), Style.SetColor($"{saving}", Style.extra)));
     }
 
