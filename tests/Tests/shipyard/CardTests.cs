@@ -34,6 +34,14 @@ public sealed class CardTests : VoyageTest
     }
 
     [Fact]
+    public void The_tabs_of_the_colours_tell_where_cards_lie()
+    {
+        var game = Voyage.As(Ready.Trader).IsGiven((Ale1, 2), (Ale2, 1)).Taps("合成");
+        Assert.Equal(($"{Cards.Where(static stack => stack.data!.quality == 2).Sum(static stack => stack.count)}", false),
+            (game.Reads("cardTab/0/held/num"), game.CanTap("cardTab/4/held/num")));
+    }
+
+    [Fact]
     public void Bags_are_bought_and_one_key_costs_what_it_says()
     {
         var game = Voyage.As(Ready.Veteran).Taps("合成").Taps("获得卡片");

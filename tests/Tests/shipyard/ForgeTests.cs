@@ -1,9 +1,12 @@
 using Client.boot;
+using Client.data;
 using Client.state;
+using Client.ui.format;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol;
+using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 using Tests.voyage;
@@ -45,6 +48,15 @@ public sealed class ForgeTests : VoyageTest
             Assert.Equal(holds, Proxies.ship.GetShip(ship)!.attack2[1] > attack);
         }
         Assert.Equal(0, game.Has(Oil));
+    }
+
+    [Fact]
+    public void The_best_gear_that_can_get_stronger_lies_at_hand()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("强化").Taps("atHand/0").Sees("成功率");
+        var gear = Proxies.item.itemList.FindAll(static stack => ItemType.CanStrengthEquip(stack.data!.type) && !ItemData.IsTopStrength(stack));
+        var best = gear.Max(static stack => stack.data!.quality);
+        Assert.Contains(game.Reads("equip/nameTxt"), gear.Where(stack => stack.data!.quality == best).Select(static stack => ProtobufUtils.GetName(stack, true)));
     }
 
     [Fact]

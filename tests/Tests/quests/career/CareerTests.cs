@@ -42,7 +42,7 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
         player.Begins(camp);
         for (var visits = 0; !Player.HasEndedTheStory || !Player.IsKnighted; player.Sleeps())
         {
-            if (player.MayCrossTheOcean && !Player.IsKnighted)
+            if (Player.HasEndedTheStory && player.MayCrossTheOcean)
             {
                 Assert.True(++visits <= MostVisitsForTheTitle, $"The title is out of reach. {player}");
                 player.VisitsTheCaribbean();
