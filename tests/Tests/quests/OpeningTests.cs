@@ -53,7 +53,7 @@ public sealed class OpeningTests : VoyageTest
         game.Sees("港务簿");
         if (quitsAfter == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));
         while (game.IsSpokenTo) game.FollowsTheGuide();
-        game.Sees("日常任务").AgreesWithHarbour();
+        game.Sees("再完成5次贸易").AgreesWithHarbour();
 
         game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
     }

@@ -70,7 +70,7 @@ public sealed class DialogCore : MonoWapper
 
         var isPlayer = line.resid == PlayerSpeaks;
         Find("intro").Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
-        GetChild<Image>("intro/face").Picture = Proxies.res.GetRes(isPlayer ? Proxies.player.vo.resid : line.resid);
+        PlayerFace.Show(GetChild<Image>("intro/face"), isPlayer ? Proxies.player.vo.resid : line.resid, Proxies.player.vo.name);
         Write("intro/nameTxt", isPlayer ? DisStyle.GetMyName() : line.name);
         Write("intro/introTxt", line.text);
 

@@ -7,6 +7,9 @@ public sealed class MainTaskItem : UIItem
 {
     private readonly int model;
     private readonly Action? clickAct;
+    /// <summary>In port one line must do: below lies the own ship.</summary>
+    public static bool IsShort => Proxies.scene.currScene == SceneName.City;
+
     private (TaskProxy Proxy, down.TaskInfo Info, Param.Task Data)? shown;   // null: the card is closed
 
     /// <param name="model">Which list it follows: TaskType.MOLD_…</param>
@@ -25,6 +28,7 @@ public sealed class MainTaskItem : UIItem
         var isDone = info.status == TaskStage.Done;
         Write("title", title);
         Write("intro", isDone ? Style.SetColor(intro, Style.extra) : intro);
+        Find("title")!.Active = !IsShort;
         Find("doneAni")!.Active = isDone;
         SetActive(true);
     }

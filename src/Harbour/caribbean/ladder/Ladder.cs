@@ -120,7 +120,8 @@ public sealed class Ladder(
     private void Draw(Captain captain, Climb climb)
     {
         var power = directory.Of(captain).Power;
-        Mariner[] equals = [.. directory.Folk(captain.Realm).OrderBy(one => Math.Abs(one.Power - power * Handicap)).Take(NearestInPower).Where(one => one.Number != climb.opponent)];
+        var nearest = directory.Folk(captain.Realm).OrderBy(one => Math.Abs(one.Power - power * Handicap)).Take(NearestInPower);
+        Mariner[] equals = [.. nearest.Where(one => one.Number != climb.opponent)];
         climb.opponent = chance.OneOf(equals).Number;
     }
 

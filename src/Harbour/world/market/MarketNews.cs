@@ -50,12 +50,15 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
         if (hasJustOpened) return;
 
         foreach (var captain in beat.Here)
-        foreach (var news in Flourishing(captain, now).Where(news => captain.Seen.shiplist.Exists(ship => ship.cargo is { num: > 0 } load && trade.Takes(news.id, load.goodsid))))
+        foreach (var news in Flourishing(captain, now).Where(news => HasWhatSellsIn(news.id, captain)))
         {
             news.type = Notices.Marquee;
             captain.TellAsItIs(news);
         }
     }
+
+    private bool HasWhatSellsIn(int port, Captain captain) =>
+        captain.Seen.shiplist.Exists(ship => ship.cargo is { num: > 0 } cargo && trade.Takes(port, cargo.goodsid));
 
     private static down.Fsa OfSale(down.Fsa news, IEnumerable<Load> loads, int port, long profit, DateTimeOffset at)
     {

@@ -29,7 +29,8 @@ public static class Curve
         foreach (var level in steps.GroupBy(static step => step.Level / 10 * 10))
         {
             var incomes = level.SelectMany(static step => step.Flows).Where(static flow => flow.Key[0] == '+').ToLookup(static flow => flow.Key, static flow => flow.Value);
-            if (level.Key >= Grown && incomes.MaxBy(static kind => kind.Sum())?.Key is { } most && most != Ledger.Trade) yield return $"From level {level.Key} on, {most[1..]} brings more silver than trade.";
+            if (level.Key < Grown || incomes.MaxBy(static kind => kind.Sum())?.Key is not { } most || most == Ledger.Trade) continue;
+            yield return $"From level {level.Key} on, {most[1..]} brings more silver than trade.";
         }
     }
 }

@@ -24,7 +24,8 @@ public sealed class Ledger(Voyage game)
 
     /// <summary>A step of the story that has just been done.</summary>
     /// <param name="Flows">Silver by kind since the step before.</param>
-    public sealed record Row(int Step, double Minutes, int Evening, int Level, long Silver, long Gold, int Power, int Hulls, int Gear, int Crew, Dictionary<string, long> Flows);
+    public sealed record Row(
+        int Step, double Minutes, int Evening, int Level, long Silver, long Gold, int Power, int Hulls, int Gear, int Crew, Dictionary<string, long> Flows);
 
     private readonly List<Row> rows = [];
     private Dictionary<string, long> flows = [];
@@ -51,8 +52,10 @@ public sealed class Ledger(Voyage game)
         for (; heard < game.Told.Count; heard++)
         {
             var told = game.Told[heard];
-            // Only balances are 64 bits wide. A present of the first days tells under that name what it brings, and the snapshot changes with the player.
-            if (told.param is null or down.SignAward or down.PlayGame || told.param.GetType().GetProperty("money")?.GetValue(told.param) is not long now) continue;
+            // A present of the first days tells under that name what it brings, and the snapshot changes with the player.
+            if (told.param is null or down.SignAward or down.PlayGame) continue;
+            // Only balances are 64 bits wide.
+            if (told.param.GetType().GetProperty("money")?.GetValue(told.param) is not long now) continue;
             var (gain, kind) = (now - silver, KindOf.GetValueOrDefault(told.cmd, "rest"));
             silver = now;
             if (gain == 0) continue;

@@ -21,7 +21,8 @@ public sealed partial class Player
     {
         List<down.ShipDetail> kept = [];
         if (NextShip is { } step) NextBuild(step.param[0], kept: kept);
-        var best = Me.shiplist.Except(kept).OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
+        var best = Me.shiplist.Except(kept)
+            .OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
         var joining = best.FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid));
         if (HasCargo || joining.Count == 0 && dayOfFitting == Day) return;
         dayOfFitting = Day;

@@ -34,7 +34,7 @@ public sealed partial class Player
         var (recipe, isStorys) = (tables.compose.Find(type)!, type == NextShip?.param[0]);
         if (recipe.shipsn == 0) return (recipe, count);
         var lacking = count * BuildPrice.shipMaterialCount - Usable(recipe.shipsn, isStorys).Count;
-        var waiting = Usable(recipe.shipsn, isStorys).FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid)).Take(count * BuildPrice.shipMaterialCount);
+        var waiting = Usable(recipe.shipsn, isStorys).Where(static ship => !Proxies.ship.IsMaster(ship.shipid)).Take(count * BuildPrice.shipMaterialCount);
         // The first of the best type sails until then.
         kept?.AddRange(waiting.Skip(isStorys && !Queue.Exists(ship => ship.id == recipe.shipsn) ? 1 : 0));
         return lacking > 0 ? NextBuild(recipe.shipsn, lacking, kept) : (recipe, count);
@@ -51,8 +51,11 @@ public sealed partial class Player
     {
         if (NextShip is { } step) Builds(step);
         if (Me.shiplist.Count < FullFleet) BuildsSome(tables.compose.Find(Boat)!, FullFleet - Me.shiplist.Count, gold: 0);
-        else if (!HasCargo && Queue.Exists(static ship => ship.data!.grade < GradeOfMerchantman) && NextBuild(Merchantman) is var (recipe, count) && recipe.price * count * Comfortable < Me.money)
-            BuildsSome(recipe, count, gold: 0);
+        else if (!HasCargo && Queue.Exists(static ship => ship.data!.grade < GradeOfMerchantman))
+        {
+            var (recipe, count) = NextBuild(Merchantman);
+            if (recipe.price * count * Comfortable < Me.money) BuildsSome(recipe, count, gold: 0);
+        }
         FitsOut();
     }
 
@@ -73,7 +76,8 @@ public sealed partial class Player
     {
         var count = (int)Math.Clamp((Me.money - Reserve - PriceOfStar) / recipe.price, 0, wanted);
         while (count > 0 && GoldFor(recipe.material, count) > Math.Max(0, gold)) count--;
-        if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(Usable(recipe.shipsn, recipe.id == NextShip?.param[0]), count * BuildPrice.shipMaterialCount, gold)) return false;
+        if (count == 0 || recipe.require_level > Me.roleLevel) return false;
+        if (!Trains(Usable(recipe.shipsn, recipe.id == NextShip?.param[0]), count * BuildPrice.shipMaterialCount, gold)) return false;
 
         MakesRoom(Me.itemlist.Count(piece => Proxies.ship.GetShip(piece.shipid)?.id == recipe.shipsn));
         if (FactoryTree.instance is not { isActive: true }) Opens("treeBtn");
