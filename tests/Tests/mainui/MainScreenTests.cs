@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.boot;
 using Client.data;
 using Client.framework;
@@ -13,7 +14,6 @@ using Gallery.mainui;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol.codes;
-using System.Numerics;
 using Tests.voyage;
 
 namespace Tests.mainui;
