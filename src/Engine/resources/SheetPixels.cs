@@ -72,12 +72,12 @@ public sealed class SheetPixels
         var half = GC.AllocateUninitializedArray<byte>(w * h * 4);
         var (right, below) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
         for (var y = 0; y < h; y++)
-        for (var x = 0; x < w; x++)
-        {
-            var from = (y * 2 * width + x * 2) * 4;
-            var to = (y * w + x) * 4;
-            for (var c = 0; c < 4; c++, from++) half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
-        }
+            for (var x = 0; x < w; x++)
+            {
+                var from = (y * 2 * width + x * 2) * 4;
+                var to = (y * w + x) * 4;
+                for (var c = 0; c < 4; c++, from++) half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
+            }
         return half;
     }
 
