@@ -19,8 +19,12 @@ public sealed class ServerListItem : UIItem
 
     public ServerListItem(SceneObject baseTxtG, SceneObject baseBtn, SceneObject baseIcon, Action<ServerListItem> clickHandler) : base(baseTxtG)
     {
-        (btn, icon, this.clickHandler) = (baseBtn, baseIcon, clickHandler);
-        (img, nameTxt, newTxt) = (baseBtn.Get<Image>()!, GetChild<Text>("nameTxt")!, GetChild<Text>("newTxt")!);
+        btn = baseBtn;
+        icon = baseIcon;
+        this.clickHandler = clickHandler;
+        img = baseBtn.Get<Image>()!;
+        nameTxt = GetChild<Text>("nameTxt")!;
+        newTxt = GetChild<Text>("newTxt")!;
         newTxt.Object.Active = false;
         _ = new XButton(btn, clickHandler: ClickBtn);
     }

@@ -13,10 +13,13 @@ public sealed class SigninLoginUI : UIItem
     public SigninLoginUI(SceneObject root, SigninModel pm, SigninRegUI regUI) : base(root)
     {
         (this.pm, this.regUI) = (pm, regUI);
-        (tipsTxt, aTxt, pTxt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!);
+        tipsTxt = GetChild<Text>("tipsTxt")!;
+        aTxt = GetChild<TextField>("aTxt")!;
+        pTxt = GetChild<TextField>("pTxt")!;
         Write("t0", C.c("用户登录"));
         Write("t1", C.c("其他登录方式"));
-        (aTxt.Placeholder, pTxt.Placeholder) = (C.c("帐号"), C.c("密码"));
+        aTxt.Placeholder = C.c("帐号");
+        pTxt.Placeholder = C.c("密码");
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
         _ = new XButton(Find("btn1")!, C.c("立即登录"), ClickLogin, Find("btn1Txt"));

@@ -27,8 +27,12 @@ public sealed class SigninUI : UIItem
     public SigninUI(SceneObject root, Action<RegDown> done) : base(root)
     {
         this.done = done;
-        (serverTxt, statusTxt, newTxt, tipsTxt2) = (Label("serverTxt"), Label("statusTxt"), Label("newTxt"), Label("tipsTxt2"));
-        (alertIcon, protocolmark) = (Find("alertIcon")!, Find("protocolmark")!);
+        serverTxt = Label("serverTxt");
+        statusTxt = Label("statusTxt");
+        newTxt = Label("newTxt");
+        tipsTxt2 = Label("tipsTxt2");
+        alertIcon = Find("alertIcon")!;
+        protocolmark = Find("protocolmark")!;
         keys = root.Add<FormKeys>();
         pm = new SigninModel(ShowReg, ShowServer, Done, ServerAlert);
 
@@ -70,7 +74,8 @@ public sealed class SigninUI : UIItem
     private void Replace(string art, string place, string usual)
     {
         var own = Proxies.res.LoadSprite(art);
-        (Find(place)!.Active, Find(usual)!.Active) = (own is not null, own is null);
+        Find(place)!.Active = own is not null;
+        Find(usual)!.Active = own is null;
         if (own is null) return;
         var image = GetChild<Image>(place)!;
         image.Picture = own;
@@ -81,7 +86,8 @@ public sealed class SigninUI : UIItem
     {
         ClosePanels();
         var isIn = HasLogin();
-        (alertIcon.Active, tipsTxt2.Object.Active) = (!isIn, isIn);
+        alertIcon.Active = !isIn;
+        tipsTxt2.Object.Active = isIn;
         (statusTxt.Value, statusTxt.Tint) = isIn ? (Markup.Plain(pm.reg!.account), SignedIn) : (C.c("您尚未登陆"), SignedOut);
         if (!isIn && autoLogin) Login();
     }
