@@ -26,7 +26,8 @@ public sealed class MainInfoUI : UIItem
 
     public MainInfoUI(SceneObject element) : base(element)
     {
-        (moneyCoin, watchBtn) = (Find("moneyCoin")!, Find("watchBtn")!);
+        moneyCoin = Find("moneyCoin")!;
+        watchBtn = Find("watchBtn")!;
         campUI = new CampUI(Find("camp")!, Find("campTxt")!);
         timer = new XTimer(mono, 1000, OnTimer);
         _ = new XButton(Find("snumBtn")!, null, AddSnum);

@@ -110,7 +110,8 @@ public sealed class Chat : MonoWapper
 
     public void CloseBody()
     {
-        (lite.Object.Active, body.Object.Active) = (true, false);
+        lite.Object.Active = true;
+        body.Object.Active = false;
         lite.Refresh();
     }
 
