@@ -102,7 +102,8 @@ public class MapRoleItem
     public virtual void SetPos(int xl, int yl)
     {
         Halt();
-        Place(lastRp = MapUtils.GetPoint(xl, yl));
+        lastRp = MapUtils.GetPoint(xl, yl);
+        Place(lastRp);
         if (ahead is not null) view.KeepClear(0);   // before the first frame shows the whole column in one heap
     }
 
@@ -148,7 +149,9 @@ public class MapRoleItem
     private void Halt()
     {
         way.Clear();
-        (isMove, currMove, delayFrame) = (false, false, 0);
+        isMove = false;
+        currMove = false;
+        delayFrame = 0;
         view.StopAct();
     }
 
