@@ -27,7 +27,8 @@ public sealed class Effect : Behaviour
 
     protected override void OnEnabled()
     {
-        (elapsed, hasEnded) = (0, false);
+        elapsed = 0;
+        hasEnded = false;
         if (Object.Get<FadeGroup>() is { } group) group.Opacity = 1;
     }
 

@@ -28,7 +28,8 @@ public sealed class Tally : Graphic
     public override void Draw(in Brush brush)
     {
         if (Art is null || Object.GetAbove<Text>() is not { } text) return;
-        var (count, step) = (text.Value.Length, Art.Size.X + Gap);
+        var count = text.Value.Length;
+        var step = Art.Size.X + Gap;
         for (var i = 0; i < count; i++)
         {
             var t = Math.Clamp((elapsed - At - i * Between) / Landing, 0, 1);

@@ -30,7 +30,13 @@ internal sealed partial class Opening
     private readonly Gift gift;
     private readonly int depth;
 
-    private Opening(string file, string window, Gift gift, int depth) => (this.file, this.window, this.gift, this.depth) = (file, window, gift, depth);
+    private Opening(string file, string window, Gift gift, int depth)
+    {
+        this.file = file;
+        this.window = window;
+        this.gift = gift;
+        this.depth = depth;
+    }
 
     public static Element Open(LayoutFile source) => new Opening(source.Path, Path.GetFileNameWithoutExtension(source.Path), new Gift(), 0).Read(source.Root).Single();
 

@@ -53,7 +53,8 @@ internal static class Widgets
         if (element.Kind != "button" || element.Text.Length == 0) return;
         var caption = new Element("label", file, line) { Window = element.Window, Text = element.Text };
         caption.Attributes["name"] = "txt";
-        (caption.Attributes["y"], caption.Attributes["bottom"]) = ("0", "4");   // a key's face lies a little above its middle
+        caption.Attributes["y"] = "0";   // a key's face lies a little above its middle
+        caption.Attributes["bottom"] = "4";
         if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
         element.Add(caption);
         element.Text = "";

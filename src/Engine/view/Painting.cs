@@ -38,7 +38,8 @@ public static class Painting
     private static void DrawWorld(IPainter painter, Camera camera)
     {
         World.Clear();
-        var (view, toPixels) = (camera.View, camera.ToPixels);
+        var view = camera.View;
+        var toPixels = camera.ToPixels;
         foreach (var root in Scenes.Roots)
             if (root.Active) Gather(root, root.LocalMatrix, 1, view);
         World.Sort(BackToFront);
