@@ -36,7 +36,8 @@ public sealed class Tally : Graphic
             if (t <= 0) continue;
             var size = Art.Size * float.Lerp(2.2f, 1, Easing.Out(t));
             var center = new Vector2((i - (count - 1) / 2f) * step, 0);
-            new Brush(brush.Painter, brush.Place, brush.Opacity * t).Picture(Art, new Area(center.X - size.X / 2, center.Y - size.Y / 2, size.X, size.Y), Tint, Look);
+            var area = new Area(center.X - size.X / 2, center.Y - size.Y / 2, size.X, size.Y);
+            new Brush(brush.Painter, brush.Place, brush.Opacity * t).Picture(Art, area, Tint, Look);
         }
     }
 }

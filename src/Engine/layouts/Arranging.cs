@@ -176,7 +176,7 @@ internal static class Arranging
         {
             var line = items.Skip(i).Take(columns).ToList();
             var height = line.Max(item => Natural(item, cell).Y);
-            for (var k = 0; k < line.Count; k++) Place(line[k], from.X + k * (cell + gap.X), y, Cross(line[k], true, cell, Natural(line[k], cell).X), height);
+            foreach (var (k, item) in line.Index()) Place(item, from.X + k * (cell + gap.X), y, Cross(item, true, cell, Natural(item, cell).X), height);
             y += height + gap.Y;
         }
     }

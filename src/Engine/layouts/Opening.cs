@@ -48,7 +48,8 @@ internal sealed partial class Opening
             gift.InsideTaken = true;
             return gift.Inside ?? [];
         }
-        if (written.Attribute("when") is { } when && !IsGiven(when.Value) || written.Attribute("unless") is { } unless && IsGiven(unless.Value)) return [];
+        if (written.Attribute("when") is { } when && !IsGiven(when.Value)) return [];
+        if (written.Attribute("unless") is { } unless && IsGiven(unless.Value)) return [];
         return [Widgets.Known.ContainsKey(kind) ? ReadKnown(written, kind) : ReadLayout(written, kind)];
     }
 
@@ -56,7 +57,11 @@ internal sealed partial class Opening
     {
         var element = new Element(kind, file, LineOf(written)) { Window = window, Text = Fill(OwnText(written)) ?? "" };
         foreach (var attribute in written.Attributes())
-            if (attribute.Name != "when" && attribute.Name != "unless" && Fill(attribute.Value, isName: attribute.Name == "art") is { } value) element.Attributes[attribute.Name.LocalName] = value;
+        {
+            var name = attribute.Name.LocalName;
+            if (name is "when" or "unless") continue;
+            if (Fill(attribute.Value, isName: name == "art") is { } value) element.Attributes[name] = value;
+        }
         if (kind == "rows") Repeat(written, element);
         else ReadInner(written, element);
         Widgets.Complete(element, file, LineOf(written));

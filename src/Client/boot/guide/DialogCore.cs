@@ -126,7 +126,8 @@ public sealed class DialogCore : MonoWapper
     }
 
     /// <summary>Done already; or it closes the window that a line before it would have opened.</summary>
-    private bool IsNeedless(Param.Dialog line) => Errands.IsDone(line.btn) || line.btn == DialogBtn.Close && leftOut == index - 1 && Panel.Front is null && !FullScreenView.Shown.Any();
+    private bool IsNeedless(Param.Dialog line) => Errands.IsDone(line.btn)
+        || line.btn == DialogBtn.Close && leftOut == index - 1 && Panel.Front is null && !FullScreenView.Shown.Any();
 
     /// <summary>The main screen lies open, and the fleet has no course.</summary>
     private static bool IsIdle => Panel.Front is null && Core.mainUI is { isActive: true } && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();

@@ -53,9 +53,13 @@ public sealed class Setup : Panel
     {
         var account = AccountsFile.Read()?.dReg;
         if (account?.accountPlat == PlatPlugins.GUEST_SIGN)
+        {
             Alert.Show(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"), ClickGuestLogoff1, layer: LayerDistance.Lv10);
-        else
-            Alert.Show(Txt.Format(C.c("你已登录帐号 [{0}]"), Markup.Plain(account?.account ?? Proxies.player.vo.name)) + "\r\n" + C.c("要重新登录吗"), ClickLogoff, titleLabel: C.c("注销"), okLabel: C.c("重新登录"), layer: LayerDistance.Lv10);
+            return;
+        }
+        var name = Markup.Plain(account?.account ?? Proxies.player.vo.name);
+        Alert.Show(Txt.Format(C.c("你已登录帐号 [{0}]"), name) + "\r\n" + C.c("要重新登录吗"),
+            ClickLogoff, titleLabel: C.c("注销"), okLabel: C.c("重新登录"), layer: LayerDistance.Lv10);
     }
 
     private void ClickGuestLogoff1() =>

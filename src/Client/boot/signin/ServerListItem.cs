@@ -44,7 +44,8 @@ public sealed class ServerListItem : UIItem
         server = checker.server;
         nameTxt.Value = server.servername;
         transform.Active = btn.Active = true;
-        if (running != checker.running) Style.SetGray(img, !(running = checker.running));
+        if (running != checker.running) Style.SetGray(img, !checker.running);
+        running = checker.running;
         icon.Active = checker.hasRole;
         newTxt.Object.Active = server.flag == 1;
     }

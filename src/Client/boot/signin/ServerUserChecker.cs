@@ -60,7 +60,8 @@ public sealed class ServerUserChecker
             return;
         }
         Log.C("开始查询" + server.servername);
-        loader = new Question<ServerCheckerResult>(Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId), Answered, patience: Patience);
+        var address = Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId);
+        loader = new Question<ServerCheckerResult>(address, Answered, patience: Patience);
     }
 
     /// <summary>Whoever asked has gone.</summary>

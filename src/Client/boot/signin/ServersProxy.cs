@@ -98,7 +98,8 @@ public sealed class ServersProxy : Model
     /// <summary>The player is in the game: this is where the next start leads.</summary>
     public void Update()
     {
-        foreach (var checker in (dict.GetValueOrDefault(Proxies.conf.username) ?? []).Where(static it => it.server.serverid == Proxies.conf.serverid))
+        var known = dict.GetValueOrDefault(Proxies.conf.username) ?? [];
+        foreach (var checker in known.Where(static it => it.server.serverid == Proxies.conf.serverid))
         {
             checker.status = 0;
             checker.ts = Clock.UtcNow.ToUnixTimeSeconds();

@@ -78,7 +78,8 @@ public sealed class SigninLoginUI : UIItem
         var (user, password) = (aTxt.Value, pTxt.Value);
         tipsTxt.Object.Active = false;
         // A guest has no password, and an own account may be called what it likes.
-        if (password.Length == 0 && user.Contains("guest", StringComparison.Ordinal) && Device.Current.Platform is PlatformKind.WindowsPlayer or PlatformKind.WindowsEditor) pm.GetTempReg();
+        var isGuest = password.Length == 0 && user.Contains("guest", StringComparison.Ordinal);
+        if (isGuest && Device.Current.Platform is PlatformKind.WindowsPlayer or PlatformKind.WindowsEditor) pm.GetTempReg();
         else if (string.IsNullOrWhiteSpace(user)) ShowAlert(C.c("请输入帐号"));
         else if (password.Length == 0) ShowAlert(C.c("请输入密码"));
         else pm.LoginSelf(user, password);

@@ -39,11 +39,12 @@ public sealed class SigninUI : UIItem
         Label("versionTxt").Value = Config.version;
         tipsTxt2.Value = C.c("登出");
         _ = new XButton(Find("btnStart")!, C.c("开始游戏"), ClickStart, Find("startTxt"));
-        foreach (var (button, click) in new (string, Action)[]
-        {
-            ("btnStatus", ClickStatus), ("prevBtn", ClickPrev), ("nextBtn", ClickNext),
-            ("serverBtn", ClickServers), ("feedbackBtn", ClickFeedback), ("protocolBtn", ClickProtocol),
-        }) _ = new XButton(Find(button)!, clickHandler: click);
+        root.OnTap("btnStatus", ClickStatus);
+        root.OnTap("prevBtn", ClickPrev);
+        root.OnTap("nextBtn", ClickNext);
+        root.OnTap("serverBtn", ClickServers);
+        root.OnTap("feedbackBtn", ClickFeedback);
+        root.OnTap("protocolBtn", ClickProtocol);
 
         regUI = new SigninRegUI(Find("reg")!, pm);
         loginUI = new SigninLoginUI(Find("login")!, pm, regUI);

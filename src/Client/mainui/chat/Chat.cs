@@ -24,8 +24,10 @@ public sealed class Chat : MonoWapper
     protected override void OnAwake()
     {
         pm = new ChatModel { receiveHandler = ReceiveHandler, refusedHandler = () => body.GiveBack(lastMsg) };
-        (lite = Face("chatLite", "lite").Add<ChatLite>()).Init(pm.receiveAllMsg, ClickLite);
-        (body = Face("chatBody", "body").Add<ChatBody>()).Init(pm, CloseBody, SubmitMsg);
+        lite = Face("chatLite", "lite").Add<ChatLite>();
+        lite.Init(pm.receiveAllMsg, ClickLite);
+        body = Face("chatBody", "body").Add<ChatBody>();
+        body.Init(pm, CloseBody, SubmitMsg);
         CloseBody();
         Greet();
         SceneChanged(null);

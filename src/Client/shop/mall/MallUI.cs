@@ -130,7 +130,8 @@ public class MallUI : UIItem
     private void ResultShopBuy(down.ShopGoods? bought)
     {
         if (bought is null) return;
-        if (data.goodslist.FindIndex(goods => goods.id == bought.id) is >= 0 and var place) data.goodslist[place] = bought;
+        var place = data.goodslist.FindIndex(goods => goods.id == bought.id);
+        if (place >= 0) data.goodslist[place] = bought;
         content.Renew(bought);
         contentBig.Renew(bought);
         if (selectedItem is not null) SelectGoods(selectedItem);

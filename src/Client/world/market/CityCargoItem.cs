@@ -38,7 +38,8 @@ public sealed class CityCargoItem : UIItem
     {
         Draw(row);
         if (!row.isOpen || row.hightype != HighGoods || row.opentime.Length == 0) return;
-        if (DaysToRestock(row) is >= 2 and var days) HideButton(Txt.Format(C.c("{0}日后有货"), days));
+        var days = DaysToRestock(row);
+        if (days >= 2) HideButton(Txt.Format(C.c("{0}日后有货"), days));
         else ShowRestockTime(row);
     }
 

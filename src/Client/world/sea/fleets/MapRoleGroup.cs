@@ -112,12 +112,14 @@ public sealed class MapRoleGroup : EventDispatcher
     public bool ComesBack(down.EnterInfo news)
     {
         var isNear = Vector2.Distance(GetPos(), MapUtils.GetPoint(news.x, news.y)) <= 2 * MapConst.GRID_SIZE;
-        if (!isNear || !news.teamres.Select(static ship => (ship.id, ship.shipid)).SequenceEqual(info.teamres.Select(static ship => (ship.id, ship.shipid)))) return false;
+        if (!isNear || !ShipsOf(news).SequenceEqual(ShipsOf(info))) return false;
         info = news;
         leader.ShowState(news);
         foreach (var ship in Ships) ship.speed = news.speed;
         return true;
     }
+
+    private static IEnumerable<(int, int)> ShipsOf(down.EnterInfo fleet) => fleet.teamres.Select(static ship => (ship.id, ship.shipid));
 
     public void Destory()
     {
