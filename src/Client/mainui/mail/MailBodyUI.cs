@@ -158,7 +158,8 @@ public sealed class MailBodyUI : UIItem
     {
         var staff = it.gamemaster ? $"({C.c("客服")})" : "";
         var line = Phrases.Join(TimeFormatter.Date(it.createTime, "[yy-MM-dd HH:mm]") + staff, Markup.Plain($"{it.name}: {it.msg}").ReplaceLineEndings(" "));
-        return it.gamemaster ? Style.SetColor(line, Style.GM) : it.name != Proxies.player.vo.name ? Style.SetColor(line, Style.Private) : line;
+        if (it.gamemaster) return Style.SetColor(line, Style.GM);
+        return it.name == Proxies.player.vo.name ? line : Style.SetColor(line, Style.Private);
     }
 
     private void ClickPrivate()
@@ -194,7 +195,10 @@ public sealed class MailBodyUI : UIItem
     private static int Excess(List<down.UpdateItem> things)
     {
         var needed = things.GroupBy(static thing => thing.itemsn).Sum(static alike =>
-            !ItemData.Shown(alike.Key).overlap ? alike.Sum(static thing => thing.count) : Proxies.item.GetItemCount(alike.Key) > 0 ? 0 : 1);
+        {
+            if (!ItemData.Shown(alike.Key).overlap) return alike.Sum(static thing => thing.count);
+            return Proxies.item.GetItemCount(alike.Key) > 0 ? 0 : 1;
+        });
         return needed + Proxies.item.GetStockList().Count - Proxies.player.vo.stockNum;
     }
 
