@@ -36,7 +36,8 @@ public sealed class DareAward : Panel
         var rows = bands.ElementAtOrDefault(idx) ?? [];
         itemList.Show(rows, (item, award) => item.Show(award, rank, Level));
         itemList.ToStart();
-        if (rows.FindIndex(award => RankAwards.IsFor(award, rank, Level)) is >= 0 and var own) GetChild<ScrollView>("body").Reveal(itemList.Shown[own].transform);
+        var own = rows.FindIndex(award => RankAwards.IsFor(award, rank, Level));
+        if (own >= 0) GetChild<ScrollView>("body").Reveal(itemList.Shown[own].transform);
     }
 }
 

@@ -6,8 +6,11 @@ public static class TeamLook
     public const int Slots = 5;
 
     /// <summary>Null: the slot is empty, or names a team that isn't there.</summary>
-    public static down.YuanyangTeam? In(List<int> masterList2, List<down.YuanyangTeam> helperlist, int slot) =>
-        masterList2.ElementAtOrDefault(slot) is not 0 and var id ? helperlist.Find(team => team.id == id) : null;
+    public static down.YuanyangTeam? In(List<int> masterList2, List<down.YuanyangTeam> helperlist, int slot)
+    {
+        var id = masterList2.ElementAtOrDefault(slot);
+        return id == 0 ? null : helperlist.Find(team => team.id == id);
+    }
 
     /// <summary>Of the player's own queue.</summary>
     public static down.YuanyangTeam? Own(int slot) => Proxies.carib.data is { } region ? In(region.masterList2, region.helperlist, slot) : null;
