@@ -20,13 +20,18 @@ public sealed class ArmyShop : UIItem
     public ArmyShop(SceneObject window, ArmyModel pm) : base(window)
     {
         this.pm = pm;
-        (pm.armyWatchDone, pm.npcWatchDone, pm.refreshStatus, pm.hireDone) = (ArmyWatchDone, NpcWatchDone, RefreshStatus, HireDone);
+        pm.armyWatchDone = ArmyWatchDone;
+        pm.npcWatchDone = NpcWatchDone;
+        pm.refreshStatus = RefreshStatus;
+        pm.hireDone = HireDone;
         items = [.. Find("shop")!.Children.Select(card => new ArmyShopItem(card, ClickHire))];
         page = new PageUI(Find("page")!, () => Turn(-1), () => Turn(1));
         page.UpdatePage(1, 1);
-        (refreshBtn, lookMeBtn) = (new XButton(Find("refreshBtn")!, null, pm.RefreshNpcArmy), new XButton(Find("lookMeBtn")!, null, pm.ArmyWatchMe));
+        refreshBtn = new XButton(Find("refreshBtn")!, null, pm.RefreshNpcArmy);
+        lookMeBtn = new XButton(Find("lookMeBtn")!, null, pm.ArmyWatchMe);
         sellBtn = new XButton(Find("sellBtn")!, null, ClickSell);
-        (timeTxt, money) = (GetChild<Text>("timeTxt")!, new MoneyLabel(Find("money")!));
+        timeTxt = GetChild<Text>("timeTxt")!;
+        money = new MoneyLabel(Find("money")!);
         money.ShowTongbao(VariableData.pubArmyCost());
         timer = new XTimer(mono, 1000, OnTimer);
     }
@@ -37,7 +42,8 @@ public sealed class ArmyShop : UIItem
         timer.Stop();
         if (idx == Companies) pm.NpcArmyWatch();
         else Turn(0);
-        refreshBtn.SetActive(timeTxt.Object.Active = idx == Companies);
+        timeTxt.Object.Active = idx == Companies;
+        refreshBtn.SetActive(idx == Companies);
         money.SetActive(idx == Companies);
         page.SetActive(idx == Captains);
         // The answer tells which of the two there are.
