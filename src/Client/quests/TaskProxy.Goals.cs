@@ -83,8 +83,14 @@ public partial class TaskProxy
     }
 
     /// <summary>The cargo is of this sea, and sells on the other one.</summary>
-    internal static bool MustCross =>
-        Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo is { } cargo && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
+    internal static bool MustCross
+    {
+        get
+        {
+            var cargo = Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo;
+            return cargo is not null && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
+        }
+    }
 
     private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
 

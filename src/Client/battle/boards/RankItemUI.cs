@@ -60,15 +60,16 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
     };
 
     /// <param name="quality">Null: the type's.</param>
-    private static string Ship(int id, int? quality = null) => ShipData.GetShipById(id) is { } ship ? DisStyle.GetQualityName(ship.name, quality ?? ship.quality) : "";
+    private static string Ship(int id, int? quality = null) =>
+        ShipData.GetShipById(id) is { } ship ? DisStyle.GetQualityName(ship.name, quality ?? ship.quality) : "";
 
     private string Captain(down.RankList.RankMax? it) => it is null ? "" : Captain(it.capacity == CapacityType.MASTER, it.id, it.capacity, it.quality);
 
     private string Captain(bool isTheOwner, int id, int capacity, int quality) =>
         isTheOwner ? DisStyle.GetQualityName(Owner, quality) : ProtobufUtils.GetCaptainName("", id, capacity, quality, html: true);
 
-    private string Skills() =>
-        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format(C.c("{0}{1} "), vo.num, DisStyle.GetSimpleQualityStr(vo.quality), DisStyle.GetQualityName("◆", vo.quality))));
+    private string Skills() => string.Concat(QualityVo.Count(data.kungfulist).Select(static vo =>
+        Txt.Format(C.c("{0}{1} "), vo.num, DisStyle.GetSimpleQualityStr(vo.quality), DisStyle.GetQualityName("◆", vo.quality))));
 
     private string WinRate()
     {

@@ -55,7 +55,8 @@ public sealed class Dare : Panel
         data.text = [.. data.text.OrderByDescending(static record => record.time)];
         ShowTop(data.ranklist.FirstOrDefault(), data.peak);
 
-        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = icons, items = data.itemlist.ConvertAll(static it => new down.UpdateItem { itemsn = it.id, count = it.num }) });
+        var award = data.itemlist.ConvertAll(static it => new down.UpdateItem { itemsn = it.id, count = it.num });
+        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = icons, items = award });
         ShowAwardStatus(data.awardStatus);
         Write("tipsTxt", Txt.Format(C.c("您昨日排名第{0},可以领取以下奖励"), data.latestRank));
         // Who wasn't ranked yesterday would read of rank 0, above an empty row.

@@ -49,7 +49,8 @@ public sealed class DareAwardItem(SceneObject row) : UIItem(row)
 
     public void Show(Param.DareAward award, int rank, int lv)
     {
-        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = award.item.ConvertAll(static it => new down.UpdateItem { itemsn = it.itemsn, count = it.count }) });
+        var items = award.item.ConvertAll(static it => new down.UpdateItem { itemsn = it.itemsn, count = it.count });
+        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = items });
         var (first, last) = (award.rank[0], award.rank[1]);
         Write("txt", Txt.Format(C.c("第{0}名"), first == last ? first : Txt.Format("{0}-{1}", first, last)));
         Find("txt1")!.Active = Find("own")!.Active = RankAwards.IsFor(award, rank, lv);

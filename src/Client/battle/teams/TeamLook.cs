@@ -16,7 +16,8 @@ public static class TeamLook
     public static down.YuanyangTeam? Own(int slot) => Proxies.carib.data is { } region ? In(region.masterList2, region.helperlist, slot) : null;
 
     /// <summary>What the teams that are afloat weigh together: five of them outdo one that is stronger than each.</summary>
-    public static int PowerOf(IEnumerable<down.YuanyangTeam> teams) => (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
+    public static int PowerOf(IEnumerable<down.YuanyangTeam> teams) =>
+        (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
 
     /// <summary>The same for the player's own queue.</summary>
     public static int OwnPower => PowerOf(Enumerable.Range(0, Slots).Select(Own).OfType<down.YuanyangTeam>());

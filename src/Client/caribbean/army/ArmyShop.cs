@@ -105,8 +105,12 @@ public sealed class ArmyShop : UIItem
         var useCard = isCompany ? BestCard(team.quality) : null;
         var term = TimeFormatter.DayOrHM(isCompany ? VariableData.NpcArmyTimeLimit() : VariableData.ArmyTimeLimit());
         var question = Txt.Format(C.c("雇佣{0}作为佣兵 雇佣期:{1}天"), TeamLook.NameOf(team), term);
-        var off = useCard is null ? 0 : ItemData.Shown(useCard.itemsn).value;
-        if (useCard is not null) question += "\n\r" + Txt.Format(C.c("{0}可抵用{1}{2}"), ProtobufUtils.GetName(useCard, true), off, CurrencyType.GetName(team.currency));
+        var off = 0;
+        if (useCard is not null)
+        {
+            off = ItemData.Shown(useCard.itemsn).value;
+            question += "\n\r" + Txt.Format(C.c("{0}可抵用{1}{2}"), ProtobufUtils.GetName(useCard, true), off, CurrencyType.GetName(team.currency));
+        }
         MoneyAlert.Show(question, OkHire, null, null, Math.Max(0, team.price - off), team.currency);
 
         void OkHire()

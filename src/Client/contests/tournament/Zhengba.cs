@@ -38,7 +38,8 @@ public sealed partial class Zhengba : FullScreenView
     {
         pm.done = DataDone;
         pm.rankUpdate = RankUpdate;
-        page = new PageUI(Find("page"), () => ShowPage((page.pagenum + 1) % PageB + 1), () => ShowPage(page.pagenum % PageB + 1), txtT: Find("pageTxt")) { useloop = true };
+        page = new PageUI(Find("page"), () => ShowPage((page.pagenum + 1) % PageB + 1), () => ShowPage(page.pagenum % PageB + 1), txtT: Find("pageTxt"));
+        page.useloop = true;
         rowsA = RowsOf("GroupA");
         rowsB = RowsOf("GroupB");
         bracket = new Bracket(Find("Top8"), OnWatchBtnClick);

@@ -103,7 +103,11 @@ public sealed class CaptainView : UIItem
 
     private void ClickOK(Param.Commando wanted)
     {
-        var stacks = wanted.material.ConvertAll(static it => new up.IdNum { id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0, num = Proxies.item.GetItemCount(it.itemsn) });
+        var stacks = wanted.material.ConvertAll(static it => new up.IdNum
+        {
+            id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0,
+            num = Proxies.item.GetItemCount(it.itemsn),
+        });
         if (stacks.Exists(static stack => stack.num == 0)) Alert.ShowNotice(C.c("道具数量不足"));
         else Model.conn.Claim<down.CaptainCombo>(new up.CaptainCombo { id = wanted.id, stocklist = stacks }, _ => ShowCaptain(page.pagenum));
     }

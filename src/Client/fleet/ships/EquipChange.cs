@@ -132,7 +132,12 @@ public sealed class EquipChange : Panel
         return [it.Life, it.Low, it.Defense, it.ASpd, it.Volume, it.Speed, it.Hit, it.Dodge, it.Accu];
     }
 
-    private static string GetStyle(int change) => change == 0 ? "" : Phrases.Join("", Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0));
+    private static string GetStyle(int change)
+    {
+        if (change == 0) return "";
+        var isMore = change > 0;
+        return Phrases.Join("", Wording.Judged(Txt.Format(isMore ? "(+{0})" : "({0})", change), isMore));
+    }
 
     private void ClickEquip()
     {
