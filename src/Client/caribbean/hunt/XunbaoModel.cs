@@ -11,7 +11,7 @@ public sealed class XunbaoModel : Model
 
     public void XunbaoUI(int cityid) => conn.Ask<down.XunbaoUI>(new up.XunbaoUI { cityid = cityid }, ResultUI, () => uiRefused());
 
-    /// <summary>The view has put the event out of sight. After a refusal it is still there.</summary>
+    /// <summary>The view redraws after a refusal too: it has put the event out of sight, which is still there.</summary>
     public void XunbaoGo() => conn.Ask<down.XunbaoGo>(new up.XunbaoGo { cityid = data.cityid }, ResultGo, () => refreshUI());
 
     public void XunbaoAct() => conn.Ask<down.XunbaoAct>(new up.XunbaoAct { cityid = data.cityid }, ResultAct);
