@@ -9,42 +9,52 @@ public sealed class XunbaoModel : Model
 
     public Action uiRefused = static () => { };
 
-    public void XunbaoUI(int cityid) => conn.Fetch(CMD.XunbaoUI, ResultUI, new up.XunbaoUI { cityid = cityid });
-    public void XunbaoGo() => conn.Fetch(CMD.XunbaoGo, ResultGo, new up.XunbaoGo { cityid = data.cityid });
-    public void XunbaoAct() => conn.Fetch(CMD.XunbaoAct, ResultAct, new up.XunbaoAct { cityid = data.cityid });
+    public void XunbaoUI(int cityid) => conn.Ask<down.XunbaoUI>(new up.XunbaoUI { cityid = cityid }, ResultUI, () => uiRefused());
 
-    private void ResultUI(RecvEvent recv)
+    /// <summary>The view redraws after a refusal too: it has put the event out of sight, which is still there.</summary>
+    public void XunbaoGo() => conn.Ask<down.XunbaoGo>(new up.XunbaoGo { cityid = data.cityid }, ResultGo, () => refreshUI());
+
+    public void XunbaoAct() => conn.Ask<down.XunbaoAct>(new up.XunbaoAct { cityid = data.cityid }, ResultAct);
+
+    private void ResultUI(down.XunbaoUI answer)
     {
-        if (!Errors.CheckOk(recv))
-        {
-            uiRefused();
-            return;
-        }
-        data = (down.XunbaoUI)recv.param;
+        data = answer;
         uiDone();
     }
 
-    private void ResultGo(RecvEvent recv)
+    private void ResultGo(down.XunbaoGo step)
     {
-        if (Errors.CheckOk(recv))
-        {
-            var step = (down.XunbaoGo)recv.param;
-            (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (step.xunTongbao, step.xunMoney, step.freeXunnum, step.xunProgress);
-            (data.type, data.status, data.itemlist, data.currency, data.cost) = (step.type, step.status, step.itemlist, step.currency, step.cost);
-            (data.plat, data.server, data.rolename, data.resid, data.sex) = (step.plat, step.server, step.rolename, step.resid, step.sex);
-            (data.xunNum, data.power) = (step.xunNum, step.power);
-            Proxies.player.TakeAssets(step);
-        }
-        // After a refusal too: the view has put the event out of sight, and it is still there.
+        data.xunTongbao = step.xunTongbao;
+        data.xunMoney = step.xunMoney;
+        data.freeXunnum = step.freeXunnum;
+        data.xunProgress = step.xunProgress;
+        data.type = step.type;
+        data.status = step.status;
+        data.itemlist = step.itemlist;
+        data.currency = step.currency;
+        data.cost = step.cost;
+        data.plat = step.plat;
+        data.server = step.server;
+        data.rolename = step.rolename;
+        data.resid = step.resid;
+        data.sex = step.sex;
+        data.xunNum = step.xunNum;
+        data.power = step.power;
+        Proxies.player.TakeAssets(step);
         refreshUI();
     }
 
-    private void ResultAct(RecvEvent recv)
+    private void ResultAct(down.XunbaoAct deed)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var deed = (down.XunbaoAct)recv.param;
-        (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (deed.xunTongbao, deed.xunMoney, deed.freeXunnum, deed.xunProgress);
-        (data.type, data.status, data.num, data.total, data.rareNum) = (deed.type, deed.status, deed.num, deed.total, deed.rareNum);
+        data.xunTongbao = deed.xunTongbao;
+        data.xunMoney = deed.xunMoney;
+        data.freeXunnum = deed.freeXunnum;
+        data.xunProgress = deed.xunProgress;
+        data.type = deed.type;
+        data.status = deed.status;
+        data.num = deed.num;
+        data.total = deed.total;
+        data.rareNum = deed.rareNum;
         Proxies.player.TakeAssets(deed);
         if (data.type == HuntEvent.Rare) Proxies.ani.ShowXunbaoRareAni();
         refreshUI();
