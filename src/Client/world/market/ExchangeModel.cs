@@ -25,11 +25,13 @@ public sealed class ExchangeModel : Model
         UpdateBuy(answer.updateBuy);
     });
 
-    public void ExSell() => conn.AskQuietly<down.ExSell>(new up.ExSell(), ResultExSell, static refusal =>
+    public void ExSell() => conn.AskQuietly<down.ExSell>(new up.ExSell(), ResultExSell, SellRefused);
+
+    internal static void SellRefused(RecvEvent refusal)
     {
         if (refusal.status == Errors.ERROR_EX_SELL_ZONE) Alert.ShowNotice(SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
         else Errors.ShowGameError(refusal.status);
-    });
+    }
 
     private void ResultExBuy(down.ExBuy answer)
     {
