@@ -50,11 +50,12 @@ public static class Catalogue
         if (head.Text.Split(' ') is not [var number, var name] || number != id.ToString()) throw head.Fault($"Expected \"{id}\" and the name of a command.");
 
         var records = group.Skip(1).Select(ReadRecord).ToList();
+        if (records.GroupBy(r => r.Name).FirstOrDefault(same => same.Count() > 1) is { } twice) throw twice.Last().At.Fault($"{name} has \"{twice.Key}\" twice.");
         var nested = records.Where(r => r.Name.StartsWith(name + '.')).ToList();
         if (records.Except(nested).FirstOrDefault(r => r.Name is not ("up" or "down")) is { } odd) throw odd.At.Fault($"\"{odd.Name}\" is neither up, nor down, nor {name}.Something.");
 
-        var up = records.SingleOrDefault(r => r.Name == "up");
-        var down = records.SingleOrDefault(r => r.Name == "down") ?? throw head.Fault($"{name} has no \"down:\".");
+        var up = records.Find(r => r.Name == "up");
+        var down = records.Find(r => r.Name == "down") ?? throw head.Fault($"{name} has no \"down:\".");
         return new Command(name, up == null ? null : up with { Name = name }, down with { Name = name }, nested);
     }
 
