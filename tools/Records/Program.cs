@@ -31,11 +31,16 @@ void WriteRecords(string name, string space, IEnumerable<Record> records)
     Write(name + ".codec.cs", CodecWriter.Codecs(space, all));
 }
 
-// What stays the same isn't touched, or everything would be compiled anew.
 void Write(string name, string text)
 {
     var path = Path.Combine(code, name);
-    Directory.CreateDirectory(code);
-    if (!File.Exists(path) || File.ReadAllText(path) != text) File.WriteAllText(path, text);
     written.Add(path);
+    // What stays the same isn't touched, or everything would be compiled anew.
+    if (File.Exists(path) && File.ReadAllText(path) == text) return;
+
+    // A publish builds the protocol twice, perhaps at once, so nobody may meet half a file.
+    var beside = $"{path}.{Environment.ProcessId}";
+    Directory.CreateDirectory(code);
+    File.WriteAllText(beside, text);
+    File.Move(beside, path, overwrite: true);
 }
