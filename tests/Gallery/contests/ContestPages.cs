@@ -128,7 +128,7 @@ public sealed class TournamentPage : ContestStage
 
     private void Challenge(Captain captain, int place)
     {
-        Home.Get<Challenges>().ZhengbaDare(captain, new() { roleid = Home.Get<Standings>().ZhengbaEnter(captain, new()).A[place - 1].roleid });
+        Home.Get<Challenges>().ZhengbaDare(captain, new() { roleid = Home.Get<TournamentStandings>().ZhengbaEnter(captain, new()).A[place - 1].roleid });
         captain.LeavesTheBattle(Home);
     }
 }
