@@ -29,10 +29,7 @@ public sealed class XunbaoModel : Model
         if (Errors.CheckOk(recv))
         {
             var step = (down.XunbaoGo)recv.param;
-            (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (step.xunTongbao, step.xunMoney, step.freeXunnum, step.xunProgress);
-            (data.type, data.status, data.itemlist, data.currency, data.cost) = (step.type, step.status, step.itemlist, step.currency, step.cost);
-            (data.plat, data.server, data.rolename, data.resid, data.sex) = (step.plat, step.server, step.rolename, step.resid, step.sex);
-            (data.xunNum, data.power) = (step.xunNum, step.power);
+            Update(step);
             Proxies.player.TakeAssets(step);
         }
         // After a refusal too: the view has put the event out of sight, and it is still there.
@@ -43,10 +40,16 @@ public sealed class XunbaoModel : Model
     {
         if (!Errors.CheckOk(recv)) return;
         var deed = (down.XunbaoAct)recv.param;
-        (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (deed.xunTongbao, deed.xunMoney, deed.freeXunnum, deed.xunProgress);
-        (data.type, data.status, data.num, data.total, data.rareNum) = (deed.type, deed.status, deed.num, deed.total, deed.rareNum);
+        Update(deed);
         Proxies.player.TakeAssets(deed);
         if (data.type == HuntEvent.Rare) Proxies.ani.ShowXunbaoRareAni();
         refreshUI();
+    }
+
+    /// <summary>The city stays as it is, since the next step names it.</summary>
+    private void Update(Record answer)
+    {
+        var city = data.cityid;
+        Records.Fill(data, answer).cityid = city;
     }
 }
