@@ -42,7 +42,8 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
     private List<T> Days<T>(Captain captain, bool isNewbie, int id) where T : down.IActDay, new()
     {
         var run = schedule.Named(captain, isNewbie, id, Types(isNewbie));
-        var (taken, next) = (Diary.Of(captain).Claims(run).Count(), Next(captain, run));
+        var taken = Diary.Of(captain).Claims(run).Count();
+        var next = Next(captain, run);
         return
         [
             .. tables.PrizesOf(run).Select((prize, i) => new T
@@ -80,6 +81,7 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
         int StatusOf(bool isNewbie) => schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type)) is { } run
             ? Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting
             : ActClaim.Unearned;
-        (captain.State.timedLoginStatus, captain.State.newbieLoginStatus) = (StatusOf(isNewbie: false), StatusOf(isNewbie: true));
+        captain.State.timedLoginStatus = StatusOf(isNewbie: false);
+        captain.State.newbieLoginStatus = StatusOf(isNewbie: true);
     }
 }
