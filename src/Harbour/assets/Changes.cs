@@ -10,7 +10,12 @@ public sealed class Changes
     private readonly PlayGame state;
     private readonly GameData tables;
 
-    internal Changes(Known known, PlayGame state, GameData tables) => (this.known, this.state, this.tables) = (known, state, tables);
+    internal Changes(Known known, PlayGame state, GameData tables)
+    {
+        this.known = known;
+        this.state = state;
+        this.tables = tables;
+    }
 
     /// <summary>One that is gone has the count 0.</summary>
     public List<UpdateItem> Stacks =>

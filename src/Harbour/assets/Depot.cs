@@ -137,7 +137,8 @@ internal sealed class Serials
     /// <summary>Never below what the captain has, however that came about.</summary>
     public static Serials Of(Captain captain)
     {
-        var (last, state) = (captain.Keeps<Serials>(), captain.Seen);
+        var last = captain.Keeps<Serials>();
+        var state = captain.Seen;
         foreach (var stack in state.itemlist) last.stack = Math.Max(last.stack, stack.stockId);
         foreach (var ship in state.shiplist) last.ship = Math.Max(last.ship, ship.shipid);
         foreach (var member in state.captainlist) last.member = Math.Max(last.member, member.captainid);
