@@ -46,14 +46,16 @@ public sealed class Inspections(
     public static down.UserBrief NameOf(Mariner who, Captain viewer)
     {
         var brief = BriefOf(who, viewer);
-        (brief.shiplist, brief.treasure) = ([], []);
+        brief.shiplist = [];
+        brief.treasure = [];
         return brief;
     }
 
     /// <summary>A captain with fleet and holds, as this viewer may know them.</summary>
     public static down.UserBrief BriefOf(Mariner who, Captain viewer)
     {
-        var (state, ships) = (who.State, who.Fleet);
+        var state = who.State;
+        var ships = who.Fleet;
         return new()
         {
             roleid = who.IdFor(viewer), plat = state.plat, server = state.server, name = who.Name, campid = who.Camp, sex = state.sex, resid = state.resid,

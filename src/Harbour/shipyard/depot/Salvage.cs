@@ -28,10 +28,10 @@ public sealed class Salvage(GameData tables) : IRoom
         return new();
     }
 
-    private static List<Offer> Taken(Captain captain, List<up.IdNum> named)
+    private static List<NamedStack> Taken(Captain captain, List<up.IdNum> named)
     {
         if (named.Count == 0) throw new Refusal(Status.BadRequest);
-        var offers = Offer.From(captain, named);
+        var offers = NamedStack.From(captain, named);
         if (offers.Exists(static offer => offer.Stack.shipid != 0)) throw new Refusal(NotWanted);
         foreach (var (stack, count) in offers) captain.Depot.Take(stack, count);
         return offers;
