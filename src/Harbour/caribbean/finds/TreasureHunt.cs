@@ -1,21 +1,17 @@
 using Harbour.battle;
-using Harbour.battle.teams;
 using Harbour.caribbean.crafting;
-using Harbour.contests.governor;
 using Harbour.folk;
 using Harbour.mail;
-using Harbour.saves;
 using Harbour.time;
-using protobufdata;
 using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.finds;
 
 /// <summary>The treasure hunt in the Caribbean's ports: a step brings an event, and the captain takes it or walks on.</summary>
-public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds, Finders finders, Badges badges, Battles battles, Opponents opponents,
-    TeamBattles teamBattles, Visits visits, CaptainDirectory directory, Notices notices, Seats seats, Saves saves)
-    : IRoom, IHears<BattleOver>, IHears<Morning>, IHears<NewWeek>
+public sealed class TreasureHunt(
+    HuntEvents events, HuntFights fights, Finds finds, RareTreasures rares, Badges badges, Battles battles, Visits visits, Notices notices,
+    CaptainDirectory directory, GameData tables) : IRoom, IHears<BattleOver>, IHears<Morning>
 {
     private const ushort NothingThere = 169, TakenByAnother = 190;
     private const int GoodFind = 56, RareFind = 83;
@@ -34,7 +30,7 @@ public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds
         var trail = hunter.In(port);
         var type = events.DrawType();
         trail.stepsToday++;
-        events.Lay(captain, trail, type == HuntEvent.Rare && !HasRareLeft(captain.Realm, port) ? HuntEvent.Chest : type);
+        events.Lay(captain, trail, type == HuntEvent.Rare && !rares.AreLeft(captain.Realm, port) ? HuntEvent.Chest : type);
         captain.Did(new HuntStepped(captain));
 
         return Records.Fill(new down.XunbaoGo(), Shown(captain, port));
@@ -80,8 +76,6 @@ public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds
         foreach (var trail in hunter.trails.Values) trail.stepsToday = 0;
     }
 
-    public void Hear(NewWeek deed) => saves.Open<RareTreasures>(deed.Realm).found.Clear();
-
     private void OpenChest(Captain captain, int port, Trail trail)
     {
         // With the last one, all are buried anew.
@@ -92,9 +86,8 @@ public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds
 
     private void OpenRare(Captain captain, int port, Trail trail)
     {
-        if (!HasRareLeft(captain.Realm, port)) throw new Refusal(TakenByAnother);
-        saves.Open<RareTreasures>(captain.Realm).found[port] = RaresFound(captain.Realm, port) + 1;
-        finders.Note(captain, port, trail.met.itemlist[0].id);
+        if (!rares.AreLeft(captain.Realm, port)) throw new Refusal(TakenByAnother);
+        rares.Take(captain, port, trail.met.itemlist[0].id);
         Take(captain, port, trail);
         captain.Did(new ChestOpened(captain));
     }
@@ -113,9 +106,7 @@ public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds
     private void Attack(Captain captain, int port, Trail trail)
     {
         trail.met.status = HuntStatus.Gone;
-        var who = new Param.Name { name = trail.met.rolename, resid = trail.met.resid };
-        var fleet = opponents.Of(0, who, captain.Seen.masterList.Count, trail.met.power, captain.Level);
-        teamBattles.Begin(captain, new Encounter(Opponent.Hunt, port, fleet), seats.AdvantageOf(captain, port));
+        fights.Begin(captain, port, trail.met);
     }
 
     private void Take(Captain captain, int port, Trail trail)
@@ -145,7 +136,7 @@ public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds
         shown.xunTongbao = finds.Gold;
         shown.num = trail.chests;
         shown.total = finds.Number("chests");
-        shown.rareNum = RaresFound(captain.Realm, port);
+        shown.rareNum = rares.Found(captain.Realm, port);
         return shown;
     }
 
@@ -154,8 +145,4 @@ public sealed class TreasureHunt(GameData tables, HuntEvents events, Finds finds
         var ofTheDay = captain.Vip.xunbao + (tables.title.Find(captain.Seen.titleId)?.xunbao ?? 0) + badges.Bonus(directory.Of(captain), BadgeEffect.Steps);
         return Math.Max(0, ofTheDay - (captain.Peek<Hunter>()?.stepsUsed ?? 0));
     }
-
-    private int RaresFound(string realm, int port) => saves.Peek<RareTreasures>(realm)?.found.GetValueOrDefault(port) ?? 0;
-
-    private bool HasRareLeft(string realm, int port) => RaresFound(realm, port) < tables.Setting("xun_rare_num");
 }

@@ -13,8 +13,8 @@ namespace Harbour.caribbean.ladder;
 
 /// <summary>Matches against one of the folk who is about the player's equal.</summary>
 public sealed class Ladder(
-    LadderStandings standings, TeamBattles teamBattles, Teams teams, Queues queues, Visits visits, CaptainDirectory directory, Notices notices, GameData tables,
-    Calendar calendar, Random chance) : IHears<BattleOver>
+    LadderStandings standings, TeamBattles teamBattles, Teams teams, Queues queues, Visits visits, CaptainDirectory directory, Notices notices,
+    GameData tables, Calendar calendar, Random chance) : IHears<BattleOver>
 {
     private const int ForAVictory = 100, ForADefeat = -20;
     private const int Card = 7801, Gold = 20;      // what a match takes when the free ones are gone

@@ -28,7 +28,11 @@ public sealed class Legends(GameData tables, CaptainDirectory directory, FolkAtS
         RollOf(holder.Realm);
         var steps = saves.Open<Roll>(holder.Realm).steps;
         var step = steps.Find(step => step.upId == row.id);
-        if (step is null) steps.Add(step = new Step { upId = row.id, first = holder.Number, at = calendar.Stamp });
+        if (step is null)
+        {
+            step = new Step { upId = row.id, first = holder.Number, at = calendar.Stamp };
+            steps.Add(step);
+        }
         step.holders++;
         return Shown(holder.Realm, step);
     }
