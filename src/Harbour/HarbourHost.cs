@@ -93,7 +93,11 @@ public sealed class HarbourHost : IAsyncDisposable
 
     private static async Task Welcome(HttpContext request)
     {
-        if (!request.WebSockets.IsWebSocketRequest) { request.Response.StatusCode = StatusCodes.Status400BadRequest; return; }
+        if (!request.WebSockets.IsWebSocketRequest)
+        {
+            request.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
 
         var services = request.RequestServices;
         using var socket = await request.WebSockets.AcceptWebSocketAsync();

@@ -28,8 +28,9 @@ public static class HarbourServices
         }
 
         foreach (var part in (Type[])[typeof(GameServer), typeof(HarbourTables), typeof(Trade)]) Add(part);
+        Type[] faces = [typeof(IRoom), typeof(IWebRoom), typeof(world.sea.IWaterway), typeof(mainui.ISighting)];
         foreach (var type in own.Where(type => type is { IsClass: true, IsAbstract: false }).OrderBy(type => type.FullName, StringComparer.Ordinal))
-            foreach (var face in new[] { typeof(IRoom), typeof(IWebRoom), typeof(world.sea.IWaterway), typeof(mainui.ISighting) }.Where(face => face.IsAssignableFrom(type)))
+            foreach (var face in faces.Where(face => face.IsAssignableFrom(type)))
             {
                 Add(type);
                 services.AddSingleton(face, made => made.GetRequiredService(type));
