@@ -42,7 +42,7 @@ public static class Records
     public static T Fill<T>(T record, Record from) where T : Record
     {
         foreach (var field in typeof(T).GetProperties())
-            if (from.GetType().GetProperty(field.Name) is { } same && same.PropertyType == field.PropertyType) field.SetValue(record, same.GetValue(from));
+            if (from.GetType().GetProperty(field.Name, field.PropertyType) is { } same) field.SetValue(record, same.GetValue(from));
         return record;
     }
 

@@ -66,7 +66,8 @@ public readonly struct Depot(Captain captain, GameData tables)
     {
         if (count < 0) throw new Refusal(Status.BadRequest);
         if (count > Count(itemsn)) throw new Refusal(refusal);
-        foreach (var stack in captain.State.itemlist.Where(stack => stack.itemsn == itemsn && stack.shipid == 0).OrderBy(static stack => stack.strength?.slevel ?? 0).ToList())
+        var stacks = captain.State.itemlist.FindAll(stack => stack.itemsn == itemsn && stack.shipid == 0);
+        foreach (var stack in stacks.OrderBy(static stack => stack.strength?.slevel ?? 0))
         {
             var taken = Math.Min(count, stack.count);
             if (taken > 0) Take(stack, taken);

@@ -43,7 +43,8 @@ public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
         {
             if (stacks.Count >= places) return null;
             var id = 1 + state.treasure.Concat(state.rawTreasure).Select(static stack => stack.id).DefaultIfEmpty().Max();
-            stacks.Add(stack = new Booty { id = id, itemsn = thing.itemsn });
+            stack = new Booty { id = id, itemsn = thing.itemsn };
+            stacks.Add(stack);
         }
         stack.count += thing.count;
         return stack;

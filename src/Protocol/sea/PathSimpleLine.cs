@@ -20,7 +20,11 @@ public static class PathSimpleLine
         {
             var isClear = grid.isUnblocked(path[anchor], path[i]);
             if (isClear || !wasClear) i++;
-            else kept.Add(path[anchor = i - 1]);
+            else
+            {
+                anchor = i - 1;
+                kept.Add(path[anchor]);
+            }
             wasClear = isClear;
         }
         kept.Add(path[^1]);

@@ -12,8 +12,8 @@ namespace Harbour.contests.tournament;
 
 /// <summary>From Monday to Friday a player takes a place by beating its holder. The folk challenge nobody.</summary>
 public sealed class Challenges(
-    Seasons seasons, TournamentStandings standings, Battles battles, Replays replays, Heralds heralds, Letters letters, Visits visits, CaptainDirectory directory, GameData tables,
-    Calendar calendar) : IHears<BattleOver>
+    Seasons seasons, TournamentStandings standings, Battles battles, Replays replays, Heralds heralds, Letters letters, Visits visits,
+    CaptainDirectory directory, GameData tables, Calendar calendar) : IHears<BattleOver>
 {
     private const int Token = 1646;
     private const ushort Oneself = 65, GroupsAreClosed = 192, HoldsNoPlace = 193, OnlyTheSamePlace = 195;

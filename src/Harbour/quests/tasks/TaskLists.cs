@@ -41,7 +41,7 @@ internal sealed record TaskLists(TaskInfo? Main, List<TaskInfo> Daily, List<Task
     {
         foreach (var task in held)
         {
-            if (moved.Find(moved => moved.id == task.id) is not { } now) continue;
+            if (moved.Find(it => it.id == task.id) is not { } now) continue;
             task.num = now.num;
             task.status = now.status;
         }

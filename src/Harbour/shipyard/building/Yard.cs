@@ -62,8 +62,8 @@ public sealed class Yard(GameData tables, Battles battles) : IRoom
         battles.RefuseIfFighting(captain);
         if (captain.Level < recipe.require_level) throw new Refusal(Status.LevelTooLow);
         if (captain.State.shiplist.Count(ship => ship.id == recipe.id) + count > tables.ship.Find(recipe.id)!.compose_max) throw new Refusal(TooMany);
-        if (NamedStack.From(captain, stacks).Exists(named => named.Count > named.Stack.count || !recipe.material.Exists(row => row.itemsn == named.Stack.itemsn)))
-            throw new Refusal(Status.NoItem);
+        bool IsUseless(NamedStack named) => named.Count > named.Stack.count || !recipe.material.Exists(row => row.itemsn == named.Stack.itemsn);
+        if (NamedStack.From(captain, stacks).Exists(IsUseless)) throw new Refusal(Status.NoItem);
 
         if (ships.Count != count * tables.ShipsFor(recipe) || ships.Distinct().Count() < ships.Count) throw new Refusal(ShipsShort);
         var used = ships.ConvertAll(id => captain.Fleet.Ship(id, ShipsShort));

@@ -81,7 +81,11 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
     private static void Remember(Captain captain, Param.Formula formula, List<int> cards)
     {
         var guesses = captain.Keeps<Guesses>();
-        if (Tried(guesses, formula) is not { } tried) guesses.formulas.Add(tried = new() { id = formula.id });
+        if (Tried(guesses, formula) is not { } tried)
+        {
+            tried = new() { id = formula.id };
+            guesses.formulas.Add(tried);
+        }
         if (!tried.trylist.Exists(set => set.material.SequenceEqual(cards))) tried.trylist.Add(new() { material = cards });
     }
 

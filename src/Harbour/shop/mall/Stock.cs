@@ -49,8 +49,8 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     public Basket BasketOf(Captain captain, Shelf shelf)
     {
         var baskets = captain.Keeps<Baskets>().byTab;
-        if (baskets.GetValueOrDefault(shelf.id) is not { } basket || basket.period < Mark(shelf)) baskets[shelf.id] = basket = new() { period = Mark(shelf) };
-        return basket;
+        if (baskets.GetValueOrDefault(shelf.id) is { } basket && basket.period >= Mark(shelf)) return basket;
+        return baskets[shelf.id] = new() { period = Mark(shelf) };
     }
 
     public List<down.ShopGoods> Goods(Captain captain, Shelf shelf)

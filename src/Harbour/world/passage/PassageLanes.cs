@@ -53,7 +53,10 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
         var own = directory.Of(captain);
         if (fleets.Count == 0)
             for (var i = 0; i < Crowd; i++)
-                fleets.Add(NewOfTheFolk(captain.Realm, HeadStart + (Length - 2 * HeadStart) * i / (Crowd - 1), i % 2 == 0 ? 1 : -1, Lanes[i * 3 / 2 % Lanes.Length]));
+            {
+                var x = HeadStart + (Length - 2 * HeadStart) * i / (Crowd - 1);
+                fleets.Add(NewOfTheFolk(captain.Realm, x, i % 2 == 0 ? 1 : -1, Lanes[i * 3 / 2 % Lanes.Length]));
+            }
         captain.TellAsItIs(new down.SceneAoi { enter = fleets.ConvertAll(InfoOf) });
         Add(new Passer(own, captain.Keeps<Crossing>().leg, captain.Seen.zone!.dir, Lanes[own.Number % Lanes.Length]));
     }

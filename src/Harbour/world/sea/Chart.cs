@@ -16,7 +16,11 @@ public sealed class Charts(GameData tables, HarbourSettings settings)
     {
         if (seas.TryGetValue(sea, out var known)) return known;
         var map = sea == CampType.CAMP_CARIB ? "carib" : "europe";
-        if (!maps.TryGetValue(map, out var finder)) maps[map] = finder = new Pathfinder(new Grid(File.ReadAllBytes(Path.Combine(settings.OwnTables, map + ".path"))));
+        if (!maps.TryGetValue(map, out var finder))
+        {
+            var grid = new Grid(File.ReadAllBytes(Path.Combine(settings.OwnTables, map + ".path")));
+            maps[map] = finder = new Pathfinder(grid);
+        }
         return seas[sea] = new Chart(finder, [.. tables.city.Where(city => city.campid == sea && IsPlace(city))]);
     }
 

@@ -78,10 +78,14 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
 
     private void Refresh(Captain captain)
     {
-        int StatusOf(bool isNewbie) => schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type)) is { } run
-            ? Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting
-            : ActClaim.Unearned;
-        captain.State.timedLoginStatus = StatusOf(isNewbie: false);
-        captain.State.newbieLoginStatus = StatusOf(isNewbie: true);
+        captain.State.timedLoginStatus = StatusOf(captain, isNewbie: false);
+        captain.State.newbieLoginStatus = StatusOf(captain, isNewbie: true);
+    }
+
+    private int StatusOf(Captain captain, bool isNewbie)
+    {
+        var run = schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type));
+        if (run is null) return ActClaim.Unearned;
+        return Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting;
     }
 }

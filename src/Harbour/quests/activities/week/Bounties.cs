@@ -85,7 +85,11 @@ public sealed class Bounties(
     public void Strike(Captain captain, PassageBoss boss, int damage, int hull)
     {
         var hunts = saves.Open<BossHunts>(captain.Realm).all;
-        if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt) hunts.Add(hunt = new() { activity = boss.Id, day = boss.From.DayNumber });
+        if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt)
+        {
+            hunt = new() { activity = boss.Id, day = boss.From.DayNumber };
+            hunts.Add(hunt);
+        }
 
         Wound(directory.Of(captain), Math.Min((int)Math.Ceiling((double)damage * LifeOfAFleet / hull), FullLife - hunt.wounds), damage);
         if (hunt.wounds >= FullLife)
