@@ -29,15 +29,12 @@ public sealed class Ladder(
         var climb = Open(captain);
         var ladder = standings.Of(captain.Realm);
         var own = RungOf(captain, ladder);
-        var match = Match(captain, ladder);
-        return new()
+        return Records.Fill(new down.TiantiUI
         {
-            point = own.Points, rank = own.Rank, dan = own.Dan.id, winItem = match.winItem,
-            objPoint = match.objPoint, objRank = match.objRank, objDan = match.objDan, objPlayer = match.objPlayer, objShipresid = match.objShipresid,
-            objHelperlist = match.objHelperlist, objMasterList2 = match.objMasterList2,
-            freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold, lastWin = climb.lastWin,
+            point = own.Points, rank = own.Rank, dan = own.Dan.id, lastWin = climb.lastWin,
             lastPlayer = directory.Numbered(captain.Realm, climb.lastOpponent) is { } last ? Inspections.NameOf(last, captain) : null,
-        };
+            freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold,
+        }, Match(captain, ladder));
     }
 
     public down.TiantiChange TiantiChange(Captain captain, up.TiantiChange ask)

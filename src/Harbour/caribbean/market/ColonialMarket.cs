@@ -55,11 +55,9 @@ public sealed class ColonialMarket(
         demands.TakeIn(realm, port, lots.Sum(static lot => lot.Load.Count), wanted);
         var sale = market.Sell(captain, port, int.CreateSaturating(extra + governors));
         if (wanted > 0) AnnounceRise(captain, port, before);
-        return new()
-        {
-            updateShip = sale.updateShip, needNum = demand.Amount - wanted, yyProfit = int.CreateSaturating(extra), governorProfit = int.CreateSaturating(governors),
-            vipProfit = sale.vipProfit, badgeProfit = sale.badgeProfit, kungfuProfit = sale.kungfuProfit, kungfuItem = sale.kungfuItem,
-        };
+        var answer = Records.Fill(new down.ExSellYY { needNum = demand.Amount - wanted, governorProfit = int.CreateSaturating(governors) }, sale);
+        answer.yyProfit = int.CreateSaturating(extra);
+        return answer;
     }
 
     public down.ExWatchYY ExWatchYY(Captain captain, up.ExWatchYY ask) =>
