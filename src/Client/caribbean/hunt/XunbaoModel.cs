@@ -24,39 +24,23 @@ public sealed class XunbaoModel : Model
 
     private void ResultGo(down.XunbaoGo step)
     {
-        data.xunTongbao = step.xunTongbao;
-        data.xunMoney = step.xunMoney;
-        data.freeXunnum = step.freeXunnum;
-        data.xunProgress = step.xunProgress;
-        data.type = step.type;
-        data.status = step.status;
-        data.itemlist = step.itemlist;
-        data.currency = step.currency;
-        data.cost = step.cost;
-        data.plat = step.plat;
-        data.server = step.server;
-        data.rolename = step.rolename;
-        data.resid = step.resid;
-        data.sex = step.sex;
-        data.xunNum = step.xunNum;
-        data.power = step.power;
+        Update(step);
         Proxies.player.TakeAssets(step);
         refreshUI();
     }
 
     private void ResultAct(down.XunbaoAct deed)
     {
-        data.xunTongbao = deed.xunTongbao;
-        data.xunMoney = deed.xunMoney;
-        data.freeXunnum = deed.freeXunnum;
-        data.xunProgress = deed.xunProgress;
-        data.type = deed.type;
-        data.status = deed.status;
-        data.num = deed.num;
-        data.total = deed.total;
-        data.rareNum = deed.rareNum;
+        Update(deed);
         Proxies.player.TakeAssets(deed);
         if (data.type == HuntEvent.Rare) Proxies.ani.ShowXunbaoRareAni();
         refreshUI();
+    }
+
+    /// <summary>The city stays as it is, since the next step names it.</summary>
+    private void Update(Record answer)
+    {
+        var city = data.cityid;
+        Records.Fill(data, answer).cityid = city;
     }
 }
