@@ -70,6 +70,18 @@ public sealed class DungeonTests : VoyageTest
         Assert.Empty(game.Harbours(static captain => captain.State.rawTreasure));
     }
 
+    [Theory]
+    [InlineData(Faults.Kind.ClosedSocket)]
+    [InlineData(Faults.Kind.Refused)]
+    public void Booty_whose_settlement_was_lost_is_offered_again_before_the_next_voyage(Faults.Kind fault)
+    {
+        var game = WithBooty([], Stack(1, Oak, 2), Stack(2, 6501)).Taps("content/row0");
+        game.Faults.Next(CMD.TreasureEnd, fault, Status.Busy);
+        game.Taps("closeBtn").Taps("确定").Waits(TimeSpan.FromMinutes(4)).FindsTheMainScreen().AgreesInEverything();
+        game.Taps("fubenBtn").Taps("钟声礁").Taps("fubenAlert/btn").Sees("副本结算");
+        game.Taps("closeBtn").Taps("确定").Taps("okBtn").Taps("fubenBtn").Taps("钟声礁").Taps("fubenAlert/btn").IsOnRoute();
+    }
+
     [Fact]
     public void A_settlement_refuses_what_cannot_be_and_changes_nothing()
     {

@@ -18,14 +18,33 @@ public sealed class FubenBootyModel : Model
 
     public void TreasureEnd() => conn.Ask<down.TreasureEnd>(new up.TreasureEnd(), ResultTreasureEnd);
 
-    private void ResultTreasureChoose(down.TreasureChoose answer) => UpdateTreasure?.Invoke(answer.updateRawTreasure, answer.updateTreasure);
+    private void ResultTreasureChoose(down.TreasureChoose answer) => Take(answer.updateRawTreasure, answer.updateTreasure);
 
-    private void ResultTreasureUndo(down.TreasureUndo answer) => UpdateTreasure?.Invoke(answer.updateRawTreasure, answer.updateTreasure);
+    private void ResultTreasureUndo(down.TreasureUndo answer) => Take(answer.updateRawTreasure, answer.updateTreasure);
 
     private void ResultTreasureTransfer(down.TreasureTransfer answer)
     {
-        UpdateTreasure?.Invoke(answer.updateRawTreasure, []);
+        Take(answer.updateRawTreasure, []);
         Proxies.player.TakeAssets(answer);
+    }
+
+    // The player's own lists follow each move, since the end of the settlement may be lost on its way.
+    private void Take(List<down.Booty> raw, List<down.Booty> held)
+    {
+        Apply(raw, Proxies.player.vo.rawTreasure);
+        Apply(held, Proxies.player.vo.treasure);
+        UpdateTreasure?.Invoke(raw, held);
+    }
+
+    private static void Apply(List<down.Booty> changes, List<down.Booty> stacks)
+    {
+        foreach (var change in changes)
+        {
+            var place = stacks.FindIndex(stack => stack.id == change.id);
+            if (place < 0) stacks.Add(change);
+            else stacks[place] = change;
+        }
+        stacks.RemoveAll(static stack => stack.count == 0);
     }
 
     private static void ResultTreasureEnd(down.TreasureEnd end)

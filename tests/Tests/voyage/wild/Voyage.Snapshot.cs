@@ -29,7 +29,7 @@ public sealed partial class Voyage
     /// <summary>The client goes on as if these had been granted.</summary>
     private static readonly Dictionary<string, string[]> Anticipated = new()
     {
-        [CMD.ReadMail] = ["sysUnread"], [CMD.ReadWhisper] = ["roleUnread"], [CMD.TreasureEnd] = ["treasure", "rawTreasure"],
+        [CMD.ReadMail] = ["sysUnread"], [CMD.ReadWhisper] = ["roleUnread"],
     };
 
     private static readonly string[] OfTheRegion = ["wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
