@@ -8,6 +8,7 @@ using Engine.input;
 using Engine.layouts;
 using Engine.view;
 using Harbour.ready;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.mainui;
@@ -55,6 +56,23 @@ public sealed class GuideTests : VoyageTest
         // Without the market the same line needs no close button.
         game.LogsInAgain().Plays(1);
         Assert.Equal(Card, Pointed);
+    }
+
+    [Fact]
+    public void A_talk_is_told_again_to_who_has_quit_before_its_end()
+    {
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).FollowsTheGuide().LogsInAgain().Sees("醒醒");
+
+        // After a voyage its booty comes first, and Tom doesn't point past it.
+        game.AtHarbour(static captain =>
+        {
+            captain.State.mainTask = new() { id = 11, status = TaskStage.Done };
+            captain.State.rawTreasure.Add(new() { id = 1, itemsn = 2101, count = 1 });
+        }).LogsInAgain(closesWindows: false).Sees("副本结算").Plays(1);
+        Assert.False(game.IsSpokenTo);
+        game.Taps("一键拾取").Taps("closeBtn").Sees("钟上刻着字").LogsInAgain().Sees("钟上刻着字");
+        while (!game.Shows("汤要趁热")) game.FollowsTheGuide().Plays(.5);
+        game.LogsInAgain().Sees("汤要趁热");
     }
 
     [Fact]

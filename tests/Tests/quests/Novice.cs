@@ -50,10 +50,10 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
             RunsAhead();
         }
         var (step, before) = (Step, Sign());
+        Listens();
         if (game.IsSpokenTo)
         {
-            Heard.Add(Core.dialog!.dialog!.text);
-            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog.Pointed?.btnId == CardButton;
+            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog!.Pointed?.btnId == CardButton;
             game.FollowsTheGuide();
             if (toTheStrait) MeetsPirates();
         }
@@ -66,6 +66,12 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
         if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) InTheFog();
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
+        Listens();
+    }
+
+    private void Listens()
+    {
+        if (game.IsSpokenTo) Heard.Add(Core.dialog!.dialog!.text);
     }
 
     private void MeetsPirates()

@@ -53,7 +53,7 @@ public sealed class OpeningTests : VoyageTest
         Assert.Equal(runsAhead, novice.BuiltAhead > 0);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
-        if (quitsAfter == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));
+        Assert.Empty(Lessons(camp, onlyTalks: quitsAfter > 0).Except(novice.Heard));
         while (game.IsSpokenTo) game.FollowsTheGuide();
         game.Sees("再完成5次贸易").AgreesWithHarbour();
 
@@ -61,10 +61,14 @@ public sealed class OpeningTests : VoyageTest
     }
 
     /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>
-    private static IEnumerable<string> Lessons(int camp) =>
+    /// <param name="onlyTalks">Who quits may miss the rest of a lesson, but nothing of the story.</param>
+    private static IEnumerable<string> Lessons(int camp, bool onlyTalks) =>
         from set in DialogData.dialogset
         where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 or DialogData.EVENT_TYPE_11 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
-        from line in DialogData.GetDialog(set.data)
+        from id in set.data
+        let lines = DialogData.GetDialog([id])
+        where !onlyTalks || lines.TrueForAll(static line => line.btn == 0)
+        from line in lines
         where line.btn == 0
         select line.text;
 

@@ -15,8 +15,8 @@ public sealed class DialogProxy : Model
     public void Init()
     {
         if (Proxies.save.GetUsedDialog().Count == 0) GetEvent(DialogData.EVENT_TYPE_9);
-        // The player may have quit in the middle of a lesson. One that is kept already goes first.
-        else if (currDialogSet is null) Resume();
+        // The player may have quit in the middle of a lesson. One that is kept already goes first, and so does a voyage's booty.
+        else if (currDialogSet is null && Proxies.player.vo.rawTreasure.Count == 0) Resume();
     }
 
     /// <summary>For who has left a lesson, in whatever way, and stands about.</summary>
@@ -28,8 +28,22 @@ public sealed class DialogProxy : Model
 
     private void Resume()
     {
-        if (Proxies.task.mainTask is { } task) GetEvent(DialogData.EVENT_TYPE_12, task.id, task.status);
+        if (Proxies.task.mainTask is not { } task) return;
+        ChooseLastWord(task);
+        if (currDialogSet is null || !currDialogSet.data.Exists(IsUnread)) GetEvent(DialogData.EVENT_TYPE_12, task.id, task.status);
     }
+
+    /// <summary>What the story has said last: at the end of a voyage, of the step before, or on the first day.</summary>
+    private void ChooseLastWord(down.TaskInfo task)
+    {
+        if (task.status == TaskStage.Done) GetEvent(DialogData.EVENT_TYPE_11, task.id);
+        else if (TaskData.GetStepBefore(task.id, Proxies.player.vo.campid) is { } before) GetEvent(DialogData.EVENT_TYPE_10, before.id);
+        else GetEvent(DialogData.EVENT_TYPE_9);
+    }
+
+    /// <summary>A talk that the player has quit before. Lessons come back as long as they are needed.</summary>
+    private static bool IsUnread(int id) => !Proxies.save.GetUsedDialog().Contains(id)
+        && DialogData.GetDialog([id]) is { Count: > 0 } lines && lines.TrueForAll(static line => line.mode == DialogBlocker.Reads);
 
     /// <summary>Chooses the set for this moment in place of any that was kept, and shows nothing.</summary>
     /// <returns>A set matches, even if it stays silent because the player lacks one of its captains.</returns>
