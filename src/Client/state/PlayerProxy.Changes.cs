@@ -42,8 +42,8 @@ public sealed partial class PlayerProxy
     public int UpdateVip(int vipLv, int vtb)
     {
         var oldLv = vo.vipLevel;
-        var gained = vtb - vo.vtb;
-        for (var level = oldLv + 1; level <= vipLv; level++) gained += VipData.GetDataByVipLevel(level)?.tongbao ?? 0;
+        // Of the levels that there are: what a server says may be far beyond them.
+        var gained = vtb - vo.vtb + VipData.vipList.Where(row => row.level > oldLv && row.level <= vipLv).Sum(static row => row.tongbao);
         vo.vtb = vtb;
         if (vipLv != oldLv)
         {

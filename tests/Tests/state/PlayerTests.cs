@@ -37,6 +37,7 @@ public sealed class PlayerTests : ClientTest
         Assert.Equal(2 + 30 + 40 - 10, player.UpdateVip(4, 2));
         Assert.Equal(8 + 3, player.vo.treasureNum);
         Assert.Equal([PlayerEvent.VIP_CHANGE, PlayerEvent.VIPTB_CHANGE], told);
+        Assert.Equal(0, player.UpdateVip(int.MaxValue, 2));    // at once, whatever a server says
     }
 
     [Theory]
