@@ -160,6 +160,7 @@ internal sealed class WildHand
         if (Voyage.InTheWay() is not null || Scenes.ActiveName == SceneName.Road || Scenes.ActiveName == SceneName.City && chance.Next(4) > 0) return;
         var isFar = chance.Next(4) == 0;
         var ports = game.Get<GameData>().city.Where(city => city.is_entry == CityEntry.CITY && isFar != (city.campid == Proxies.player.vo.zone!.sceneid));
+        if (!ports.Any()) return;    // a mad operator may have put the fleet nowhere
         var port = CityData.GetCityById(chance.GetItems(ports.ToArray(), 1)[0].id)!;
         Diary.Action("set course", port.name);
         Proxies.map.GoTargetCity(port);
