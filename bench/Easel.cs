@@ -109,9 +109,7 @@ internal sealed class Easel : IDisposable
     private void Ours()
     {
         Loop.Step();
-        Painter.Begin(Painting.Background);
-        Painting.Draw(Painter);
-        Painter.End();
+        Painter.Paint(Painting.Draw);
     }
 
     /// <summary>The card works later than it is told; reading a pixel back waits for it.</summary>

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Client.boot;
 using Client.boot.plat;
 using Client.framework;
+using Engine.Desktop.drawing;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
@@ -25,7 +26,12 @@ public sealed class PortMemory : IMeasure
         try
         {
             PrepareCaptain(Directory.CreateDirectory(Path.Combine(home, "Dravenholt")).FullName).GetAwaiter().GetResult();
-            return [new Figure("memory of a captain standing in port", Apart.Run("port", isAhead: true, home)[0].Value, "MB")];
+            var held = Apart.Run("port", isAhead: true, home);
+            return
+            [
+                new Figure("memory of a captain standing in port", held[0].Value, "MB") { Limit = RoundsMemory.OfAll },
+                new Figure("of it, pictures", held[1].Value, "MB") { Limit = RoundsMemory.OfPictures },
+            ];
         }
         finally
         {
@@ -62,6 +68,8 @@ public sealed class PortMemory : IMeasure
         }
         using var me = Process.GetCurrentProcess();
         Apart.Say("memory", me.WorkingSet64 / 1e6);
+        Apart.Say("pictures", Painter.Last!.TextureBytes / 1e6);
+        if (Environment.GetEnvironmentVariable("DUMP") is not null) { Console.Error.WriteLine(Painter.Last!.Dump()); Console.Error.WriteLine($"gc {GC.GetTotalMemory(false)/1e6:0}"); }
         Device.Current.Quit();
     }
 }

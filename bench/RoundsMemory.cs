@@ -9,7 +9,10 @@ namespace Bench;
 /// <summary>Twenty rounds through all scenes and windows, without a log-out: what game and harbour hold then, beside what they held after two.</summary>
 public sealed class RoundsMemory : IMeasure
 {
-    private const int Rounds = 20;
+    /// <summary>In MB, under a software renderer.</summary>
+    public static readonly Limit OfAll = new(450), OfPictures = new(200);
+
+    private static readonly int Rounds = int.Parse(Environment.GetEnvironmentVariable("ROUNDS") ?? "20");
     private const string Objects = "objects", Pictures = "pictures", Process = "process";
 
     public IEnumerable<Figure> Measure()
@@ -33,6 +36,7 @@ public sealed class RoundsMemory : IMeasure
             Apart.Say(Objects, GC.GetTotalMemory(forceFullCollection: true) / 1e6);
             Apart.Say(Pictures, round.Easel.Painter.TextureBytes / 1e6);
             Apart.Say(Process, Environment.WorkingSet / 1e6);
+            Console.Error.WriteLine($"{GC.GetTotalMemory(false) / 1e6:0} {round.Easel.Painter.TextureBytes / 1e6:0} {Environment.WorkingSet / 1e6:0}"); Console.Error.WriteLine(round.Easel.Painter.Dump());
         }
         return 0;
     }

@@ -108,9 +108,7 @@ public sealed class DesktopWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        Painter.Begin(Painting.Background);
-        Painting.Draw(Painter);
-        Painter.End();
+        Painter.Paint(Painting.Draw);
         Screen.AwaitsPictures = Painter.Missing > 0;
     }
 

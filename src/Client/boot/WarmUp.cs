@@ -9,14 +9,19 @@ namespace Client.boot;
 
 /// <summary>
 /// Fetches, a little in each frame from the sign-in on, what windows would otherwise wait for at their first opening: their
-/// code, layouts and pictures. It only saves time; a window that comes sooner fetches its own.
+/// code, their layouts, and the pictures that all of them share. Their own pictures are read as they open. It only saves time;
+/// a window that comes sooner fetches all by itself.
 /// </summary>
 public static class WarmUp
 {
-    /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
-    private static readonly string[]
-        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "map", "minimap", "loading", "alive"],
-        Bundles = ["goods", "item", "captain", "shippic", "skill", "shop"];
+    /// <summary>The atlases of which every window is made.</summary>
+    private static readonly string[] Shared = ["ui", "btn"];
+
+    /// <summary>Where code finds the pictures that windows show.</summary>
+    private static readonly string[] Bundles = ["goods", "item", "captain", "shippic", "skill", "shop"];
+
+    /// <summary>It closes at once, in whichever scene.</summary>
+    private const string Curtain = "SceneChangeAni";
 
     /// <summary>Layouts whose large pictures nobody sees twice.</summary>
     private static readonly string[] Passing = ["MainLoading", "RoleCreate", "shareCapture"];
@@ -28,20 +33,22 @@ public static class WarmUp
         yield return (Func<bool>)(static () => Scenes.ActiveName != SceneName.Main && !Screen.IsCovered);
         yield return Wait.Seconds(.5f);
         LinkCode();
-        Pictures.Keep(Atlases.SelectMany(OwnPictures.Sheets));
-        foreach (var bundle in Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb))
-        {
-            Pictures.Keep(bundle?.Sheets ?? []);
-            yield return null;
-        }
+        Pictures.Keep([.. Shared.SelectMany(OwnPictures.Sheets), .. Layouts.Sheets(Curtain)]);
+        ReadFiles([.. OwnPictures.Files, .. Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb).OfType<Bundle>()]);
         Soundings.Prepare(Proxies.res.GetAb(ABNAME.EUROPE));
         yield return null;
         foreach (var name in Layouts.Names.Except(Passing).ToArray())
         {
-            if (!Layouts.IsScene(name)) Pictures.Keep(Layouts.Sheets(name));
+            if (!Layouts.IsScene(name)) Layouts.Sheets(name);   // making it once reads all that it is made from
             yield return null;
         }
     }
+
+    /// <summary>Lists their pictures, and leaves the files in the memory that the system has to spare: a window that opens doesn't wait for the disk.</summary>
+    private static void ReadFiles(Bundle[] bundles) => Task.Run(() =>
+    {
+        foreach (var bundle in bundles) bundle.ReadAhead();   // if one can't be read, whoever needs it says so
+    });
 
     /// <summary>Code that was compiled ahead is still linked at its first call. A Debug build would have to compile it all.</summary>
     [Conditional("RELEASE")]

@@ -35,6 +35,7 @@ public sealed class Painter : IPainter, IDisposable
     public Painter(GraphicsDevice device)
     {
         this.device = device;
+        Last = this;
         batch = new Batch(device) { Apply = Apply };
         textures = new Textures(device);
         letterCase = new LetterCase(device);
@@ -50,6 +51,8 @@ public sealed class Painter : IPainter, IDisposable
 
     /// <summary>What the pictures take of the card's memory.</summary>
     public long TextureBytes => textures.Bytes;
+    public string Dump() => textures.Dump();
+    public static Painter? Last;
 
     /// <summary>Sheets for which there are holes in this frame.</summary>
     public int Missing => textures.Missing;
@@ -60,27 +63,40 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Waits for all pictures that were asked for.</summary>
     public void Finish() => textures.Finish();
 
-    public void Begin(Color background)
+    /// <summary>
+    /// A frame. Small pictures that it shows for the first time are read side by side while the rest of it is looked through,
+    /// and then it is drawn anew.
+    /// </summary>
+    public void Paint(Action<IPainter> draw)
     {
         textures.NextFrame();
         letterCase.Tidy(hasLeisure: IsStocking);
         settled.NextFrame();
+        Begin();
+        draw(this);
+        if (textures.HasDue)
+        {
+            textures.TakeIn();
+            Begin();
+            draw(this);
+        }
+        batch.Flush();
+        Calls = batch.Calls;
+    }
+
+    private void Begin()
+    {
+        batch.Forget();
         batch.Calls = 0;
         clips.Clear();
         stencil.Reset();
-        device.Clear(ClearOptions.Target | ClearOptions.Stencil, ToInk(background with { A = 1 }), 1, 0);
-    }
-
-    public void End()
-    {
-        batch.Flush();
-        Calls = batch.Calls;
+        device.Clear(ClearOptions.Target | ClearOptions.Stencil, ToInk(Painting.Background with { A = 1 }), 1, 0);
     }
 
     public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look)
     {
         if (top.A <= 0 && bottom.A <= 0) return;
-        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture || Painting.IsHidden) return;
+        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture || Painting.IsHidden || textures.HasDue) return;
         if (look == Look.Blue) (top, bottom) = (top * BlueTint, bottom * BlueTint);
         var part = new Part(source.X / sheet.Width, source.Y / sheet.Height,
             (source.X + source.Width) / sheet.Width, (source.Y + source.Height) / sheet.Height);
@@ -89,7 +105,7 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom)
     {
-        if (top.A <= 0 && bottom.A <= 0) return;
+        if (top.A <= 0 && bottom.A <= 0 || textures.HasDue) return;
         var scale = MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);
         var wanted = letters.Size * scale;
         if (wanted < 1) return;

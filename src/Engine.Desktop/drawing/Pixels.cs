@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Engine.resources;
 
 namespace Engine.Desktop.drawing;
 
@@ -21,23 +22,7 @@ internal static class Pixels
         for (var level = 1; width >> level > 0 || height >> level > 0; level++)
         {
             if (level < levels.Count) continue;
-            levels.Add(Halve(levels[level - 1], Math.Max(1, width >> level - 1), Math.Max(1, height >> level - 1)));
+            levels.Add(SheetPixels.Halve(levels[level - 1], Math.Max(1, width >> level - 1), Math.Max(1, height >> level - 1)));
         }
-    }
-
-    private static byte[] Halve(byte[] from, int width, int height)
-    {
-        var (wide, high) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var half = new byte[wide * high * 4];
-        for (var y = 0; y < high; y++)
-            for (var x = 0; x < wide; x++)
-                for (var part = 0; part < 4; part++)
-                {
-                    var (right, below) = (Math.Min(2 * x + 1, width - 1), Math.Min(2 * y + 1, height - 1));
-                    var sum = from[(2 * y * width + 2 * x) * 4 + part] + from[(2 * y * width + right) * 4 + part] +
-                              from[(below * width + 2 * x) * 4 + part] + from[(below * width + right) * 4 + part];
-                    half[(y * wide + x) * 4 + part] = (byte)(sum / 4);
-                }
-        return half;
     }
 }

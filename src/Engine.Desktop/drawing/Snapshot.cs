@@ -26,9 +26,7 @@ internal static class Snapshot
         for (var frame = 0; frame < SettledSizes.FramesAtRest || painter.IsBusy; frame++)
         {
             painter.Finish();
-            painter.Begin(Painting.Background);
-            draw(painter);
-            painter.End();
+            painter.Paint(draw);
         }
         device.SetRenderTarget(null);
         return target;

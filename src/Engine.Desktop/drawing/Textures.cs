@@ -10,14 +10,22 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Engine.Desktop.drawing;
 
 /// <summary>
-/// Turns sheets into textures. Small ones are there at once; the pixels of large and of foreseen ones are read in the background and
+/// Turns sheets into textures. Small ones are there in the same frame; the pixels of large and of foreseen ones are read in the background and
 /// go to the card in strips, a few milliseconds a frame, so that no frame waits for them. What only the last scene needed is
-/// let go soon after the next one has come, unless it is to be kept.
+/// let go soon after the next one has come, and what hasn't been drawn for longest when there is more than <see cref="Room"/>,
+/// unless it is to be kept. Whoever draws it again gets it again.
 /// </summary>
 internal sealed class Textures : IDisposable
 {
     private const double SoonAfter = 3;
-    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
+
+    /// <summary>For all textures together, kept ones as well.</summary>
+    private const long Room = 90_000_000;
+
+    /// <summary>Seconds. What blinks, or comes back when a window closes, isn't read each time.</summary>
+    private const double Unused = 2;
+
+    private const int SmallPixels = 640 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
 
     // While the player waits for pictures, they come first.
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
@@ -28,6 +36,10 @@ internal sealed class Textures : IDisposable
         public Texture2D? Texture;   // null: nothing of it can be shown yet
         public double LastDrawn;     // in seconds of real time
         public Arrival? Coming;      // null: nothing is on its way
+        public bool IsHeld;          // it stays for this scene, however seldom it is drawn
+
+        /// <summary>Of the card's memory, roughly.</summary>
+        public long Bytes => Texture is null ? 0 : 4L * Texture.Width * Texture.Height * (Texture.LevelCount > 1 ? 4 : 3) / 3;
     }
 
     /// <summary>A texture between the first strip and the last.</summary>
@@ -44,6 +56,7 @@ internal sealed class Textures : IDisposable
 
     private readonly GraphicsDevice device;
     private double? sceneChange;   // null: all that is older has been looked through
+    private double nextClearing;
 
     public Textures(GraphicsDevice device)
     {
@@ -61,7 +74,9 @@ internal sealed class Textures : IDisposable
     public bool IsStocking => toStock.Count > 0;
 
     /// <summary>Of the card's memory, roughly.</summary>
-    public long Bytes => entries.Values.Sum(static it => it.Texture is { } texture ? 4L * texture.Width * texture.Height * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
+    public long Bytes => entries.Values.Sum(static it => it.Bytes);
+
+    public string Dump() => string.Join("\n", entries.GroupBy(it => it.Key.Sheet.Name.Split('/')[0] + (it.Key.Grey ? " grey" : "")).Select(g => (g.Sum(it => it.Value.Bytes)/1e6, g.Key, g.Count(), g.Count(it => kept.Contains(it.Key.Sheet)))).OrderByDescending(g => g.Item1));
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -72,7 +87,15 @@ internal sealed class Textures : IDisposable
     public Texture2D? Get(Sheet sheet, bool grey)
     {
         var entry = Call(sheet, grey);
-        while (entry.Coming is not null && sheet.Width * sheet.Height <= SmallPixels) SendStrip(entry, sheet);
+        if (entry.Coming is not null && IsSmall(sheet))
+        {
+            if (!hasTakenIn)
+            {
+                due.Add((entry, sheet));
+                return null;
+            }
+            while (entry.Coming is not null) SendStrip(entry, sheet);
+        }
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
         if (entry.Texture is null && grey) return Get(sheet, grey: false);
@@ -80,7 +103,24 @@ internal sealed class Textures : IDisposable
         return entry.Texture;
     }
 
-    private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true);
+    /// <summary>Small ones that the frame lacks are on their way: it is to be drawn anew once they have been taken in.</summary>
+    public bool HasDue => due.Count > 0;
+
+    /// <summary>Waits for them. They are read on all cores.</summary>
+    public void TakeIn()
+    {
+        foreach (var (entry, sheet) in due)
+            while (entry.Coming is not null) SendStrip(entry, sheet);
+        due.Clear();
+        hasTakenIn = true;
+    }
+
+    private readonly List<(Entry Entry, Sheet Sheet)> due = [];
+    private bool hasTakenIn;   // in this frame: what turns up only now doesn't make it begin a third time
+
+    private static bool IsSmall(Sheet sheet) => sheet.Width * sheet.Height <= SmallPixels;
+
+    private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true).IsHeld = true;
 
     private void Keep(Sheet sheet)
     {
@@ -89,15 +129,13 @@ internal sealed class Textures : IDisposable
 
     private void Release(Sheet sheet)
     {
-        if (!entries.Remove((sheet, false), out var entry)) return;
-        entry.Texture?.Dispose();
-        entry.Coming?.Texture?.Dispose();
+        if (entries.TryGetValue((sheet, false), out var entry)) entry.IsHeld = false;
     }
 
     private Entry Call(Sheet sheet, bool grey, bool isForeseen = false)
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
-            Begin(entries[(sheet, grey)] = entry = new Entry(), sheet, grey, isForeseen);
+            Begin(entries[(sheet, grey)] = entry = new Entry { IsHeld = !IsSmall(sheet) }, sheet, grey, isForeseen);
         entry.LastDrawn = Clock.RealTime;
         return entry;
     }
@@ -105,10 +143,10 @@ internal sealed class Textures : IDisposable
     public void NextFrame()
     {
         var time = Screen.IsCovered ? TimeUnderCover : missing.Count == 0 ? TimeInFrame : TimeWhileMissing;
-        IsBusy = false;
+        IsBusy = hasTakenIn = false;
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
-        var (began, underWay) = (Stopwatch.GetTimestamp(), 0);
+        var (began, underWay, bytes) = (Stopwatch.GetTimestamp(), 0, 0L);
         foreach (var ((sheet, grey), entry) in entries)
         {
             if (sheet.IsDisposed)
@@ -119,7 +157,9 @@ internal sealed class Textures : IDisposable
             }
             else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, sheet);
             if (entry.Coming is not null) underWay++;
+            bytes += entry.Bytes;
         }
+        if (bytes > Room && Clock.RealTime > nextClearing) MakeRoom(bytes);
         // Under a cover the player waits for other pictures.
         if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next)) Foresee(next);
     }
@@ -140,12 +180,28 @@ internal sealed class Textures : IDisposable
     private void LetGo()
     {
         foreach (var (key, entry) in entries)
-        {
-            if (entry.LastDrawn > sceneChange || entry.Coming is not null || !key.Grey && kept.Contains(key.Sheet)) continue;
-            entry.Texture?.Dispose();
-            entries.Remove(key);
-        }
+            if (MayGo(key, entry, sceneChange!.Value)) LetGo(key, entry);
         sceneChange = null;
+    }
+
+    private void MakeRoom(long bytes)
+    {
+        nextClearing = Clock.RealTime + 1;
+        foreach (var (key, entry) in entries.Where(it => !it.Value.IsHeld && MayGo(it.Key, it.Value, Clock.RealTime - Unused)).OrderBy(static it => it.Value.LastDrawn).ToArray())
+        {
+            bytes -= entry.Bytes;
+            LetGo(key, entry);
+            if (bytes <= Room) return;
+        }
+    }
+
+    private bool MayGo((Sheet Sheet, bool Grey) key, Entry entry, double drawnBefore) =>
+        entry.LastDrawn < drawnBefore && entry.Coming is null && (key.Grey || !kept.Contains(key.Sheet));
+
+    private void LetGo((Sheet Sheet, bool Grey) key, Entry entry)
+    {
+        entry.Texture?.Dispose();
+        entries.Remove(key);
     }
 
     public void Dispose()
@@ -162,7 +218,8 @@ internal sealed class Textures : IDisposable
     {
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
         entry.Coming = new Arrival(reading);
-        if (isForeseen || sheet.Width * sheet.Height > SmallPixels) reading.Start(TaskScheduler.Default);
+        // One without anything to read was made in the game, perhaps a moment ago.
+        if (isForeseen || sheet.Prepare is not null || !IsSmall(sheet)) reading.Start(TaskScheduler.Default);
         else reading.RunSynchronously();
     }
 

@@ -76,6 +76,14 @@ public sealed class Bundle : IDisposable
         return null;
     }
 
+    /// <summary>Reads the lists of all atlases, and the file once to its end, so that the system has it at hand.</summary>
+    public void ReadAhead()
+    {
+        foreach (var name in AtlasNames) FindAtlas(name);
+        using var file = System.IO.File.OpenRead(File);
+        file.CopyTo(Stream.Null);
+    }
+
     public void Dispose()
     {
         while (archives.TryTake(out var archive)) archive.Dispose();

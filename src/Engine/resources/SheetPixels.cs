@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine.view;
 using StbImageSharp;
 
@@ -65,20 +66,29 @@ public sealed class SheetPixels
         return pixels;
     }
 
-    /// <summary>Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
-    private static byte[] Halve(byte[] pixels, int width, int height)
+    /// <summary>Half as wide and high. Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
+    public static byte[] Halve(byte[] pixels, int width, int height)
     {
+        const uint everyOther = 0x00FF00FF, half = 0x00020002;   // two of a pixel's four bytes at once, with room above each for the sum
         var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var half = GC.AllocateUninitializedArray<byte>(w * h * 4);
-        var (right, below) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
+        var small = GC.AllocateUninitializedArray<byte>(w * h * 4);
+        var from = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
+        var to = MemoryMarshal.Cast<byte, uint>(small.AsSpan());
+        var right = width > 1 ? 1 : 0;
         for (var y = 0; y < h; y++)
-        for (var x = 0; x < w; x++)
         {
-            var from = (y * 2 * width + x * 2) * 4;
-            var to = (y * w + x) * 4;
-            for (var c = 0; c < 4; c++, from++) half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
+            var above = from.Slice(y * 2 * width, width);
+            var below = height > 1 ? from.Slice((y * 2 + 1) * width, width) : above;
+            var row = to.Slice(y * w, w);
+            for (var x = 0; x < row.Length; x++)
+            {
+                var (a, b, c, d) = (above[x * 2], above[x * 2 + right], below[x * 2], below[x * 2 + right]);
+                var low = (a & everyOther) + (b & everyOther) + (c & everyOther) + (d & everyOther) + half;
+                var high = (a >> 8 & everyOther) + (b >> 8 & everyOther) + (c >> 8 & everyOther) + (d >> 8 & everyOther) + half;
+                row[x] = low >> 2 & everyOther | (high >> 2 & everyOther) << 8;
+            }
         }
-        return half;
+        return small;
     }
 
     /// <summary>What the packer does before it deflates.</summary>
