@@ -68,8 +68,7 @@ public sealed class PortMemory : IMeasure
         }
         using var me = Process.GetCurrentProcess();
         Apart.Say("memory", me.WorkingSet64 / 1e6);
-        Apart.Say("pictures", Painter.Last!.TextureBytes / 1e6);
-        if (Environment.GetEnvironmentVariable("DUMP") is not null) { Console.Error.WriteLine(Painter.Last!.Dump()); Console.Error.WriteLine($"gc {GC.GetTotalMemory(false)/1e6:0}"); }
+        Apart.Say("pictures", Painter.Newest!.TextureBytes / 1e6);
         Device.Current.Quit();
     }
 }

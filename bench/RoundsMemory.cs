@@ -36,7 +36,7 @@ public sealed class RoundsMemory : IMeasure
             Apart.Say(Objects, GC.GetTotalMemory(forceFullCollection: true) / 1e6);
             Apart.Say(Pictures, round.Easel.Painter.TextureBytes / 1e6);
             Apart.Say(Process, Environment.WorkingSet / 1e6);
-            Console.Error.WriteLine($"{GC.GetTotalMemory(false) / 1e6:0} {round.Easel.Painter.TextureBytes / 1e6:0} {Environment.WorkingSet / 1e6:0}"); Console.Error.WriteLine(round.Easel.Painter.Dump());
+            Console.Error.WriteLine($"{GC.GetTotalMemory(false) / 1e6:0} {round.Easel.Painter.TextureBytes / 1e6:0} {Environment.WorkingSet / 1e6:0}");
         }
         return 0;
     }

@@ -61,6 +61,7 @@ internal sealed class Textures : IDisposable
     public Textures(GraphicsDevice device)
     {
         this.device = device;
+        NativeHeap.KeepSmall();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
@@ -75,8 +76,6 @@ internal sealed class Textures : IDisposable
 
     /// <summary>Of the card's memory, roughly.</summary>
     public long Bytes => entries.Values.Sum(static it => it.Bytes);
-
-    public string Dump() => string.Join("\n", entries.GroupBy(it => it.Key.Sheet.Name.Split('/')[0] + (it.Key.Grey ? " grey" : "")).Select(g => (g.Sum(it => it.Value.Bytes)/1e6, g.Key, g.Count(), g.Count(it => kept.Contains(it.Key.Sheet)))).OrderByDescending(g => g.Item1));
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;

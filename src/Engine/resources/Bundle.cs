@@ -64,8 +64,6 @@ public sealed class Bundle : IDisposable
     /// <summary>Null: the bundle has no atlas of that name.</summary>
     public Atlas? FindAtlas(string name) => !names.ContainsKey(name + Atlas.Ending) ? null : atlases.GetOrAdd(name, _ => new(() => new Atlas(this, name))).Value;
 
-    public IEnumerable<Sheet> Sheets => AtlasNames.SelectMany(name => FindAtlas(name)!.Sheets);
-
     /// <summary>The first picture of that name in any of its atlases; null: there is none.</summary>
     public Picture? FindPicture(string name) => Spoken?.FindOwn(name) ?? FindOwn(name);
 

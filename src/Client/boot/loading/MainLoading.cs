@@ -91,6 +91,7 @@ public sealed partial class MainLoading : UIWapper
     private void Hide(Action? then)
     {
         SetVisible(false);
+        Pictures.Release(Object);
         StandWhole();
         then?.Invoke();
     }
