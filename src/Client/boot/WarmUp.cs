@@ -34,6 +34,10 @@ public static class WarmUp
         yield return Wait.Seconds(.5f);
         LinkCode();
         Pictures.Keep([.. Shared.SelectMany(OwnPictures.Sheets), .. Layouts.Sheets(Curtain)]);
+        var all = Environment.GetEnvironmentVariable("KEEP")?.Split(',') ?? [];   // TEMP
+        foreach (var b in OwnPictures.Files.Concat(Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb).OfType<Bundle>()))
+            foreach (var a in b.AtlasNames) if (all.Contains(a)) Pictures.Keep(b.FindAtlas(a)!.Sheets);
+        if (all.Contains("backs")) foreach (var n in new[] { "scene/road", "scene/road_night", "scene/fight_calm", "scene/fight_carib", "scene/title_far", "scene/loading", "scene/reef", "scene/grotto" }) Pictures.Keep([Pictures.Get(n).Sheet]);
         ReadFiles([.. OwnPictures.Files, .. Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb).OfType<Bundle>()]);
         Soundings.Prepare(Proxies.res.GetAb(ABNAME.EUROPE));
         yield return null;

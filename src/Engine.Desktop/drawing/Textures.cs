@@ -17,6 +17,7 @@ namespace Engine.Desktop.drawing;
 /// </summary>
 internal sealed class Textures : IDisposable
 {
+    private static readonly bool Log = Environment.GetEnvironmentVariable("PICLOG") is not null;   // TEMP
     private const double SoonAfter = 3;
 
     /// <summary>For all textures together, kept ones as well.</summary>
@@ -61,7 +62,7 @@ internal sealed class Textures : IDisposable
     public Textures(GraphicsDevice device)
     {
         this.device = device;
-        NativeHeap.KeepSmall();
+        if (Environment.GetEnvironmentVariable("SMALL") is not null) NativeHeap.KeepSmall();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
@@ -215,6 +216,7 @@ internal sealed class Textures : IDisposable
 
     private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
+        if (Log) Console.Error.WriteLine($"  {sheet.Name.Split('/')[0]} {sheet.Width}x{sheet.Height} {(isForeseen ? "foreseen" : "")} {(grey ? "GREY" : "")}");   // TEMP
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
         entry.Coming = new Arrival(reading);
         // One without anything to read was made in the game, perhaps a moment ago.
