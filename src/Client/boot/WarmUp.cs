@@ -17,8 +17,10 @@ public static class WarmUp
     /// <summary>The atlases of which every window is made.</summary>
     private static readonly string[] Shared = ["ui", "btn"];
 
-    /// <summary>Where code finds the pictures that windows show.</summary>
-    private static readonly string[] Bundles = ["goods", "item", "captain", "shippic", "skill", "shop"];
+    /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
+    private static readonly string[]
+        Atlases = ["sheets", "shine", "honour", "card", "map", "minimap", "loading", "alive"],
+        Bundles = ["goods", "item", "captain", "shippic", "skill", "shop"];
 
     /// <summary>It closes at once, in whichever scene.</summary>
     private const string Curtain = "SceneChangeAni";
@@ -34,25 +36,20 @@ public static class WarmUp
         yield return Wait.Seconds(.5f);
         LinkCode();
         Pictures.Keep([.. Shared.SelectMany(OwnPictures.Sheets), .. Layouts.Sheets(Curtain)]);
-        var all = Environment.GetEnvironmentVariable("KEEP")?.Split(',') ?? [];   // TEMP
-        foreach (var b in OwnPictures.Files.Concat(Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb).OfType<Bundle>()))
-            foreach (var a in b.AtlasNames) if (all.Contains(a)) Pictures.Keep(b.FindAtlas(a)!.Sheets);
-        if (all.Contains("backs")) foreach (var n in new[] { "scene/road", "scene/road_night", "scene/fight_calm", "scene/fight_carib", "scene/title_far", "scene/loading", "scene/reef", "scene/grotto" }) Pictures.Keep([Pictures.Get(n).Sheet]);
-        ReadFiles([.. OwnPictures.Files, .. Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb).OfType<Bundle>()]);
+        Pictures.Draft(Atlases.SelectMany(OwnPictures.Sheets));
+        foreach (var bundle in Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb))
+        {
+            Pictures.Draft(bundle?.Sheets ?? []);
+            yield return null;
+        }
         Soundings.Prepare(Proxies.res.GetAb(ABNAME.EUROPE));
         yield return null;
         foreach (var name in Layouts.Names.Except(Passing).ToArray())
         {
-            if (!Layouts.IsScene(name)) Layouts.Sheets(name);   // making it once reads all that it is made from
+            if (!Layouts.IsScene(name)) Pictures.Draft(Layouts.Sheets(name));
             yield return null;
         }
     }
-
-    /// <summary>Lists their pictures, and leaves the files in the memory that the system has to spare: a window that opens doesn't wait for the disk.</summary>
-    private static void ReadFiles(Bundle[] bundles) => Task.Run(() =>
-    {
-        foreach (var bundle in bundles) bundle.ReadAhead();   // if one can't be read, whoever needs it says so
-    });
 
     /// <summary>Code that was compiled ahead is still linked at its first call. A Debug build would have to compile it all.</summary>
     [Conditional("RELEASE")]

@@ -97,7 +97,9 @@ public sealed class Painter : IPainter, IDisposable
     public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look)
     {
         if (top.A <= 0 && bottom.A <= 0) return;
-        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture || Painting.IsHidden || textures.HasDue) return;
+        var zoom = MathF.Max(target.Width / source.Width * MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12),
+            target.Height / source.Height * MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
+        if (textures.Get(sheet, grey: look != Look.Plain, zoom) is not { } texture || Painting.IsHidden || textures.HasDue) return;
         if (look == Look.Blue) (top, bottom) = (top * BlueTint, bottom * BlueTint);
         var part = new Part(source.X / sheet.Width, source.Y / sheet.Height,
             (source.X + source.Width) / sheet.Width, (source.Y + source.Height) / sheet.Height);

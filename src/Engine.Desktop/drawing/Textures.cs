@@ -20,11 +20,14 @@ internal sealed class Textures : IDisposable
     private static readonly bool Log = Environment.GetEnvironmentVariable("PICLOG") is not null;   // TEMP
     private const double SoonAfter = 3;
 
-    /// <summary>For all textures together, kept ones as well.</summary>
-    private const long Room = 90_000_000;
+    /// <summary>For textures that may go, in bytes.</summary>
+    private const long Room = 32_000_000;
 
     /// <summary>Seconds. What blinks, or comes back when a window closes, isn't read each time.</summary>
     private const double Unused = 2;
+
+    /// <summary>So much larger than its pixels a draft may be drawn, and nobody sees it.</summary>
+    private const float EnoughOfDraft = .9f;
 
     private const int SmallPixels = 640 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
 
@@ -44,8 +47,9 @@ internal sealed class Textures : IDisposable
     }
 
     /// <summary>A texture between the first strip and the last.</summary>
-    private sealed class Arrival(Task<byte[][]> reading)
+    private sealed class Arrival(Task<byte[][]> reading, int width, int height)
     {
+        public readonly int Width = width, Height = height;
         public readonly Task<byte[][]> Reading = reading;
         public Texture2D? Texture;
         public int Level, Row;
@@ -53,7 +57,10 @@ internal sealed class Textures : IDisposable
 
     private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
     private readonly HashSet<Sheet> kept = [];
-    private readonly Queue<Sheet> toStock = [];   // kept, and not asked for yet
+    private readonly Queue<(Sheet Sheet, bool Whole)> toStock = [];   // kept, and not asked for yet
+
+    /// <summary>Small versions. They stand in for a sheet until it has come, and for good where it is drawn no larger than they are.</summary>
+    private readonly Dictionary<Sheet, Entry> drafts = [];
 
     private readonly GraphicsDevice device;
     private double? sceneChange;   // null: all that is older has been looked through
@@ -62,10 +69,11 @@ internal sealed class Textures : IDisposable
     public Textures(GraphicsDevice device)
     {
         this.device = device;
-        if (Environment.GetEnvironmentVariable("SMALL") is not null) NativeHeap.KeepSmall();
+        NativeHeap.KeepSmall();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
+        Pictures.Drafted += Draft;
         Pictures.Released += Release;
     }
 
@@ -76,7 +84,7 @@ internal sealed class Textures : IDisposable
     public bool IsStocking => toStock.Count > 0;
 
     /// <summary>Of the card's memory, roughly.</summary>
-    public long Bytes => entries.Values.Sum(static it => it.Bytes);
+    public long Bytes => entries.Values.Concat(drafts.Values).Sum(static it => it.Bytes);
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -84,8 +92,15 @@ internal sealed class Textures : IDisposable
     private readonly HashSet<Sheet> missing = [];
 
     /// <summary>Null: still on its way, or it can't be read.</summary>
-    public Texture2D? Get(Sheet sheet, bool grey)
+    /// <param name="zoom">Pixels of the window for each of the sheet's.</param>
+    public Texture2D? Get(Sheet sheet, bool grey, float zoom)
     {
+        if (drafts.TryGetValue(sheet, out var draft) && draft.Texture is { } standIn && !(entries.TryGetValue((sheet, grey), out var known) && known.Texture is not null))
+        {
+            if (!grey && zoom * sheet.Width <= standIn.Width * EnoughOfDraft) return standIn;
+            if (Call(sheet, grey, isForeseen: true).Coming is not null) IsBusy = true;
+            return standIn;
+        }
         var entry = Call(sheet, grey);
         if (entry.Coming is not null && IsSmall(sheet))
         {
@@ -98,7 +113,7 @@ internal sealed class Textures : IDisposable
         }
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
-        if (entry.Texture is null && grey) return Get(sheet, grey: false);
+        if (entry.Texture is null && grey) return Get(sheet, grey: false, zoom);
         if (entry is { Texture: null, Coming: not null }) missing.Add(sheet);
         return entry.Texture;
     }
@@ -124,8 +139,23 @@ internal sealed class Textures : IDisposable
 
     private void Keep(Sheet sheet)
     {
-        if (kept.Add(sheet)) toStock.Enqueue(sheet);
+        if (kept.Add(sheet)) toStock.Enqueue((sheet, true));
     }
+
+    private void Draft(Sheet sheet)
+    {
+        if (!kept.Contains(sheet) && drafts.TryAdd(sheet, new Entry())) toStock.Enqueue((sheet, false));
+    }
+
+    private void BeginDraft(Sheet sheet)
+    {
+        var reading = new Task<byte[][]>(() => Pixels.Shrink(Read(sheet, grey: false), sheet.Width, sheet.Height, DraftShift(sheet), sheet.Levels > 1));
+        drafts[sheet].Coming = new Arrival(reading, Math.Max(1, sheet.Width >> DraftShift(sheet)), Math.Max(1, sheet.Height >> DraftShift(sheet)));
+        reading.Start(TaskScheduler.Default);
+    }
+
+    /// <summary>Icons are mostly drawn at half their size, and large pictures in a moment.</summary>
+    private static int DraftShift(Sheet sheet) => sheet.Width * sheet.Height <= 200 * 200 ? 1 : 2;
 
     private void Release(Sheet sheet)
     {
@@ -135,7 +165,7 @@ internal sealed class Textures : IDisposable
     private Entry Call(Sheet sheet, bool grey, bool isForeseen = false)
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
-            Begin(entries[(sheet, grey)] = entry = new Entry { IsHeld = !IsSmall(sheet) }, sheet, grey, isForeseen);
+            Begin(entries[(sheet, grey)] = entry = new Entry { IsHeld = !IsSmall(sheet) && !drafts.ContainsKey(sheet) }, sheet, grey, isForeseen);
         entry.LastDrawn = Clock.RealTime;
         return entry;
     }
@@ -157,11 +187,21 @@ internal sealed class Textures : IDisposable
             }
             else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, sheet);
             if (entry.Coming is not null) underWay++;
-            bytes += entry.Bytes;
+            if (!kept.Contains(sheet)) bytes += entry.Bytes;
+        }
+        foreach (var (sheet, draft) in drafts)
+        {
+            if (draft.Coming is null) continue;
+            while (draft.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(draft, sheet);
+            underWay++;
         }
         if (bytes > Room && Clock.RealTime > nextClearing) MakeRoom(bytes);
         // Under a cover the player waits for other pictures.
-        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next)) Foresee(next);
+        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
+        {
+            if (next.Whole) Foresee(next.Sheet);
+            else BeginDraft(next.Sheet);
+        }
     }
 
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
@@ -169,6 +209,8 @@ internal sealed class Textures : IDisposable
     {
         foreach (var ((sheet, _), entry) in entries)
             while (entry.Coming is not null) SendStrip(entry, sheet);
+        foreach (var (sheet, draft) in drafts)
+            while (draft.Coming is not null) SendStrip(draft, sheet);
     }
 
     private void MarkChange(string _)
@@ -209,16 +251,18 @@ internal sealed class Textures : IDisposable
         Scenes.Loaded -= MarkChange;
         Pictures.Foreseen -= Foresee;
         Pictures.Kept -= Keep;
+        Pictures.Drafted -= Draft;
         Pictures.Released -= Release;
-        foreach (var entry in entries.Values) entry.Texture?.Dispose();
+        foreach (var entry in entries.Values.Concat(drafts.Values)) entry.Texture?.Dispose();
         entries.Clear();
+        drafts.Clear();
     }
 
     private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
         if (Log) Console.Error.WriteLine($"  {sheet.Name.Split('/')[0]} {sheet.Width}x{sheet.Height} {(isForeseen ? "foreseen" : "")} {(grey ? "GREY" : "")}");   // TEMP
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
-        entry.Coming = new Arrival(reading);
+        entry.Coming = new Arrival(reading, sheet.Width, sheet.Height);
         // One without anything to read was made in the game, perhaps a moment ago.
         if (isForeseen || sheet.Prepare is not null || !IsSmall(sheet)) reading.Start(TaskScheduler.Default);
         else reading.RunSynchronously();
@@ -240,8 +284,8 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, SurfaceFormat.Color);
-        var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
+        coming.Texture ??= new Texture2D(device, coming.Width, coming.Height, levels.Length > 1, SurfaceFormat.Color);
+        var (width, height) = (Math.Max(1, coming.Width >> coming.Level), Math.Max(1, coming.Height >> coming.Level));
         var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
         coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
         coming.Row += rows;

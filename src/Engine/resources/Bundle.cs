@@ -64,6 +64,8 @@ public sealed class Bundle : IDisposable
     /// <summary>Null: the bundle has no atlas of that name.</summary>
     public Atlas? FindAtlas(string name) => !names.ContainsKey(name + Atlas.Ending) ? null : atlases.GetOrAdd(name, _ => new(() => new Atlas(this, name))).Value;
 
+    public IEnumerable<Sheet> Sheets => AtlasNames.SelectMany(name => FindAtlas(name)!.Sheets);
+
     /// <summary>The first picture of that name in any of its atlases; null: there is none.</summary>
     public Picture? FindPicture(string name) => Spoken?.FindOwn(name) ?? FindOwn(name);
 
@@ -72,14 +74,6 @@ public sealed class Bundle : IDisposable
         foreach (var atlas in AtlasNames)
             if (FindAtlas(atlas)!.Find(name) is { } picture) return picture;
         return null;
-    }
-
-    /// <summary>Reads the lists of all atlases, and the file once to its end, so that the system has it at hand.</summary>
-    public void ReadAhead()
-    {
-        foreach (var name in AtlasNames) FindAtlas(name);
-        using var file = System.IO.File.OpenRead(File);
-        file.CopyTo(Stream.Null);
     }
 
     public void Dispose()

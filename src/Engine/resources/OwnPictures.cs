@@ -36,8 +36,6 @@ public static class OwnPictures
     /// <summary>Empty: there is no atlas of that name.</summary>
     public static IEnumerable<Sheet> Sheets(string atlas) => Bundles().SelectMany(bundle => bundle.FindAtlas(atlas)?.Sheets ?? []);
 
-    public static IReadOnlyList<Bundle> Files => Bundles();
-
     private static Bundle[] Bundles()
     {
         lock (Opening)

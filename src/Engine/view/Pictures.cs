@@ -33,13 +33,6 @@ public static class Pictures
         foreach (var sheet in sheets) Foreseen?.Invoke(sheet);
     }
 
-    /// <summary>The element comes into sight.</summary>
-    public static void Foresee(SceneObject element)
-    {
-        foreach (var image in element.GetBelow<ui.Image>())
-            if (image is { Picture: { } picture, Object.ActiveInTree: true }) Foreseen?.Invoke(picture.Sheet);
-    }
-
     /// <summary>Heard by the window, which then fetches the sheet when it has nothing else to fetch.</summary>
     public static event Action<Sheet>? Kept;
 
@@ -47,6 +40,15 @@ public static class Pictures
     public static void Keep(IEnumerable<Sheet> sheets)
     {
         foreach (var sheet in sheets) Kept?.Invoke(sheet);
+    }
+
+    /// <summary>Heard by the window, which then fetches a small version when it has nothing else to fetch.</summary>
+    public static event Action<Sheet>? Drafted;
+
+    /// <summary>These may be drawn at any moment, but most of them won't.</summary>
+    public static void Draft(IEnumerable<Sheet> sheets)
+    {
+        foreach (var sheet in sheets) Drafted?.Invoke(sheet);
     }
 
     /// <summary>Heard by the window, which then lets go of the sheet's pixels when it needs room.</summary>

@@ -21,7 +21,6 @@ public abstract class FullScreenView : MonoWapper
         }
         tell?.Invoke(view);
         view.Object.Active = true;
-        Pictures.Foresee(view.Object);
         return view;
     }
 
@@ -50,11 +49,7 @@ public abstract class FullScreenView : MonoWapper
 
     protected override void OnActive() => Proxies.scene.DispatchEvent(SceneProxy.FACTORY_SHOW);
 
-    protected override void Disabled()
-    {
-        Pictures.Release(Object);
-        Proxies.scene.DispatchEvent(SceneProxy.FACTORY_CLOSE);
-    }
+    protected override void Disabled() => Proxies.scene.DispatchEvent(SceneProxy.FACTORY_CLOSE);
 
     protected override void OnDispose() => views.Remove(this);
 }

@@ -25,7 +25,6 @@ public abstract partial class Panel
         panel.panelLv = lv;
         panel.SetLayout((float)lv);
         panel.Open();
-        Pictures.Foresee(panel.Object);   // they are read while the window asks the server
         while (panelList.Count > PoolNum) Delete(panelList[0]);
         return (T)panel;
     }

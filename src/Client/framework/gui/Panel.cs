@@ -124,7 +124,6 @@ public abstract partial class Panel : UIWapper
         OnDead();
         // One that waits for an answer waits again at its next opening, and doesn't show the last one's.
         SetVisible(opensVisible);
-        Pictures.Release(Object);
         Log.C(wasActive ? $"关闭{{{title}}}界面" : $"关闭{{{title}界面}}");
     }
 
