@@ -25,12 +25,4 @@ internal static class Pixels
             levels.Add(SheetPixels.Halve(levels[level - 1], Math.Max(1, width >> level - 1), Math.Max(1, height >> level - 1)));
         }
     }
-
-    /// <summary>The same picture, half as large for each step.</summary>
-    public static byte[][] Shrink(byte[][] levels, int width, int height, int steps, bool withLevels)
-    {
-        var all = levels.ToList();
-        if (levels.Length == 1) HalveDown(all, width, height);
-        return withLevels ? [.. all.Skip(steps)] : [all[steps]];
-    }
 }

@@ -21,7 +21,7 @@ internal sealed class Textures : IDisposable
     private const double SoonAfter = 3;
 
     /// <summary>For textures that may go, in bytes.</summary>
-    private const long Room = 32_000_000;
+    private const long Room = 24_000_000;
 
     /// <summary>Seconds. What blinks, or comes back when a window closes, isn't read each time.</summary>
     private const double Unused = 2;
@@ -29,7 +29,10 @@ internal sealed class Textures : IDisposable
     /// <summary>So much larger than its pixels a draft may be drawn, and nobody sees it.</summary>
     private const float EnoughOfDraft = .9f;
 
-    private const int SmallPixels = 640 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
+    /// <summary>Icons are mostly drawn at half their size, so their drafts are half as large; others are a quarter, and seen for a moment.</summary>
+    private const int IconPixels = 200 * 200;
+
+    private const int SmallPixels = 640 * 512, StripBytes = 1 << 20, StockedAtOnce = 4;
 
     // While the player waits for pictures, they come first.
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
@@ -85,6 +88,8 @@ internal sealed class Textures : IDisposable
 
     /// <summary>Of the card's memory, roughly.</summary>
     public long Bytes => entries.Values.Concat(drafts.Values).Sum(static it => it.Bytes);
+
+    public string Dump() => "entries " + string.Join(" ", entries.GroupBy(it => it.Key.Sheet.Name.Split('/')[0] + (it.Key.Grey ? " grey" : "")).Select(g => (g.Sum(it => it.Value.Bytes)/1e6, g.Key, g.Count())).OrderByDescending(g => g.Item1)) + "\ndrafts " + string.Join(" ", drafts.GroupBy(it => it.Key.Name.Split('/')[0]).Select(g => (g.Sum(it => it.Value.Bytes)/1e6, g.Key, g.Count())).OrderByDescending(g => g.Item1));   // TEMP
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -144,18 +149,20 @@ internal sealed class Textures : IDisposable
 
     private void Draft(Sheet sheet)
     {
-        if (!kept.Contains(sheet) && drafts.TryAdd(sheet, new Entry())) toStock.Enqueue((sheet, false));
+        if (sheet.Draft is not null && !kept.Contains(sheet) && drafts.TryAdd(sheet, new Entry())) toStock.Enqueue((sheet, false));
     }
 
-    private void BeginDraft(Sheet sheet)
+    private void BeginDraft(Sheet sheet, Func<int, byte[]> make)
     {
-        var reading = new Task<byte[][]>(() => Pixels.Shrink(Read(sheet, grey: false), sheet.Width, sheet.Height, DraftShift(sheet), sheet.Levels > 1));
-        drafts[sheet].Coming = new Arrival(reading, Math.Max(1, sheet.Width >> DraftShift(sheet)), Math.Max(1, sheet.Height >> DraftShift(sheet)));
-        reading.Start(TaskScheduler.Default);
+        var halvings = sheet.Width * sheet.Height <= IconPixels ? 1 : 2;
+        var (width, height) = (Math.Max(1, sheet.Width >> halvings), Math.Max(1, sheet.Height >> halvings));
+        drafts[sheet].Coming = new Arrival(Task.Run(() =>
+        {
+            List<byte[]> levels = [make(halvings)];
+            if (sheet.Levels > 1) Pixels.HalveDown(levels, width, height);
+            return levels.ToArray();
+        }), width, height);
     }
-
-    /// <summary>Icons are mostly drawn at half their size, and large pictures in a moment.</summary>
-    private static int DraftShift(Sheet sheet) => sheet.Width * sheet.Height <= 200 * 200 ? 1 : 2;
 
     private void Release(Sheet sheet)
     {
@@ -197,10 +204,11 @@ internal sealed class Textures : IDisposable
         }
         if (bytes > Room && Clock.RealTime > nextClearing) MakeRoom(bytes);
         // Under a cover the player waits for other pictures.
-        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
+        for (; underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next); underWay++)
         {
             if (next.Whole) Foresee(next.Sheet);
-            else BeginDraft(next.Sheet);
+            else BeginDraft(next.Sheet, next.Sheet.Draft!);
+            if (toStock.Count == 0) Task.Run(Tidy);
         }
     }
 
@@ -211,6 +219,13 @@ internal sealed class Textures : IDisposable
             while (entry.Coming is not null) SendStrip(entry, sheet);
         foreach (var (sheet, draft) in drafts)
             while (draft.Coming is not null) SendStrip(draft, sheet);
+    }
+
+    /// <summary>Reading so much leaves a lot behind, and nothing that follows would clear it away soon. The game goes on meanwhile.</summary>
+    private static void Tidy()
+    {
+        GC.Collect(2, GCCollectionMode.Forced, blocking: false);
+        NativeHeap.Trim();
     }
 
     private void MarkChange(string _)

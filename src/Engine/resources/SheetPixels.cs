@@ -26,7 +26,7 @@ public sealed class SheetPixels
     internal SheetPixels(Bundle bundle, string entry, int width, int height, int levels)
     {
         this.bundle = bundle;
-        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare };
+        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare, Draft = entry.EndsWith(Photo, StringComparison.Ordinal) ? null : Draft };
     }
 
     public Sheet Sheet { get; }
@@ -50,30 +50,60 @@ public sealed class SheetPixels
 
     private byte[][] Read()
     {
-        var packed = bundle.Bytes(Sheet.Name) ?? throw new InvalidDataException($"{bundle.File} lacks {Sheet.Name}.");
         var all = new byte[Sheet.Levels][];
-        all[0] = Sheet.Name.EndsWith(Photo, StringComparison.Ordinal) ? ImageResult.FromMemory(packed, ColorComponents.RedGreenBlueAlpha).Data : Inflate(packed);
+        all[0] = ReadWhole();
         for (var i = 1; i < all.Length; i++) all[i] = Halve(all[i - 1], Math.Max(1, Sheet.Width >> i - 1), Math.Max(1, Sheet.Height >> i - 1));
         return all;
     }
 
-    private byte[] Inflate(byte[] packed)
+    /// <summary>Halved so many times. Drafts are made of all sheets, one after the other, so each whole takes the place of the one before.</summary>
+    private byte[] Draft(int halvings)
     {
+        var (width, height) = (Sheet.Width, Sheet.Height);
+        lock (Desk)
+        {
+            if (!Desk.TryGetTarget(out var whole) || whole.Length < width * height * 4) Desk.SetTarget(whole = GC.AllocateUninitializedArray<byte>(Math.Max(LargeSheet, width * height * 4)));
+            Inflate(Packed(), whole.AsSpan(0, width * height * 4));
+            for (var i = 0; i < halvings; i++, width = Math.Max(1, width / 2), height = Math.Max(1, height / 2)) Halve(whole, width, height, whole);
+            return whole.AsSpan(0, width * height * 4).ToArray();
+        }
+    }
+
+    private const int LargeSheet = 2048 * 2048 * 4;
+    private static readonly WeakReference<byte[]?> Desk = new(null);
+
+    private byte[] Packed() => bundle.Bytes(Sheet.Name) ?? throw new InvalidDataException($"{bundle.File} lacks {Sheet.Name}.");
+
+    private byte[] ReadWhole()
+    {
+        if (Sheet.Name.EndsWith(Photo, StringComparison.Ordinal)) return ImageResult.FromMemory(Packed(), ColorComponents.RedGreenBlueAlpha).Data;
         var pixels = GC.AllocateUninitializedArray<byte>(Sheet.Width * Sheet.Height * 4);
+        Inflate(Packed(), pixels);
+        return pixels;
+    }
+
+    private void Inflate(byte[] packed, Span<byte> pixels)
+    {
         using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
         stream.ReadExactly(pixels);
         AddRowAbove(pixels, Sheet.Width * 4);
-        return pixels;
     }
 
     /// <summary>Half as wide and high. Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
     public static byte[] Halve(byte[] pixels, int width, int height)
     {
+        var small = GC.AllocateUninitializedArray<byte>(Math.Max(1, width / 2) * Math.Max(1, height / 2) * 4);
+        Halve(pixels, width, height, small);
+        return small;
+    }
+
+    /// <param name="small">May be the same place: what is written there has been read.</param>
+    private static void Halve(Span<byte> pixels, int width, int height, Span<byte> small)
+    {
         const uint everyOther = 0x00FF00FF, half = 0x00020002;   // two of a pixel's four bytes at once, with room above each for the sum
         var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var small = GC.AllocateUninitializedArray<byte>(w * h * 4);
-        var from = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
-        var to = MemoryMarshal.Cast<byte, uint>(small.AsSpan());
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
+        var to = MemoryMarshal.Cast<byte, uint>(small);
         var right = width > 1 ? 1 : 0;
         for (var y = 0; y < h; y++)
         {
@@ -88,7 +118,6 @@ public sealed class SheetPixels
                 row[x] = low >> 2 & everyOther | (high >> 2 & everyOther) << 8;
             }
         }
-        return small;
     }
 
     /// <summary>What the packer does before it deflates.</summary>

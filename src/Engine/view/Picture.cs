@@ -25,6 +25,9 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     /// <summary>Reads the pixels before they are asked for, on any thread. Null: there is nothing to read.</summary>
     public Action? Prepare { get; init; }
 
+    /// <summary>Gives its pixels halved so many times, at least once, on any thread. Null: it is only there as a whole.</summary>
+    public Func<int, byte[]>? Draft { get; init; }
+
     /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);
 
