@@ -16,7 +16,7 @@ namespace Bench;
 /// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
 public sealed class PortMemory : IMeasure
 {
-    private const double Settling = 45;   // seconds: whatever only the way here needed has gone by then, and what windows need has come
+    private const double Settling = 20;   // seconds: whatever only the way here needed has gone by then, and what windows need has come
 
     private static double arrival = double.MaxValue;
 
@@ -68,7 +68,6 @@ public sealed class PortMemory : IMeasure
         }
         using var me = Process.GetCurrentProcess();
         Apart.Say("memory", me.WorkingSet64 / 1e6);
-        var i = GC.GetGCMemoryInfo(GCKind.Any); Console.Error.WriteLine($"{Painter.Newest!.Dump()}\nstock {Painter.Newest!.IsStocking} gc {GC.GetTotalMemory(false) / 1e6:0} committed {i.TotalCommittedBytes / 1e6:0}");   // TEMP
         Apart.Say("pictures", Painter.Newest!.TextureBytes / 1e6);
         Device.Current.Quit();
     }

@@ -12,7 +12,7 @@ public sealed class RoundsMemory : IMeasure
     /// <summary>In MB, under a software renderer.</summary>
     public static readonly Limit OfAll = new(450), OfPictures = new(200);
 
-    private static readonly int Rounds = int.Parse(Environment.GetEnvironmentVariable("ROUNDS") ?? "20");
+    private const int Rounds = 20;
     private const string Objects = "objects", Pictures = "pictures", Process = "process";
 
     public IEnumerable<Figure> Measure()
@@ -36,7 +36,6 @@ public sealed class RoundsMemory : IMeasure
             Apart.Say(Objects, GC.GetTotalMemory(forceFullCollection: true) / 1e6);
             Apart.Say(Pictures, round.Easel.Painter.TextureBytes / 1e6);
             Apart.Say(Process, Environment.WorkingSet / 1e6);
-            Console.Error.WriteLine($"{GC.GetTotalMemory(false) / 1e6:0} {round.Easel.Painter.TextureBytes / 1e6:0} {Environment.WorkingSet / 1e6:0}");
         }
         return 0;
     }

@@ -12,7 +12,7 @@ namespace Bench;
 /// </summary>
 public sealed class WindowOpenings : IMeasure
 {
-    private const int Processes = 1, Named = 3;
+    private const int Processes = 3, Named = 3;
     private const string WarmingUp = "(warm-up)", Answer = "(answer) ";
 
     public IEnumerable<Figure> Measure()
@@ -48,12 +48,10 @@ public sealed class WindowOpenings : IMeasure
         protected override string? Open(Stop stop)
         {
             (awaited, own, served) = (stop.Window, 0, 0);
-            Console.Error.WriteLine($"> {stop.Name}");   // TEMP
             var obstacle = base.Open(stop);
             // The game shows no frame with holes, so the player waits for what is still being read.
             var began = Stopwatch.GetTimestamp();
             while (Easel.Painter.Missing > 0) Easel.Frame();
-            Console.Error.WriteLine($"= {stop.Name} own {own:0.0} rest {Stopwatch.GetElapsedTime(began).TotalMilliseconds:0.0} textures {Easel.Painter.TextureBytes / 1e6:0}");   // TEMP
             Apart.Say(stop.Name, own + Stopwatch.GetElapsedTime(began).TotalMilliseconds);
             Apart.Say(Answer + stop.Name, served);
             awaited = null;

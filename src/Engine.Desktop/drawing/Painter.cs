@@ -55,8 +55,6 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>What the pictures take of the card's memory.</summary>
     public long TextureBytes => textures.Bytes;
 
-    public string Dump() => textures.Dump();   // TEMP
-
     /// <summary>Sheets for which there are holes in this frame.</summary>
     public int Missing => textures.Missing;
 

@@ -17,7 +17,6 @@ namespace Engine.Desktop.drawing;
 /// </summary>
 internal sealed class Textures : IDisposable
 {
-    private static readonly bool Log = Environment.GetEnvironmentVariable("PICLOG") is not null;   // TEMP
     private const double SoonAfter = 3;
 
     /// <summary>For textures that may go, in bytes.</summary>
@@ -88,8 +87,6 @@ internal sealed class Textures : IDisposable
 
     /// <summary>Of the card's memory, roughly.</summary>
     public long Bytes => entries.Values.Concat(drafts.Values).Sum(static it => it.Bytes);
-
-    public string Dump() => "entries " + string.Join(" ", entries.GroupBy(it => it.Key.Sheet.Name.Split('/')[0] + (it.Key.Grey ? " grey" : "")).Select(g => (g.Sum(it => it.Value.Bytes)/1e6, g.Key, g.Count())).OrderByDescending(g => g.Item1)) + "\ndrafts " + string.Join(" ", drafts.GroupBy(it => it.Key.Name.Split('/')[0]).Select(g => (g.Sum(it => it.Value.Bytes)/1e6, g.Key, g.Count())).OrderByDescending(g => g.Item1));   // TEMP
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -275,7 +272,6 @@ internal sealed class Textures : IDisposable
 
     private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
-        if (Log) Console.Error.WriteLine($"  {sheet.Name.Split('/')[0]} {sheet.Width}x{sheet.Height} {(isForeseen ? "foreseen" : "")} {(grey ? "GREY" : "")}");   // TEMP
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
         entry.Coming = new Arrival(reading, sheet.Width, sheet.Height);
         // One without anything to read was made in the game, perhaps a moment ago.
