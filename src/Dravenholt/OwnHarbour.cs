@@ -1,9 +1,12 @@
+using Client.boot;
 using Client.boot.plat;
 using Client.boot.version;
 using Engine.device;
 using Harbour;
 using Harbour.boot;
 using Harbour.net;
+using Harbour.saves;
+using Microsoft.Data.Sqlite;
 
 namespace Dravenholt;
 
@@ -11,15 +14,18 @@ namespace Dravenholt;
 internal sealed class OwnHarbour : IDisposable
 {
     private readonly Door door = new();
+    private readonly string folder;
     private readonly Task<HarbourHost> opening;
+    private volatile Exception? failure;   // null: it is open, or about to be
 
     /// <param name="settings">The client's: they lead to this harbour from now on.</param>
     public OwnHarbour(string folder, Client.boot.Settings settings, DeveloperSettings developer)
     {
-        settings.UseOwnHarbour(door.Address);
+        this.folder = folder;
+        settings.UseOwnHarbour(door.Address, WhatAils);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
         (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
-        opening = Task.Run(() => Open(folder, settings, developer));
+        opening = Task.Run(() => Open(settings, developer));
         _ = Task.Run(Knock);
     }
 
@@ -33,7 +39,7 @@ internal sealed class OwnHarbour : IDisposable
         _ = VersionData.Read(await web.GetStringAsync(door.Address + ServerList.Path));
     }
 
-    private async Task<HarbourHost> Open(string folder, Client.boot.Settings settings, DeveloperSettings developer)
+    private async Task<HarbourHost> Open(Client.boot.Settings settings, DeveloperSettings developer)
     {
         try
         {
@@ -43,13 +49,41 @@ internal sealed class OwnHarbour : IDisposable
                 Log = static line => EngineLog.Info("harbour: " + line),
             }).WithTables(Device.Current.AssetFolder, settings.Language.Length > 0 ? settings.Language : LangType.cht));
         }
-        catch (Exception failure)
+        catch (Exception e)
         {
-            EngineLog.Error("The harbour can't open: " + failure.Message);
+            failure = e;
+            EngineLog.Error("The harbour can't open: " + e.Message);
             door.Dispose();   // the player learns that nobody answers, instead of waiting
             throw;
         }
     }
+
+    /// <summary>The only player has put the window away, or come back.</summary>
+    public void Rest(bool rests)
+    {
+        if (opening.IsCompletedSuccessfully) opening.Result.Rest(rests);
+    }
+
+    private Ailment? WhatAils() =>
+        failure is { } closed ? Name(closed, isClosed: true)
+        : opening.IsCompletedSuccessfully && opening.Result.Get<Saves>().Failure is { } unsaved ? Name(unsaved, isClosed: false) : null;
+
+    private Ailment Name(Exception e, bool isClosed)
+    {
+        const int diskFull = 13, readOnly = 8, cantOpen = 14;   // as SQLite counts
+        return e switch
+        {
+            SqliteException { SqliteErrorCode: diskFull } => new(Ailment.Kind.DiskFull, isClosed, folder),
+            IOException when Says(e, unix: 28, 0x27, 0x70) => new(Ailment.Kind.DiskFull, isClosed, folder),
+            IOException when Says(e, unix: 30, 0x13) => new(Ailment.Kind.NotWritable, isClosed, folder),
+            SqliteException { SqliteErrorCode: readOnly or cantOpen } or UnauthorizedAccessException => new(Ailment.Kind.NotWritable, isClosed, folder),
+            _ => new(Ailment.Kind.Other, isClosed, e.Message),
+        };
+    }
+
+    /// <summary>.NET hands on the system's own number for what went wrong.</summary>
+    private static bool Says(Exception e, int unix, params ReadOnlySpan<int> windows) =>
+        OperatingSystem.IsWindows() ? windows.Contains(e.HResult & 0xFFFF) : e.HResult == unix;
 
     /// <summary>The system's own random numbers, without the wait for a cryptographic library.</summary>
     private static string Secret() => Guid.NewGuid().ToString("N");

@@ -21,34 +21,45 @@ if (args.FirstOrDefault(static word => !LangType.IsSpoken(word)) is { } unknown)
 
 if (!VirtualScreen.HasDisplay)
 {
-    Console.Error.WriteLine("There is no display to open a window on. To play under a virtual one, with xvfb installed: xvfb-run -s '-screen 0 1920x1080x24' ./play");
-    return 1;
+    return LastWords.Say("There is no display to open a window on. To play under a virtual one, with xvfb installed: xvfb-run -s '-screen 0 1920x1080x24' ./play");
 }
 
-var device = new DesktopDevice();
-Device.Current = device;
-
-// The system takes its time with a window. Settings, harbour and first scene are made meanwhile; nobody else touches them until then.
-var reading = Task.Run(ReadSettings);
-var opening = Task.Run(async () => OpenHarbour(await reading));
-var scene = Task.Run(async () => { await opening; MakeScene(); });
-using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
-using var harbour = opening.GetAwaiter().GetResult();
-window.Sounds = static name => Proxies.sound.GetClip(name);
-using var lookout = Lookout.OpenIfAsked(reading.Result.Developer.Port, window);
-using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-window.Run();
-return 0;
-
-// In good order, as if the window had been closed. Whoever asks again doesn't want to wait for that.
-void Leave(PosixSignalContext signal)
+try
 {
-    signal.Cancel = !device.HasQuit;
-    device.Quit();
+    return Play(new DesktopDevice());
+}
+catch (Exception e) when (e is NoWindowException or IOException or UnauthorizedAccessException)
+{
+    return LastWords.Say(e.Message);
 }
 
-Settings ReadSettings()
+int Play(DesktopDevice device)
+{
+    Device.Current = device;
+
+    // The system takes its time with a window. Settings, harbour and first scene are made meanwhile; nobody else touches them until then.
+    var reading = Task.Run(() => ReadSettings(device));
+    var opening = Task.Run(async () => OpenHarbour(await reading, device));
+    var scene = Task.Run(async () => { await opening; MakeScene(); });
+    using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
+    using var harbour = opening.GetAwaiter().GetResult();
+    if (harbour is not null) window.PutAway += harbour.Rest;
+    window.Sounds = static name => Proxies.sound.GetClip(name);
+    using var lookout = Lookout.OpenIfAsked(reading.Result.Developer.Port, window);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+    window.Run();
+    return 0;
+
+    // In good order, as if the window had been closed. Whoever asks again doesn't want to wait for that.
+    void Leave(PosixSignalContext signal)
+    {
+        signal.Cancel = !device.HasQuit;
+        device.Quit();
+    }
+}
+
+Settings ReadSettings(Device device)
 {
     var settings = SettingsFile.Load(
         Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
@@ -59,7 +70,7 @@ Settings ReadSettings()
 }
 
 // Null: the game sails from an operator's.
-OwnHarbour? OpenHarbour(Settings settings) =>
+OwnHarbour? OpenHarbour(Settings settings, Device device) =>
     settings.Operator.IsAtHome ? new OwnHarbour(Path.Combine(device.DataFolder, "harbour"), settings.Operator, settings.Developer) : null;
 
 static void MakeScene()

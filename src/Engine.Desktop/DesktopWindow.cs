@@ -19,17 +19,29 @@ public sealed class DesktopWindow : Game
 {
     private static readonly TimeSpan LongestHold = TimeSpan.FromMilliseconds(300);
 
+    /// <summary>Often enough to sail on while nobody looks.</summary>
+    private static readonly TimeSpan UnseenFrame = TimeSpan.FromMilliseconds(250);
+
     private readonly Action begin;
     private readonly string? icon;
     private long lastFrame, lastPicture;
     private long holdSince;   // 0: the last frame was whole
     private int emptyFrames;   // how many of the last ones had nothing but their cover
     private TimeSpan shortestFrame;
+    private bool isAway;
+
+    // Before the library opens: otherwise Windows draws a small window and blows it up on a scaled display.
+    static DesktopWindow() => Sdl.SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
     /// <param name="makePlan">Asked only once the system has made a window, which takes a while.</param>
+    /// <exception cref="NoWindowException">There is no display.</exception>
     public DesktopWindow(Func<WindowPlan> makePlan, Action begin)
     {
+        // Where no display answers, the library takes one that nobody sees.
+        if (Sdl.VideoDriver is "offscreen" or "dummy" or "evdev" && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is null)
+            throw new NoWindowException($"No window can open: nobody serves the display \"{Environment.GetEnvironmentVariable("DISPLAY")}\".");
+
         var plan = makePlan();
         (this.begin, icon) = (begin, plan.Icon);
         var (width, height) = plan is { Width: > 0, Height: > 0 } ? (plan.Width, plan.Height) : SizeInComfort();
@@ -53,6 +65,9 @@ public sealed class DesktopWindow : Game
     /// <summary>Raised when a frame has come to the screen, or would have if the last picture didn't last.</summary>
     public event Action? Shown;
 
+    /// <summary>Raised with true when the player has minimised the window, and with false when it is back.</summary>
+    public event Action<bool>? PutAway;
+
     /// <summary>Draws no more often than this, whatever the screen could show.</summary>
     public void Pace(double framesPerSecond) => shortestFrame = TimeSpan.FromSeconds(.97 / framesPerSecond);
 
@@ -61,6 +76,19 @@ public sealed class DesktopWindow : Game
 
     /// <summary>Whether somebody waits for a picture; false again once one without holes is on the screen.</summary>
     public bool IsWanted { get; set; }
+
+    /// <exception cref="NoWindowException">The machine can't draw.</exception>
+    public new void Run()
+    {
+        try
+        {
+            base.Run();
+        }
+        catch (NoSuitableGraphicsDeviceException e)
+        {
+            throw new NoWindowException("The game draws with OpenGL, which this machine doesn't offer. Its graphics card's driver brings it; on Debian, libgl1-mesa-dri does without a card.", e);
+        }
+    }
 
     protected override void Initialize()
     {
@@ -100,6 +128,14 @@ public sealed class DesktopWindow : Game
 
     protected override bool BeginDraw()
     {
+        if (isAway != Listener.IsMinimized) PutAway?.Invoke(isAway = Listener.IsMinimized);
+        if (isAway && !IsWanted)
+        {
+            Screen.AwaitsPictures = false;   // whatever waits for them goes on
+            Shown?.Invoke();
+            Thread.Sleep(UnseenFrame);
+            return false;
+        }
         if (IsWanted || Screen.IsCovered || Screen.AwaitsPictures || Stopwatch.GetElapsedTime(lastPicture) >= PictureLasts) return base.BeginDraw();
         Shown?.Invoke();
         Rest();

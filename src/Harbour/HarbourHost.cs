@@ -35,6 +35,13 @@ public sealed class HarbourHost : IAsyncDisposable
         beat = settings.Clock.CreateTimer(_ => { if (post.IsAnybodyHere) Get<GameServer>().Beat(); }, null, Beat.Pause, Beat.Pause);
     }
 
+    /// <summary>While nobody looks, what moves may move in larger steps: it goes by the clock.</summary>
+    public void Rest(bool rests)
+    {
+        var pause = rests ? 5 * Beat.Pause : Beat.Pause;
+        beat?.Change(pause, pause);
+    }
+
     public string Host => IPAddress.Loopback.ToString();
     public int Port { get; }
 
@@ -46,8 +53,10 @@ public sealed class HarbourHost : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            for (var realm = 0; realm < settings.Realms.Count; realm++) kestrel.Listen(IPAddress.Loopback, realm == 0 ? settings.Door?.Port ?? settings.Port : 0);
-            if (settings.CaribbeanApart) kestrel.Listen(IPAddress.Loopback, 0);
+            // Clients go back to the port that they know, also after a restart.
+            var places = settings.Realms.Count + (settings.CaribbeanApart ? 1 : 0);
+            for (var place = 0; place < places; place++)
+                kestrel.Listen(IPAddress.Loopback, place == 0 && settings.Door is { } first ? first.Port : settings.Port == 0 ? 0 : settings.Port + place);
         });
         if (settings.Door is { } door)
             builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = place =>

@@ -14,7 +14,7 @@ public sealed record HarbourSettings
     /// <summary>Where the saves lie. Null: in memory only.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Of the first realm and of the web services. 0: any free port.</summary>
+    /// <summary>Of the first realm and of the web services; the other realms and the Caribbean follow it. 0: any free ports.</summary>
     public int Port { get; init; }
 
     /// <summary>Stands in the place of the port when it is open already. Null: the harbour opens the port itself.</summary>

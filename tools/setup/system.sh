@@ -62,10 +62,13 @@ build() {
     }
 }
 
-# Whether a built program is newer than everything that it is made of. Asking the compiler would take seconds at every start.
+# Whether a program was built to the end, after the last change to anything that it is made of. Asking the compiler would take seconds at every start.
 # is_fresh PROGRAM [FOLDER…]
 is_fresh() {
     local program="$1"; shift
-    [ -f "$program" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here/Directory.Packages.props" "$@" \
-        \( -name bin -o -name obj \) -prune -o -type f -newer "$program" -print -quit)" ]
+    [ -f "$program" ] && [ -f "$program.built" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here/Directory.Packages.props" "$@" \
+        \( -name bin -o -name obj \) -prune -o -type f -newer "$program.built" -print -quit)" ]
 }
+
+# An interrupted build leaves a program, too, but not all of it.
+is_built() { touch "$1.built"; }

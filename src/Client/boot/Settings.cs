@@ -8,6 +8,8 @@ public sealed class Settings
 {
     public static Settings Current { get; set; } = new();
 
+    private Func<Ailment?>? ails;   // null: the game has no harbour of its own
+
     /// <summary>A code from <see cref="LangType"/> that the player asked for. "": the edition's own language.</summary>
     public string Language { get; set; } = "";
 
@@ -62,11 +64,15 @@ public sealed class Settings
     /// <summary>The game has started a harbour of its own, so pretend channels may stand in for real ones. No file can say so.</summary>
     public bool HasOwnHarbour { get; private set; }
 
-    public void UseOwnHarbour(string address)
+    /// <param name="ails">Asked when the harbour doesn't answer as it should. Null: nothing that it knows of.</param>
+    public void UseOwnHarbour(string address, Func<Ailment?>? ails = null)
     {
         UseOne(address);
-        HasOwnHarbour = true;
+        (HasOwnHarbour, this.ails) = (true, ails);
     }
+
+    /// <summary>Null: nothing, or it is an operator's.</summary>
+    public Ailment? WhatAilsHarbour() => ails?.Invoke();
 
     /// <summary>One host and port serves all, as the game's own harbour does.</summary>
     public void UseOne(string address)

@@ -9,8 +9,8 @@ namespace Client.boot;
 
 /// <summary>
 /// Fetches, a little in each frame from the sign-in on, what windows would otherwise wait for at their first opening: their
-/// code, their layouts, and the pictures that all of them share. Their own pictures are read as they open. It only saves time;
-/// a window that comes sooner fetches all by itself.
+/// code, their layouts, the pictures that all of them share, and drafts of their own. It only saves time; a window that comes
+/// sooner fetches all by itself.
 /// </summary>
 public static class WarmUp
 {
@@ -19,8 +19,8 @@ public static class WarmUp
 
     /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
     private static readonly string[]
-        Atlases = ["sheets", "shine", "honour", "card", "map", "minimap", "loading", "alive"],
-        Bundles = ["goods", "item", "captain", "shippic", "skill", "shop"];
+        Atlases = ["sheets", "shine", "honour", "card", "people", "map", "minimap", "loading", "alive"],
+        Bundles = ["goods", "item", "captain", "shippic", "voyage", "skill", "shop"];
 
     /// <summary>It closes at once, in whichever scene.</summary>
     private const string Curtain = "SceneChangeAni";

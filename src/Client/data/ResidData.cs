@@ -16,11 +16,19 @@ public static class ResidData
     public const string btnBody = "UI/lang/按钮", btnHightTab = "按钮_41", btnHightTabNormal = "按钮_40", btnTab = "按钮_19", btnTabNormal = "按钮_18",
         btnRank1 = "按钮_44", btnRank2 = "按钮_45", btnRank3 = "按钮_46", btnRank4 = "按钮_58", btnYellow = "按钮_25", btnRed = "按钮_27";
 
-    private const string HeadOfMan = "captain_128tx13.psd";
+    private const string HeadOfMan = "captain_128tx13.psd", HeadOfWoman = "captain_128tx14.psd";
 
     public static string GetLead(int sex) => sex == SexType.MALE ? BODY_MALE : BODY_FEMALE;
 
     public static string GetLeadBody(string headResid) => headResid == HeadOfMan ? BODY_MALE : BODY_FEMALE;
+
+    /// <summary>Null: it is no player's face.</summary>
+    public static string? GetPlayerBody(string resid) => resid switch
+    {
+        BODY_MALE or HeadOfMan => BODY_MALE,
+        BODY_FEMALE or HeadOfWoman => BODY_FEMALE,
+        _ => null,
+    };
 
     /// <summary>The frame around a picture of this quality.</summary>
     public static string GetIconQ(int q) => $"图标品质框_{(q is >= 1 and <= 6 ? q - 1 : 6)}";

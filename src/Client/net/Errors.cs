@@ -22,6 +22,7 @@ public static class Errors
     /// <summary>Table null: the game server's.</summary>
     public static string ReadError(int status, IReadOnlyDictionary<int, string>? table = null)
     {
+        if (status == Status.ServerFailed && table is null) return Outage.Text;
         if ((table ?? GAME_ERRORS).TryGetValue(status, out var text)) return C.c(text);
         Log.C("Error");
         return $"Error Code {status}";

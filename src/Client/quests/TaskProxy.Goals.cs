@@ -34,6 +34,10 @@ public partial class TaskProxy
         return values is null ? baseStr : Txt.Format(baseStr, values);
     }
 
+    /// <summary>What is left to do. Of a finished task that would be "0 more".</summary>
+    public string GetGuide(down.TaskInfo info, Param.Task data) =>
+        info.status == TaskStage.Done && data.guide.Contains("{1}") && !data.guide.Contains("{1}%") ? C.c("已经完成，来领赏吧") : GetIntro(info, data, data.guide);
+
     /// <summary>In whole percent. A goal of nothing is reached.</summary>
     public static int GetP(int num, int param) => param <= 0 ? 100 : (int)Math.Min(100, num * 100L / param);
 
@@ -65,17 +69,19 @@ public partial class TaskProxy
     /// <summary>To the next step of a trade: buy here, or sell on the other side.</summary>
     private static void GuideBusiness()
     {
-        var cargo = Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo;
-        var mustCross = cargo is not null && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
-        if (!mustCross && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY) Proxies.menu.ShowExchange();
+        if (!MustCross && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY) Proxies.menu.ShowExchange();
         else if (!Proxies.player.IsNewbie()) Proxies.menu.ShowBusiness();
         else
         {
             var otherSea = Sea == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N;
-            SailTo(CityData.GetFirstCity(mustCross ? otherSea : Sea)?.id ?? 0);
+            SailTo(CityData.GetFirstCity(MustCross ? otherSea : Sea)?.id ?? 0);
             Proxies.map.autoOpenExchange = true;
         }
     }
+
+    /// <summary>The cargo is of this sea, and sells on the other one.</summary>
+    internal static bool MustCross =>
+        Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo is { } cargo && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
 
     private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
 

@@ -27,7 +27,6 @@ internal sealed class AssetUpdate(PlayerProxy player, object record)
         Stored<int>("freeAddsnum", (vo, v) => vo.freeAddsnum = v),
         Of<int>("snum", (it, v) => it.award.snum = it.player.UpdateSnum(v)),
         Stored<int>("snumTongbao", (vo, v) => vo.snumTongbao = v),
-        Of<int>("fbnum", (it, v) => it.award.fbnum = it.player.UpdateFbnum(v)),
         Stored<int>("fbnumTongbao", (vo, v) => vo.fbnumTongbao = v),
         Of<List<down.UpdateItem>>("updateItem", (it, v) => it.award.updateItems = Proxies.item.UpdateItems(v)),
         Of<List<down.UpdateShip>>("updateShip", (it, v) => it.award.updateShip = Proxies.ship.UpdateShips(v)),
@@ -41,6 +40,8 @@ internal sealed class AssetUpdate(PlayerProxy player, object record)
         Stored<int>("isWendrake", (vo, v) => vo.isWendrake = v),
         Of<int>("vtb", (it, v) => it.vtb = v),
         Of<int>("vipLevel", (it, v) => it.award.vipExp = it.vtb is { } points ? it.player.UpdateVip(v, points) : 0),
+        // After the VIP level, whose voyages this total holds already.
+        Of<int>("fbnum", (it, v) => it.award.fbnum = it.player.UpdateFbnum(v)),
         Stored<down.IapGiftInfo?>("fuliIapGift", (vo, v) => vo.fuliIapGift = v),
         Stored<down.IapGiftInfo?>("fuliIapNewbie", (vo, v) => vo.fuliIapNewbie = v),
         Stored<string>("roleid", (vo, v) => vo.roleid = v),

@@ -61,6 +61,7 @@ public sealed partial class PlayerProxy
         vo.pubnum += now.free_pubnum - before.free_pubnum;
         vo.freeArrivenum += now.arrivenum - before.arrivenum;
         vo.cmpfbNum += now.free_cmpfb - before.free_cmpfb;
+        vo.fbnum += now.fb_addnum - before.fb_addnum;
     }
 
     public void UpdateFirstRecharge(int status)

@@ -10,10 +10,8 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Engine.Desktop.drawing;
 
 /// <summary>
-/// Turns sheets into textures. Small ones are there in the same frame; the pixels of large and of foreseen ones are read in the background and
-/// go to the card in strips, a few milliseconds a frame, so that no frame waits for them. What only the last scene needed is
-/// let go soon after the next one has come, and what hasn't been drawn for longest when there is more than <see cref="Room"/>,
-/// unless it is to be kept. Whoever draws it again gets it again.
+/// Turns sheets into textures. Large ones are read in the background and go to the card in strips, a few milliseconds a frame, so
+/// that no frame waits for them. What comes when, what stands in for it and when it is let go is told in README.md beside this file.
 /// </summary>
 internal sealed class Textures : IDisposable
 {
@@ -100,7 +98,9 @@ internal sealed class Textures : IDisposable
         if (drafts.TryGetValue(sheet, out var draft) && draft.Texture is { } standIn && !(entries.TryGetValue((sheet, grey), out var known) && known.Texture is not null))
         {
             if (!grey && zoom * sheet.Width <= standIn.Width * EnoughOfDraft) return standIn;
-            if (Call(sheet, grey, isForeseen: true).Coming is not null) IsBusy = true;
+            if (Call(sheet, grey, isForeseen: true).Coming is null) return standIn;
+            IsBusy = true;
+            if (Screen.IsCovered) missing.Add(sheet);   // the cover stays until all is as it should be
             return standIn;
         }
         var entry = Call(sheet, grey);

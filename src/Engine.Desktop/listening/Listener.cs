@@ -28,6 +28,9 @@ internal static unsafe class Listener
     /// <summary>The window's size in the units in which the mouse is told, which on some screens aren't pixels.</summary>
     public static Func<(int Width, int Height)> WindowSize { get; set; } = static () => (Screen.Width, Screen.Height);
 
+    /// <summary>The window has been put away: nobody sees what is drawn.</summary>
+    public static bool IsMinimized { get; private set; }
+
     public static void Begin()
     {
         Sdl.SDL_AddEventWatch(&Happened, null);
@@ -87,7 +90,9 @@ internal static unsafe class Listener
     {
         // The scene belongs to the next frame, not to the moment of the event.
         if (what is FocusGained or FocusLost) MainThread.Post(() => Loop.Focus(what == FocusGained));
-        if (what is Minimized or Restored) MainThread.Post(() => Loop.Pause(what == Minimized));
+        if (what is not (Minimized or Restored)) return;
+        IsMinimized = what == Minimized;
+        MainThread.Post(() => Loop.Pause(what == Minimized));
     }
 
     private static Vector2 MouseAt(byte* e)

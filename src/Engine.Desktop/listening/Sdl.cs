@@ -30,6 +30,9 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)] public static partial nint SDL_CreateRGBSurfaceFrom(void* pixels, int width, int height, int depth, int pitch, uint red, uint green, uint blue, uint opacity);
     [LibraryImport(Library)] public static partial void SDL_FreeSurface(nint surface);
     [LibraryImport(Library)] public static partial void SDL_SetWindowIcon(nint window, nint surface);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetHint(string name, string value);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_ShowSimpleMessageBox(uint flags, string title, string message, nint window);
+    [LibraryImport(Library)] private static partial nint SDL_GetCurrentVideoDriver();
     [LibraryImport(Library)] private static partial byte** SDL_GetPreferredLocales();
     [LibraryImport(Library)] private static partial nint SDL_GetClipboardText();
     [LibraryImport(Library)] private static partial void SDL_free(nint memory);
@@ -44,6 +47,9 @@ internal static unsafe partial class Sdl
             finally { SDL_free(text); }
         }
     }
+
+    /// <summary>How windows come to the screen, such as "x11".</summary>
+    public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
 
     /// <summary>The player's first language as the system names it, such as "zh-TW" or "en". "": it doesn't say.</summary>
     public static string Language

@@ -22,20 +22,26 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     private readonly Volley volley = new();
     private readonly List<Waiting> waiting = [];
     private readonly List<(string Name, SoundEffectInstance Voice)> sounding = [];
-    private readonly List<Track> fading = [];
+    private readonly Dictionary<string, Track> tracks = [];
     private Track? track;   // null: no music was asked for
     private static volatile bool isSilent;
 
-    private sealed class Track(Task<SoundEffect?> sound, float volume)
+    /// <summary>One music. It pauses when another takes its place, and goes on from there.</summary>
+    private sealed class Track(Task<SoundEffect?> sound)
     {
-        public readonly float Volume = volume;
+        public float Volume;
         public SoundEffectInstance? Playing;
         public float Level;   // 0 to 1, while it fades in or out
 
-        public void Begin()
+        public void GoOn()
         {
-            if (Playing is not null || !sound.IsCompletedSuccessfully || sound.Result is not { } effect) return;
-            Playing = effect.CreateInstance();
+            if (Playing is { State: SoundState.Playing } || !sound.IsCompletedSuccessfully || sound.Result is not { } effect) return;
+            Playing ??= effect.CreateInstance();
+            if (Playing.State == SoundState.Paused)
+            {
+                Playing.Resume();
+                return;
+            }
             Playing.IsLooped = true;
             Playing.Volume = 0;
             Playing.Play();
@@ -60,8 +66,10 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     {
         if (name == Music) return;
         Music = name;
-        if (track is not null) fading.Add(track);
-        track = name.Length == 0 ? null : new Track(Load(name), volume);
+        track = null;
+        if (name.Length == 0) return;
+        if (!tracks.TryGetValue(name, out track)) tracks[name] = track = new Track(Load(name));
+        track.Volume = volume;
     }
 
     public void NextFrame()
@@ -80,31 +88,27 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
             sounding.RemoveAt(i);
         }
 
-        track?.Begin();
-        if (track is not null) Fade(track, 1);
-        for (var i = fading.Count - 1; i >= 0; i--)
+        track?.GoOn();
+        foreach (var it in tracks.Values)
         {
-            Fade(fading[i], 0);
-            if (fading[i].Level > 0) continue;
-            fading[i].Playing?.Dispose();
-            fading.RemoveAt(i);
+            if (it.Playing is not { State: SoundState.Playing } music) continue;
+            Fade(it, music, it == track ? 1 : 0);
+            if (it.Level == 0 && it != track) music.Pause();
         }
     }
 
     public void Dispose()
     {
-        track?.Playing?.Dispose();
+        foreach (var it in tracks.Values) it.Playing?.Dispose();
         foreach (var it in sounding) it.Voice.Dispose();
-        foreach (var old in fading) old.Playing?.Dispose();
     }
 
-    private void Fade(Track it, float goal)
+    private void Fade(Track it, SoundEffectInstance music, float goal)
     {
-        if (it.Playing is null) return;
         var step = Clock.RealDelta / FadeSeconds;
         it.Level = goal > it.Level ? Math.Min(goal, it.Level + step) : Math.Max(goal, it.Level - step);
         var volume = Math.Clamp(it.Level * it.Volume * MusicVolume, 0, 1);
-        if (it.Playing.Volume != volume) it.Playing.Volume = volume;
+        if (music.Volume != volume) music.Volume = volume;
     }
 
     private void Start(string name, Task<SoundEffect?> sound, float volume)

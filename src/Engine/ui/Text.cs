@@ -20,6 +20,8 @@ public enum Hug { Nothing, Width, Height, Both }
 /// <summary>Letters on the interface. Its tint is their colour; markup inside the text is described at <see cref="Markup"/>.</summary>
 public sealed class Text : Graphic
 {
+    private const float Dark = .36f, Ink = .29f;   // of a colour's brightness
+    private static readonly Color Rubric = new(138 / 255f, 36 / 255f, 26 / 255f);
     private static readonly Color Dim = new(.62f, .66f, .71f);
 
     private string text = "";
@@ -149,10 +151,18 @@ public sealed class Text : Graphic
         if (Gradient is { } gradient)
             return (Color.Mix(gradient.Top, gradient.Bottom, line.Top / height).Fade(Tint.A),
                 Color.Mix(gradient.Top, gradient.Bottom, (line.Top + line.Height) / height).Fade(Tint.A));
-        var color = run.Color is { } own ? own.Fade(Tint.A) : Tint;
-        color = layouts.Styles.InkFor(color);
+        var color = layouts.Styles.InkFor(run.Color is { } own ? own.Fade(Tint.A) : Tint);
+        if (run.Color is not null && Tint.Brightness < Dark) color = OnPaper(color);
         return (color, color);
     }
+
+    /// <summary>Words that stand out on lacquer would be lost among letters of ink, so there their colours are inks, too: pale gold becomes the printers' red.</summary>
+    private Color OnPaper(Color color) => color.Brightness < Dark ? color : color.Saturation switch
+    {
+        < .1f => Tint,
+        < .35f => Rubric.Fade(color.A),
+        _ => Color.Mix(Color.Black, color, Ink / color.Brightness).Fade(color.A),
+    };
 
     /// <summary>Where the letter of that number begins: the lower left corner of its line. Only for a text without markup.</summary>
     internal Vector2 PlaceOf(int letter)

@@ -9,6 +9,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(0, 0, 0, 0);
 
+    /// <summary>As the eye weighs the three.</summary>
+    public float Brightness => .3f * R + .59f * G + .11f * B;
+
+    /// <summary>0 for greys.</summary>
+    public float Saturation => MathF.Max(R, MathF.Max(G, B)) - MathF.Min(R, MathF.Min(G, B));
+
     public Color Fade(float opacity) => this with { A = A * opacity };
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
     public static Color Mix(Color a, Color b, float t) =>

@@ -10,7 +10,12 @@ namespace Harbour.assets;
 /// <summary>A captain's stacks. What stacks has one stack, all else one for each piece; what is fitted to a ship takes no place.</summary>
 public readonly struct Depot(Captain captain, GameData tables)
 {
-    public int FreePlaces => Math.Max(0, captain.Seen.stockNum - captain.Seen.itemlist.Count(static stack => stack.shipid == 0));
+    public int FreePlaces => Math.Max(0, captain.Seen.stockNum - Stored);
+
+    /// <summary>More lies here than there are places for.</summary>
+    public bool IsOverfull => Stored > captain.Seen.stockNum;
+
+    private int Stored => captain.Seen.itemlist.Count(static stack => stack.shipid == 0);
 
     /// <summary>The stack that a client has named, fitted or not.</summary>
     public UpdateItem Stack(int stockId, ushort refusal = Status.NoItem) =>

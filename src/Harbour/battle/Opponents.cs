@@ -22,16 +22,21 @@ public sealed class Opponents(GameData tables, ShipValues values)
         };
     }
 
-    /// <summary>An opponent without a player: so many ships of the row's kind, whose values are scaled to that power.</summary>
+    /// <summary>An opponent without a player: so many ships with the values of the row's kind, scaled to that power.</summary>
     /// <param name="level">Says how much there is to learn from it.</param>
     public Fighter Of(int id, Param.Name who, int ships, int power, int level)
     {
         var type = tables.ship.FirstOrDefault(ship => ship.resid == who.resid) ?? tables.ship.MinBy(ship => Math.Abs(ship.level_max - level))!;
         var count = Math.Clamp(ships, 1, Formation.Slots);
         List<ShipDetail> fleet = [.. Enumerable.Range(1, count).Select(shipid => Scaled(values.Launch(type.id, shipid), (double)power / count))];
+        foreach (var (ship, look) in fleet.Zip(With(type))) ship.id = look.id;   // they fight alike, but don't look it
         foreach (var ship in fleet) ship.captainDetail = new CaptainInfo { name = who.name, resid = who.resid, quality = type.quality, level = level };
         return new() { id = id, name = who.name, resid = who.resid, roleLevel = level, power = ShipValues.Power(fleet), foo = 1, fooId = who.id, shiplist = fleet };
     }
+
+    /// <summary>The ship itself, and all that yards build: those of her grade come first, and no type sails twice.</summary>
+    private IEnumerable<Param.Ship> With(Param.Ship lead) => tables.ship.Where(type => type != lead && (type.prev_id != 0 || type.grade == 1))
+        .OrderBy(type => (Math.Abs(type.grade - lead.grade), (type.id - lead.id + tables.ship.Count) % tables.ship.Count)).Prepend(lead);
 
     /// <summary>What a tap on an opponent without a player shows.</summary>
     public static SceneWatch CardOf(Fighter fighter, int power) => new()

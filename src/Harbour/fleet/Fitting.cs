@@ -1,5 +1,8 @@
 using Harbour.battle;
+using Harbour.saves;
+using Harbour.state;
 using messages.down;
+using ProtoBuf;
 using protobufdata;
 using Protocol.data;
 using Protocol.rules;
@@ -7,7 +10,7 @@ using Protocol.rules;
 namespace Harbour.fleet;
 
 /// <summary>Puts pieces and captains aboard, and takes them off. Nothing is ever taken from another ship.</summary>
-public sealed class Fitting(GameData tables, Battles battles) : IRoom
+public sealed class Fitting(GameData tables, ShipValues values, Battles battles) : IRoom
 {
     internal const ushort CargoNeedsCaptain = 126;
     private const ushort ShipTooLow = 57, CargoNeedsCabin = 125, NoPlace = 186;
@@ -15,7 +18,7 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
     public down.Equip Equip(Captain captain, up.Equip ask)
     {
         var ship = AtRest(captain, ask.shipid);
-        if (IsPiece(ask.stockId, ask.captainid)) Fit(ship, captain.Depot.Stack(ask.stockId));
+        if (IsPiece(ask.stockId, ask.captainid)) Fit(captain, ship, captain.Depot.Stack(ask.stockId));
         else Board(ship, captain.Crew.Member(ask.captainid));
         return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain) };
     }
@@ -27,7 +30,10 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
         {
             var piece = captain.Depot.Stack(ask.stockId);
             if (piece.shipid != ship.shipid) throw new Refusal(Status.NoItem);
-            Stow(captain, ship, [piece]);
+            // A swap needs no room, and begins with this request. So one piece may lie above the limit.
+            if (captain.Depot.IsOverfull) throw new Refusal(Status.DepotFull);
+            LeaveGap(captain, ship, piece);
+            Stow(ship, [piece]);
             return new() { updateShip = Settled(captain, ship, CargoNeedsCabin) };
         }
         var member = captain.Crew.Member(ask.captainid);
@@ -36,24 +42,13 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
         return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptain = member.captainid };
     }
 
-    /// <summary>The best of the depot and of what is aboard already; of equals, what is aboard stays.</summary>
+    /// <summary>What makes the ship strongest, of the depot and of what is aboard.</summary>
     public down.EquipAll EquipAll(Captain captain, up.EquipAll ask)
     {
         var ship = AtRest(captain, ask.shipid);
-        foreach (var kind in EquipKind.All)
-        {
-            List<UpdateItem> choice =
-            [
-                .. from stack in captain.State.itemlist
-                   let item = tables.item.Find(stack.itemsn)
-                   where item?.type == kind.Type && (stack.shipid == ship.shipid || stack.shipid == 0 && item.level <= ship.level)
-                   orderby Stats.Of(item, stack.strength).Score descending, stack.shipid descending
-                   select stack,
-            ];
-            kind.Fitted(ship).Clear();
-            foreach (var stack in choice) stack.shipid = 0;
-            foreach (var stack in choice.Take(kind.Places(TypeOf(ship)))) Put(ship, kind, stack);
-        }
+        var chosen = new BestPieces(tables, values, captain.State, ship).Find();
+        foreach (var stack in captain.State.itemlist.Where(stack => stack.shipid == ship.shipid)) stack.shipid = 0;
+        foreach (var kind in EquipKind.All) Refit(ship, kind, chosen.FindAll(stack => tables.item.Find(stack.itemsn)!.type == kind.Type));
         return new() { updateShip = Settled(captain, ship, CargoNeedsCabin) };
     }
 
@@ -61,19 +56,19 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
     {
         var ship = AtRest(captain, ask.shipid);
         var before = CrewOf(captain, ship);
-        var strongest = before.OrderBy(member => member.captainid != ship.captain)
-            .Concat(captain.State.captainlist.Where(static member => member.shipid == 0))
-            .OrderByDescending(static member => member.power).Take(1 + TypeOf(ship).staff_num).ToList();
+        var chosen = new BestCrew(tables, values, captain.State, ship).Find();
         Land(ship, before);
-        foreach (var member in strongest) Board(ship, member);
-        return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptainlist = [.. before.Except(strongest).Select(static it => it.captainid)] };
+        foreach (var member in chosen) Board(ship, member);
+        return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptainlist = [.. before.Except(chosen).Select(static it => it.captainid)] };
     }
 
     public down.UnequipAll UnequipAll(Captain captain, up.UnequipAll ask)
     {
         var ship = AtRest(captain, ask.shipid);
         var crew = CrewOf(captain, ship);
-        Stow(captain, ship, captain.State.itemlist.FindAll(stack => stack.shipid == ship.shipid));
+        var fitted = captain.State.itemlist.FindAll(stack => stack.shipid == ship.shipid);
+        if (fitted.Count > captain.Depot.FreePlaces) throw new Refusal(Status.DepotFull);
+        Stow(ship, fitted);
         MustHoldCargo(captain, ship, CargoNeedsCabin);
         Land(ship, crew);
         return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptainlist = crew.ConvertAll(static member => member.captainid) };
@@ -86,24 +81,46 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
         if (ship.cargo?.num > ship.volume) throw new Refusal(refusal);
     }
 
-    private void Fit(ShipDetail ship, UpdateItem piece)
+    private void Fit(Captain captain, ShipDetail ship, UpdateItem piece)
     {
         if (piece.shipid != 0) throw new Refusal(Status.NoItem);
         if (tables.item.Find(piece.itemsn) is not { } item || EquipKind.Of(item.type) is not { } kind) throw new Refusal(Status.BadRequest);
         if (item.level > ship.level) throw new Refusal(ShipTooLow);
-        if (kind.Fitted(ship).Count >= kind.Places(TypeOf(ship))) throw new Refusal(NoPlace);
-        Put(ship, kind, piece);
-    }
-
-    private static void Put(ShipDetail ship, EquipKind kind, UpdateItem piece)
-    {
+        var fitted = kind.Fitted(ship);
+        if (fitted.Count >= kind.Places(TypeOf(ship))) throw new Refusal(NoPlace);
+        fitted.Insert(Math.Clamp(GapIn(captain, ship, kind) ?? fitted.Count, 0, fitted.Count), piece.stockId);
         piece.shipid = ship.shipid;
-        kind.Fitted(ship).Add(piece.stockId);
     }
 
-    private static void Stow(Captain captain, ShipDetail ship, List<UpdateItem> pieces)
+    /// <summary>Null: the piece goes to the end of its row.</summary>
+    private static int? GapIn(Captain captain, ShipDetail ship, EquipKind kind)
     {
-        if (pieces.Count > captain.Depot.FreePlaces) throw new Refusal(Status.DepotFull);
+        if (captain.Peek<Gap>() is not { } gap || gap.ship != ship.shipid || gap.type != kind.Type) return null;
+        captain.Keeps<Gap>().ship = 0;
+        return gap.place;
+    }
+
+    private static void LeaveGap(Captain captain, ShipDetail ship, UpdateItem piece)
+    {
+        if (EquipKind.All.FirstOrDefault(kind => kind.Fitted(ship).Contains(piece.stockId)) is not { } kind) return;
+        var gap = captain.Keeps<Gap>();
+        (gap.ship, gap.type, gap.place) = (ship.shipid, kind.Type, kind.Fitted(ship).IndexOf(piece.stockId));
+    }
+
+    /// <summary>What stays keeps its place, and what comes takes the places of what goes.</summary>
+    private static void Refit(ShipDetail ship, EquipKind kind, List<UpdateItem> chosen)
+    {
+        var places = kind.Fitted(ship);
+        var coming = new Queue<int>(chosen.Select(static piece => piece.stockId).Except(places));
+        foreach (var (i, id) in places.ToList().Index())
+            if (!chosen.Exists(piece => piece.stockId == id)) places[i] = coming.TryDequeue(out var next) ? next : 0;
+        places.RemoveAll(static id => id == 0);
+        places.AddRange(coming);
+        foreach (var piece in chosen) piece.shipid = ship.shipid;
+    }
+
+    private static void Stow(ShipDetail ship, List<UpdateItem> pieces)
+    {
         foreach (var piece in pieces)
         {
             piece.shipid = 0;
@@ -149,4 +166,13 @@ public sealed class Fitting(GameData tables, Battles battles) : IRoom
     private static List<CaptainInfo> CrewOf(Captain captain, ShipDetail ship) => captain.State.captainlist.FindAll(member => member.shipid == ship.shipid);
 
     private Param.Ship TypeOf(ShipDetail ship) => tables.ship.Find(ship.id)!;
+
+    /// <summary>Where a piece was taken off last. The next one of its kind goes there, so that a swap leaves the row as it was.</summary>
+    [ProtoContract, SavedAs("gap in a row of equipment")]
+    private sealed class Gap
+    {
+        [ProtoMember(1)] public int ship;
+        [ProtoMember(2)] public int type;
+        [ProtoMember(3)] public int place;
+    }
 }

@@ -74,7 +74,8 @@ internal sealed class Outfitter(GameData tables, PlayGame owner, Random chance)
         var inTree = tables.ship.Where(static type => type.prev_id != 0 || type.grade == 1).ToList();
         var best = Progress < FirstBuilding ? 1 : 1.85 + .108 * Progress;
         var grade = Math.Clamp((int)(best - place / 2.0), 1, inTree.Max(static type => type.grade));
-        return Any(inTree.Where(type => type.grade == grade));
+        // No type twice while the fleet lacks another of its grade.
+        return Any(inTree.Where(type => type.grade == grade).GroupBy(type => owner.shiplist.Count(own => own.id == type.id)).MinBy(static alike => alike.Key)!);
     }
 
     private int Stars(int less) => Math.Max(1, 1 + LevelsOfStars.Count(level => level <= Progress) - less);

@@ -9,7 +9,7 @@ public readonly record struct Answer(ushort Status, object? Record);
 
 /// <summary>Takes one message after the other, whichever link it comes on, and has it served by its room.</summary>
 public sealed class GameServer(
-    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Faults faults, HarbourSettings settings)
+    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Helms helms, Faults faults, HarbourSettings settings)
 {
     /// <summary>Where an answer goes. Link null: nowhere.</summary>
     private readonly record struct Asker(ILink? Link, string Command, ushort Cid)
@@ -56,7 +56,7 @@ public sealed class GameServer(
     /// <summary>Settles what has come due for those who are there, and moves what they can see.</summary>
     public void Beat() => Unasked("A beat", () =>
     {
-        if (post.IsAnybodyHere) turns.Take(() => calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>()]));
+        if (post.IsAnybodyHere) turns.Take(() => calendar.Beat([.. post.Seated.ToList().Where(helms.Holds).Select(players.Find).OfType<Captain>()]));
     });
 
     /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
@@ -87,7 +87,11 @@ public sealed class GameServer(
         foreach (var roleid in post.Left(link))
         {
             turns.Left(roleid);
-            turns.Take(() => { if (players.Find(roleid) is { } captain) captain.Did(new LoggedOut(captain)); });
+            turns.Take(() =>
+            {
+                helms.Leave(roleid);
+                if (players.Find(roleid) is { } captain) captain.Did(new LoggedOut(captain));
+            });
         }
         return default;
     });
@@ -101,7 +105,7 @@ public sealed class GameServer(
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
         // A client that missed the answer which sent it home has only the region's link to ask again.
         var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
-        if (!logsIn && (asker.Command == CMD.PlayGame || !post.Admits(frame.RoleId, link, mayUseRegion)))
+        if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion)))
             return asker.Gets(new Answer(Status.Busy, null));
 
         object ask;
@@ -117,7 +121,11 @@ public sealed class GameServer(
 
         // What happened while the player was away stands in the snapshot, so it is settled before the new link gets any post.
         var captain = CatchUp(frame.RoleId);
-        if (logsIn) post.TakeOver(frame.RoleId, link);
+        if (logsIn)
+        {
+            saves.Do(() => helms.Take(frame.RoleId));
+            post.TakeOver(frame.RoleId, link);
+        }
         return Serve(captain, ask, asker);
     }
 

@@ -40,13 +40,17 @@ public sealed class Post(Texts texts)
     /// <summary>A log-in takes the captain from whoever has played until now.</summary>
     internal void TakeOver(string roleid, ILink link)
     {
-        if (seats.GetValueOrDefault(roleid) is { } old && old.Main != link)
-        {
-            old.Main?.Send(Farewell);
-            displaced.UnionWith(new[] { old.Main, old.Caribbean }.OfType<ILink>());
-        }
+        if (seats.GetValueOrDefault(roleid) is { } old && old.Main != link) Lose(roleid);
         displaced.Remove(link);
         seats[roleid] = new Seat { Main = link };
+    }
+
+    /// <summary>Somebody else has taken the captain over.</summary>
+    internal void Lose(string roleid)
+    {
+        if (!seats.Remove(roleid, out var seat)) return;
+        seat.Main?.Send(Farewell);
+        displaced.UnionWith(new[] { seat.Main, seat.Caribbean }.OfType<ILink>());
     }
 
     /// <summary>Whether this link gives the captain's orders. One that broke off comes back without a new log-in, if its place is free.</summary>

@@ -35,6 +35,9 @@ public sealed class Saves : IDisposable
     /// <summary>Null: the file was sound at this start.</summary>
     public Loss? Loss => file.Loss;
 
+    /// <summary>Why changes can't be written, such as a full disk. Null: the last ones were.</summary>
+    public Exception? Failure { get; private set; }
+
     /// <summary>Held during each piece of work.</summary>
     internal Lock Lock { get; } = new();
 
@@ -108,27 +111,14 @@ public sealed class Saves : IDisposable
         lock (Lock)
         {
             if (isWorking) return work();
-            using var turn = file.Connection.BeginTransaction(deferred: false);
-            ForgetIfOthersWrote();
-            isWorking = true;
             try
             {
-                var result = work();
-                var written = Write();
-                turn.Commit();
-                foreach (var (entry, bytes) in written) entry.Written = bytes;
-                return result;
+                return DoAlone(work);
             }
-            catch
+            catch (SqliteException failure) when (!IsLocked(failure))
             {
-                foreach (var key in opened) known.Remove(key);    // the next one reads them from the file again
-                absent.Clear();    // what was dropped is back
+                Failure = failure;
                 throw;
-            }
-            finally
-            {
-                opened.Clear();
-                isWorking = false;
             }
         }
     }
@@ -138,6 +128,33 @@ public sealed class Saves : IDisposable
     public void Dispose()
     {
         lock (Lock) file.Dispose();
+    }
+
+    private T DoAlone<T>(Func<T> work)
+    {
+        using var turn = file.Connection.BeginTransaction(deferred: false);
+        ForgetIfOthersWrote();
+        isWorking = true;
+        try
+        {
+            var result = work();
+            var written = Write();
+            turn.Commit();
+            foreach (var (entry, bytes) in written) entry.Written = bytes;
+            if (written.Count > 0) Failure = null;
+            return result;
+        }
+        catch
+        {
+            foreach (var key in opened) known.Remove(key);    // the next one reads them from the file again
+            absent.Clear();    // what was dropped is back
+            throw;
+        }
+        finally
+        {
+            opened.Clear();
+            isWorking = false;
+        }
     }
 
     private T Begin<T>(string id) where T : class, new()

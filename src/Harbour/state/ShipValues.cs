@@ -30,19 +30,11 @@ public sealed class ShipValues(GameData tables)
     /// </summary>
     public void Refresh(ShipDetail ship, PlayGame owner)
     {
-        var fitted = owner.itemlist.FindAll(stack => stack.shipid == ship.shipid && tables.item.Find(stack.itemsn) != null);
+        var fitted = owner.itemlist.FindAll(stack => stack.shipid == ship.shipid);
         var main = owner.captainlist.Find(captain => captain.captainid == ship.captain);
         var vices = ship.staff.Select(id => owner.captainlist.Find(captain => captain.captainid == id)).OfType<CaptainInfo>().ToList();
-        var viceShare = ViceShare + (tables.title.Find(owner.titleId)?.staff_add ?? 0);
-
         var own = Own(tables.ship.Find(ship.id)!, ship.level);
-        var pieces = fitted.ConvertAll(stack => tables.item.Find(stack.itemsn)!);
-        var sets = new SetBonuses(tables.taozhuang, tables.taozhuang_effect);
-        var total = sets.OnTotal(pieces, sets.OnOwn(pieces, own, ship.level, main?.quality)
-            + Stats.Sum(pieces.Zip(fitted, static (piece, stack) => Stats.Of(piece, stack.strength)))
-            + (main == null ? default : Stats.Of(main))
-            + Stats.Sum(vices.Select(vice => Stats.Of(vice).Percent(viceShare)))
-            + Combos.Of(tables, main == null ? vices : [main, .. vices]));
+        var total = Total(ship, owner, fitted, main, vices);
 
         // Ships are whole again after every battle.
         (ship.life, ship.lifemax, ship.attack, ship.defense, ship.aSpd) = (own.Life, own.Life, [own.Low, own.High], own.Defense, own.ASpd);
@@ -54,6 +46,20 @@ public sealed class ShipValues(GameData tables)
         // The queue shows the plain power, and its ships should add up to the fleet's.
         ship.power = ship.power2 = Power(ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2);
         ship.expmax = tables.level.Find(ship.level + 1)?.exp ?? 0;
+    }
+
+    /// <summary>What the ship would come to with these aboard, whatever and whoever is there now.</summary>
+    public Stats Total(ShipDetail ship, PlayGame owner, IEnumerable<UpdateItem> fitted, CaptainInfo? main, IReadOnlyCollection<CaptainInfo> vices)
+    {
+        var known = fitted.Where(stack => tables.item.Find(stack.itemsn) != null).ToList();
+        var pieces = known.ConvertAll(stack => tables.item.Find(stack.itemsn)!);
+        var viceShare = ViceShare + (tables.title.Find(owner.titleId)?.staff_add ?? 0);
+        var sets = new SetBonuses(tables.taozhuang, tables.taozhuang_effect);
+        return sets.OnTotal(pieces, sets.OnOwn(pieces, Own(tables.ship.Find(ship.id)!, ship.level), ship.level, main?.quality)
+            + Stats.Sum(pieces.Zip(known, static (piece, stack) => Stats.Of(piece, stack.strength)))
+            + (main == null ? default : Stats.Of(main))
+            + Stats.Sum(vices.Select(vice => Stats.Of(vice).Percent(viceShare)))
+            + Combos.Of(tables, main == null ? vices : [main, .. vices]));
     }
 
     /// <summary>As clients work it out for a ship.</summary>

@@ -18,12 +18,14 @@ public sealed class FleetPage : FleetStage
         for (var type = 1; type <= 8; type++) captain.Fleet.Launch(type * 2);
     }, "shipsTab");
 
+    [Case] public void Too_young_for_its_gear() => Open(Ready.Newcomer, Fleet.Show, Owning(204), "info/btnEquip");
     [Case] public void Nothing_laid_up() => Open(Ready.Newcomer, Fleet.Show, null, "shipsTab");
 }
 
 public sealed class EquipChangePage : FleetStage
 {
     [Case] public void A_better_cannon() => Open(Ready.Veteran, Fleet.Show, Owning(201, 202, 203, 206, 207), "tabLv2/1", "equip/iconGroup1/0", "iconGroup/5");
+    [Case] public void A_cannon_for_later() => Open(Ready.Veteran, Fleet.Show, Owning(201, 202, 203, 206, 207), "tabLv2/1", "equip/iconGroup1/0", "iconGroup/6");
     [Case] public void Nothing_to_fit() => Open(Ready.Newcomer, Fleet.Show, null, "tabLv2/1", "equip/iconGroup1/0");
 }
 

@@ -40,6 +40,7 @@ public sealed class RankingTests : VoyageTest
     public void A_victory_takes_the_rank_a_second_challenge_takes_gold_and_the_next_day_pays()
     {
         var game = InTheMatch(Ready.Veteran).Taps(Boldest).FightsItOut().Sees("当前排名:140").Sees("获胜!排名升至140").Sees("距离下次挑战时间 00:09");
+        game.Plays(3);   // victory is told first
         Assert.Contains("140", Client.framework.Core.aniCanvas.gameObject.GetBelow<Engine.ui.Text>().Select(static text => text.Value));
         var gold = game.Gold;
         game.Taps(Boldest).Sees("冷却时间").Taps("MoneyAlert/btn0").FightsItOut().Sees("当前排名:98").AgreesWithHarbour();
@@ -146,9 +147,9 @@ public sealed class RankingTests : VoyageTest
             for (var i = 0; i < 5; i++) captain.Did(new Fought(captain, Opponent.Captain, HasWon: i == 0));
             for (var i = 0; i < 3; i++) captain.Did(new CameToHelp(captain, HasWon: false));
             captain.Did(new Fought(captain, Opponent.RankingMatch, HasWon: true));
-            captain.Did(new Sold(captain, 2, [], 987_654_321));
+            captain.Did(new Sold(captain, 2, [], 1_987_654_321));
         });
-        game.Taps("贸易排名").Sees("987654321").Taps("战斗排名").Taps("查看自己").Sees("12%");
+        game.Taps("贸易排名").Sees("1987654321").Taps("战斗排名").Taps("查看自己").Sees("12%");
     }
 
     [Theory]

@@ -67,6 +67,32 @@ public sealed class StartTests : StartTest
     }
 
     [Fact]
+    public void A_harbour_that_can_t_open_says_why()
+    {
+        var folder = Path.Combine(Device.Current.DataFolder, "harbour");
+        File.WriteAllText(folder, "a file, where the folder of the saves should be");
+        Settings.Current = new Settings();
+        using var harbour = new Dravenholt.OwnHarbour(folder, Settings.Current, new Dravenholt.DeveloperSettings());
+        Main.Start();
+        Until("the reason is there", () => Shown.Any(static text => text.Contains("already exists")));
+        Press("AlertConfirm", "okBtn");
+        Assert.True(Device.Current.HasQuit);
+    }
+
+    [Theory]
+    [InlineData(Ailment.Kind.DiskFull, "磁盘已满，无法保存进度。请腾出一些空间。")]
+    [InlineData(Ailment.Kind.NotWritable, "/saves")]
+    public void A_harbour_that_can_t_save_says_why(Ailment.Kind what, string said)
+    {
+        Settings.Current.UseOwnHarbour(Settings.Current.WebHost, () => new Ailment(what, IsClosed: false, "/saves"));
+        Harbour.Get<Faults>().Next(List, Faults.Kind.Refused, 500);
+        Main.Start();
+        Until("the reason is there", () => Shown.Any(text => text.Contains(C.c(said))));
+        Press("Alert", "okBtn");
+        UntilSignIn();
+    }
+
+    [Fact]
     public void While_the_servers_are_closed_only_testers_come_in()
     {
         Harbour.Get<ServerList>().Maintenance = new Maintenance("维护", "明天见");

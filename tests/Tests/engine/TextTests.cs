@@ -37,6 +37,14 @@ public sealed class TextTests : EngineTest
     public void Markup_colours_sizes_and_thickens_and_is_drawn_as_text_when_broken(string text, string drawn) =>
         Assert.Equal(drawn, string.Join("|", Drawn(Write(text))));
 
+    /// <summary>Bright on lacquer, they would be pale on paper.</summary>
+    [Theory]
+    [InlineData("<color=#FFFFFF>a</color>", "a #1C2230 20")]
+    [InlineData("<color=#FFF0C2>a</color>", "a #8A241A 20")]
+    [InlineData("<color=#2244AA>a</color>", "a #2244AA 20")]
+    public void Coloured_words_are_inks_among_letters_of_ink(string text, string drawn) =>
+        Assert.Equal(drawn, Assert.Single(Drawn(Write(new Text { Value = text, Size = 20, Tint = Color.Parse("#1C2230") }, 0))));
+
     [Fact]
     public void A_typed_text_cannot_colour_itself_even_inside_markup()
     {

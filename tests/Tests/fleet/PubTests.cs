@@ -29,15 +29,25 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
-    public void A_new_vip_level_brings_its_refreshes_and_arrivals_on_the_same_day()
+    public void A_new_vip_level_brings_its_refreshes_arrivals_and_voyages_on_the_same_day()
     {
         var game = As(Ready.Trader, prepare: static captain => captain.State.vtb = 235).AtHarbour(static captain =>
         {
             for (var i = 0; i < 3; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
         });
-        var (refreshes, arrivals) = (Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum);
+        var (refreshes, arrivals, voyages) = (Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum, Proxies.player.vo.fbnum);
         game.Taps("task/day").AgreesInEverything();
         Assert.Equal((2, refreshes + 2, arrivals + 1), (Proxies.player.vo.vipLevel, Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum));
+        Assert.Equal(voyages + VipData.GetDataByVipLevel(2)!.fb_addnum, Proxies.player.vo.fbnum);
+    }
+
+    [Fact]
+    public void A_double_click_hires_one_captain()
+    {
+        var game = As(Ready.Trader).Taps("招募");
+        var crew = Proxies.captain.captainlist.Count;
+        game.TapsTwice("bgGroupLite/0/hireBtn").Plays(1).AgreesWithHarbour();
+        Assert.Equal(crew + 1, Proxies.captain.captainlist.Count);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class ShipTests : VoyageTest
         Assert.True(shown < 0 && Flagship.attack2[0] == attack + shown, $"{attack} {shown} gave {Flagship.attack2[0]}");
         Assert.Equal(0, Proxies.item.GetItemByStock(old)!.shipid);
 
-        var weak = Flagship.equipDetail!.pao[^1];
+        var weak = Flagship.equipDetail!.pao[0];
         game.Taps("closeBtn").Taps("船只状态").Taps("自动装备").AgreesWithHarbour();
         Assert.Contains(old, Flagship.equipDetail!.pao);
         Assert.DoesNotContain(weak, Flagship.equipDetail.pao);

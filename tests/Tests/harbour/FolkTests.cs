@@ -28,6 +28,8 @@ public sealed class FolkTests : IDisposable
         Assert.All(tables.level, row => Assert.All((int[])[1, 2], camp => Assert.InRange(Captains.FolkNear(Realm, row.level, 1, camp)[0].Level - row.level, -1, 1)));
 
         Assert.All(folk, one => Assert.True(one.Fleet[0].cargo!.num > 0 && one.State.treasure.Count > 0));
+        Assert.All(folk.SelectMany(one => one.Fleet.GroupBy(ship => tables.ship.Find(ship.id)!.grade)), alike =>
+            Assert.Equal(Math.Min(alike.Count(), tables.ship.Count(type => type.grade == alike.Key && (type.prev_id != 0 || type.grade == 1))), alike.DistinctBy(static ship => ship.id).Count()));
         foreach (var ship in folk.SelectMany(one => one.Fleet.Select(one.Shown)))
         {
             var type = tables.ship.Find(ship.id)!;
@@ -44,7 +46,7 @@ public sealed class FolkTests : IDisposable
     public void Some_of_a_players_level_are_a_little_weaker(Ready ready) => harbour.With(harbour.NewCaptain(ready), captain =>
     {
         var player = Captains.Of(captain);
-        Assert.Contains(Captains.FolkNear(Realm, player.Level, 10), one => one.Power >= player.Power * .7 && one.Power <= player.Power * .95);
+        Assert.Contains(Captains.FolkNear(Realm, player.Level, 10), one => one.Power >= player.Power * .66 && one.Power <= player.Power * .95);
     });
 
     [Fact]

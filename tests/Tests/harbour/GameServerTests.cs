@@ -187,6 +187,36 @@ public class GameServerTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void Who_is_taken_over_in_another_game_on_the_same_saves_is_told()
+    {
+        var folder = Directory.CreateTempSubdirectory("harbour").FullName;
+        using (var here = new TestHarbour(folder, new Till()))
+        using (var there = new TestHarbour(folder, new Till()))
+        {
+            var (ann, ben) = (here.Role("ann"), here.Role("ben"));
+            var (first, other) = (here.Play(ann), here.Play(ben));
+            var second = there.Play(ann);
+            here.Server.Beat();
+            Assert.Contains("Fsa 0 0", first.Take());
+            Assert.DoesNotContain("Fsa 0 0", other.Take());
+
+            string Answer(TestHarbour harbour, TestLink link, string who)
+            {
+                harbour.Send(link, who, new up.StockUnlock(), cid: 7);
+                return link.Take().Single(static line => line.EndsWith(" 7"));
+            }
+            Assert.Equal("StockUnlock 54 7", Answer(here, first, ann));
+            Assert.Equal("StockUnlock 54 7", Answer(here, new TestLink(), ann));    // its line broke off and came back
+            Assert.Equal("StockUnlock 0 7", Answer(there, second, ann));
+            Assert.Equal("StockUnlock 0 7", Answer(here, other, ben));
+
+            there.Server.Left(second);
+            Assert.Equal("StockUnlock 0 7", Answer(here, first, ann));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     [ProtoContract, SavedAs("barrels")]
     private sealed class Hold { [ProtoMember(1)] public int barrels; }
 

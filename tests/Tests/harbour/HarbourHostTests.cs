@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using System.Net.WebSockets;
 using Harbour;
 using Harbour.boot;
@@ -63,6 +64,29 @@ public class HarbourHostTests
         var realms = early.Realms();
         await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Door = door });
         Assert.All(await realms, realm => Assert.NotEqual(0, realm.GetProperty("port").GetInt32()));
+    }
+
+    [Fact]
+    public async Task Every_realm_is_found_at_its_port_after_a_restart()
+    {
+        var settings = TestPlayer.Harbour with { Port = FreePorts(4) };
+        List<int> ports = [];
+        for (var start = 1; start <= 2; start++)
+        {
+            await using var harbour = await HarbourHost.Start(settings);
+            var realms = harbour.Get<Realms>();
+            ports.AddRange([.. realms.All.Select(realms.PortOf), realms.CaribbeanPort ?? 0]);
+        }
+        Assert.Equal(ports[..4], ports[4..]);
+    }
+
+    /// <summary>The first of so many in a row, below those that the system gives away.</summary>
+    private static int FreePorts(int count)
+    {
+        var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
+        var first = 12_000 + Environment.ProcessId % 15_000;
+        while (Enumerable.Range(first, count).Any(taken.Contains)) first++;
+        return first;
     }
 
     [Theory]

@@ -69,13 +69,13 @@ public sealed class SetValuesTests : VoyageTest
         var attack = sets.attack[1] + pieces.Sum(static piece => piece[2]) + main.attackAdd;
 
         var tips = new SetEffects(Proxies.ship);
-        (int, int) Raised(int percent) => (life + life * percent / 100, attack + attack * percent / 100);
+        (int, int) Raised(int percent, int more = 0) => (life + life * percent / 100, attack + more + (attack + more) * percent / 100);
         Assert.Equal(quality switch
         {
             4 => (life, attack + attack / 10),
             5 => Raised(tips.GetNumber4(2, ship)),
             6 => Raised(tips.GetNumber4(3, ship)),
-            7 => (life, attack + SetEffects.GetNumber2("attack", .2f, sets) + SetEffects.GetNumber("life", 1.5f, sets)),
+            7 => Raised(tips.GetNumber4(3.5f, ship), SetEffects.GetNumber2("attack", .2f, sets) + SetEffects.GetNumber("life", 3, sets)),
             _ => (life, attack),
         }, (ship.lifemax2, ship.attack2[1]));
     }

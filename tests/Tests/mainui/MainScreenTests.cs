@@ -48,7 +48,7 @@ public sealed class MainScreenTests : VoyageTest
     public void The_next_captain_sees_nothing_of_the_last_one()
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.timeTask = new() { status = TaskStage.Finished }).Taps("expandBtn").Plays(1);
-        var face = Ui.info.GetChild<Image>("headMask/round/head")!.Picture;
+        var face = Ui.info.GetChild<Image>("headMask/round/head/bust")!.Picture;
         Assert.False(game.CanTap("depotBtn") || game.CanTap("mainTimeAward/face"));
         Assert.Equal(Ui.bottom.Find("expandBtn")!.WorldPosition, Ui.GetDepotPos());
 
@@ -56,8 +56,8 @@ public sealed class MainScreenTests : VoyageTest
         game.Home.With(next, static captain => captain.State.sex = SexType.MALE);
         game.LogsOut().LogsIn(next).Sees("现位于:伦敦").Sees("剩余0").Sees("西欧");
         Assert.Equal(FromTheStart, Buttons);
-        Assert.NotSame(face, Ui.info.GetChild<Image>("headMask/round/head")!.Picture);
-        Assert.False(game.Shows("日常任务"));
+        Assert.NotSame(face, Ui.info.GetChild<Image>("headMask/round/head/bust")!.Picture);
+        Assert.False(game.CanTap("task/day"));
         game.Taps("taskBtn").Sees("立即前往");
     }
 

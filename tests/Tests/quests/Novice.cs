@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Client.boot;
 using Client.data;
 using Client.fleet.cards;
@@ -6,6 +5,7 @@ using Client.fleet.ships;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
+using Client.shipyard.building;
 using Client.shipyard.tree;
 using Client.state;
 using Client.ui.format;
@@ -17,53 +17,50 @@ using Tests.voyage;
 
 namespace Tests.quests;
 
-/// <summary>A player in the opening, who knows nothing, and taps only what the arrow, the card and the card's text name.</summary>
+/// <summary>A player in the opening, who knows nothing, and taps only what Tom's arrow shows.</summary>
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
-/// <param name="runsAhead">Before each award the player does what Tom would ask for next: uses the cards, and sails with all ships.</param>
-public sealed partial class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
+/// <param name="runsAhead">At every turn of the story the player does at once what Tom would ask for: boards, fits out, trains, builds, and sails with all ships.</param>
+public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
 {
     public const int AgainstPirates = 10, IntoTheFog = 11, AfterTheOpening = 201;
 
-    private const string Card = "task/main";
-    private const int InThePub = 4, Boarding = 5, ALargerShip = 8, AtTheForge = 9, MostMoves = 200;
+    private const int CardButton = 105, MostMoves = 200;
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
-    private int moves, ahead;
+    private int moves;
+    private (int Step, int Status) ahead;
 
     /// <summary>What Tom has said.</summary>
     public HashSet<string> Heard { get; } = [];
+
+    /// <summary>Orders at the yard that Tom hadn't asked for.</summary>
+    public int BuiltAhead { get; private set; }
 
     public static int Step => Story.id % 100;
     public static bool IsThrough => Story.id == AfterTheOpening;
 
     private static down.TaskInfo Story => Proxies.task.mainTask!;
 
-    [GeneratedRegex("^點「(.+?)」")]
-    private static partial Regex NamedPlace { get; }
-
     public void Move()
     {
         Assert.True(++moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
-        if (runsAhead && ahead != Step && Story.status == TaskStage.Done && Panel.Front is null)
+        if (runsAhead && ahead != (Step, Story.status) && Panel.Front is null && Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY)
         {
-            ahead = Step;
+            ahead = (Step, Story.status);
             RunsAhead();
         }
         var (step, before) = (Step, Sign());
         if (game.IsSpokenTo)
         {
             Heard.Add(Core.dialog!.dialog!.text);
+            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog.Pointed?.btnId == CardButton;
             game.FollowsTheGuide();
+            if (toTheStrait) MeetsPirates();
         }
-        else if (Panel.Front?.uiName == "fuben") game.Taps("钟声礁");
-        else if (Panel.Front?.uiName == "fubenAlert") game.Taps("fubenAlert/btn");
-        else if (Panel.Front?.uiName == "fubenBooty") PicksBooty();
-        else if (Panel.Front is not null) Inside();
-        else if (IsInTheYard) InTheYard();
-        else if (Story.status == TaskStage.Done) game.Taps(Card);
-        else if (Step == ALargerShip && !HasGrownBoats) Enters("仓库");
-        else if (NamedPlace.Match(game.Reads(Card + "/intro")) is { Success: true } named && game.CanTap(Place(named))) Enters(Place(named));
-        else Enters(Card);
+        else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
+        else if (Panel.Front is not null) game.Taps("closeBtn");
+        else if (IsInTheYard) game.Taps("exitBtn");
+        else game.Until("Tom speaks up", () => game.IsSpokenTo, within: 12);
 
         Assert.True(Sign() != before, $"A tap at step {step} has done nothing: {string.Join(" | ", game.Shown)}");
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
@@ -71,24 +68,36 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
     }
 
-    /// <summary>A button of the main screen has its caption, the port's market its own.</summary>
-    private static string Place(Match named) => named.Groups[1].Value == "交易所" ? "btn1Txt" : named.Groups[1].Value;
-
-    private void Enters(string door)
+    private void MeetsPirates()
     {
-        var step = Step;
-        game.Taps(door);
-        if (step != AgainstPirates) return;
         game.Until("the fleet is in the passage", () => game.OnRoute is not null && !Screen.IsCovered, within: 120);
-        if (!shirked.Remove(step)) BeatsPirates();
+        if (!shirked.Remove(AgainstPirates)) BeatsPirates();
     }
 
     private void RunsAhead()
     {
         List<up.IdNum> cards = [.. Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Select(static stack => new up.IdNum { id = stack.stockId, num = stack.count })];
         if (cards.Count > 0) new ShipLvUpModel { useDone = static () => { } }.UseShipExp(new() { stocklist = cards });
+        game.Plays(.5);
+        BuildsAhead();
+        var flagship = Proxies.ship.masterList[0];
+        Proxies.ship.EquipAllCaptain(flagship, null);
+        Proxies.ship.EquipAll(flagship, null);
         if (Proxies.ship.shiplist.Count > Proxies.ship.masterList.Count) new FleetModel().ReplaceShip(Proxies.ship.shiplist.ConvertAll(static ship => ship.shipid));
         game.Plays(1);
+    }
+
+    /// <summary>What the story asks for now or next, if nothing is missing for it.</summary>
+    private void BuildsAhead()
+    {
+        if (TaskData.GetMainTask(Story.status == TaskStage.Done ? Story.id + 1 : Story.id) is not { type: TaskType.TYPE_8 } goal || ShipData.GetShipCompose(goal.param[0]) is not { } recipe) return;
+        var count = goal.param[1] - Proxies.ship.GetShipBySn(recipe.id).Count;
+        List<down.ShipDetail> older = [.. Proxies.ship.GetShipBySn(recipe.shipsn).Where(static ship => ship.level >= ship.data!.level_max).Take(2)];
+        List<up.IdNum> materials = [.. from it in recipe.material let stack = Proxies.item.GetItemBySn(it.itemsn) where stack?.count >= it.count select new up.IdNum { id = stack.stockId, num = it.count }];
+        if (count <= 0 || Proxies.player.vo.money < count * recipe.price || materials.Count < recipe.material.Count || recipe.shipsn != 0 && older.Count < 2) return;
+        new FactoryModel().Compose(recipe.id, count, older.ConvertAll(static ship => ship.shipid), materials);
+        game.Plays(5);
+        BuiltAhead++;
     }
 
     private void InTheFog()
@@ -109,38 +118,7 @@ public sealed partial class Novice(Voyage game, bool flinches = false, bool runs
         }
     }
 
-    /// <summary>In a window, the player does what Tom has shown once, and leaves.</summary>
-    private void Inside()
-    {
-        if (Panel.Front!.uiName == "exchange" && Story.status == TaskStage.Running)
-        {
-            if (game.CanTap("sellBtn") && !game.Shows("卖出导航")) game.Taps("sellBtn");
-            if (Story.status == TaskStage.Running && !Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo)) game.Taps("btnG/0");
-        }
-        if (Panel.Front!.uiName == "hire" && Step == InThePub && Story.status == TaskStage.Running) game.Taps("bgGroupLite/0/hireBtn");
-        if (Panel.Front!.uiName == "fleet" && Step == Boarding && Story.status == TaskStage.Running) game.Taps("搭载船长").Taps("自动搭载");
-        if (Panel.Front!.uiName == "depot" && Step == ALargerShip && !HasGrownBoats)
-            game.Taps("卡片").PicksItem(6501).Taps("usedBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("row0/page/nextBtn").Taps("shiplvup/btn");
-        if (Panel.Front!.uiName == "strength" && Step == AtTheForge && Story.status == TaskStage.Running) game.Taps("equip/icon").Taps("iconGroup/0").Taps("terms/btn1");
-        if (!game.IsSpokenTo) game.Taps("closeBtn");
-    }
-
-    private void PicksBooty()
-    {
-        // The pirates' booty may still fill the hold.
-        if (game.Taps("一键拾取").Taps("closeBtn").Shows("确定要丢弃")) game.Taps("确定");
-        game.Sees("黎明女王号");
-    }
-
-    /// <summary>The tree has turned to the ship that the card names.</summary>
-    private void InTheYard()
-    {
-        if (Story.status == TaskStage.Done) game.Taps("exitBtn");
-        else game.Taps($"shiptreeitem{TaskData.GetMainTask(Story.id)!.param[0] - 1}/btn").Taps("factoryship/btn");
-    }
-
     private static bool IsInTheYard => FactoryTree.instance is { isActive: true };
-    private static bool HasGrownBoats => Proxies.ship.GetShipBySn(1).Count(static boat => boat.level >= boat.data!.level_max) >= 2;
 
     private static bool IsAtRest => Proxies.map.GetTargetCity() is null && !Screen.IsCovered && (MainUI.instance!.isActive || IsInTheYard);
 

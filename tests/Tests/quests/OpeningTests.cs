@@ -17,7 +17,7 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, TradesAlone = 7, LastLesson = 9;
+    private const int Armour = 501, LastLesson = 9;
 
     private Voyage game = null!;
 
@@ -41,18 +41,19 @@ public sealed class OpeningTests : VoyageTest
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
             moves = Step == step ? moves + 1 : 0;
             if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain().Plays(1);
-            if (!IsThrough && Step is <= LastLesson and not TradesAlone) Assert.True(game.IsSpokenTo, $"Tom is silent at step {Step}: {string.Join(" | ", game.Shown)}");
+            if (!IsThrough && Step is <= LastLesson) Assert.True(game.IsSpokenTo, $"Tom is silent at step {Step}: {string.Join(" | ", game.Shown)}");
         }
 
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
         if (quitsAfter == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
-        if (quitsAfter == 0) Assert.Equal(2, Proxies.ship.masterList.Count);
+        if (quitsAfter == 0) Assert.Equal((true, Proxies.ship.shiplist.Count), (Proxies.ship.shiplist.Count > 1, Proxies.ship.masterList.Count));
         Assert.Equal(10, Proxies.player.vo.roleLevel);
+        Assert.Equal(runsAhead, novice.BuiltAhead > 0);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
         if (quitsAfter == 0) Assert.Empty(Lessons(camp).Except(novice.Heard));
         while (game.IsSpokenTo) game.FollowsTheGuide();
-        game.Sees("日常任务").AgreesWithHarbour();
+        game.Sees("再完成5次贸易").AgreesWithHarbour();
 
         game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
     }
@@ -60,7 +61,7 @@ public sealed class OpeningTests : VoyageTest
     /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>
     private static IEnumerable<string> Lessons(int camp) =>
         from set in DialogData.dialogset
-        where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
+        where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 or DialogData.EVENT_TYPE_11 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
         from line in DialogData.GetDialog(set.data)
         where line.btn == 0
         select line.text;

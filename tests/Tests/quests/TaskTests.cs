@@ -132,7 +132,7 @@ public sealed class TaskTests : VoyageTest
         Assert.Equal(101, Proxies.task.mainTask!.id);
 
         game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.mainTask = new() { id = 248, status = TaskStage.Done });
-        game.Taps("task/main").SeesNoMore("主线任务").Taps("taskBtn").Taps("tab/0").Sees("你已经完成所有任务").AgreesWithHarbour();
+        game.Taps("task/main").Until("the story's card is gone", () => !game.CanTap("task/main")).Taps("taskBtn").Taps("tab/0").Sees("你已经完成所有任务").AgreesWithHarbour();
         Assert.Equal(Status.Claimed, game.Asks(new up.MainTaskSubmit()).Status);
     }
 
@@ -142,7 +142,7 @@ public sealed class TaskTests : VoyageTest
         var unknown = new down.TaskInfo { id = 7777, status = TaskStage.Done, isNew = true };
         var game = Voyage.As(Ready.Newcomer).AtHarbour(captain =>
             captain.Tell(new down.TaskUpdate { updateMainTask = unknown, updateDailyTask = [unknown], updateRewardTask = [unknown] }));
-        Assert.False(game.Shows("主线任务") || game.Shows("日常任务") || game.Shows("悬赏"));
+        Assert.DoesNotContain(["task/main", "task/day", "task/wanted"], game.CanTap);
         game.Taps("taskBtn").Sees("你已经完成所有任务").Taps("tab/2").Sees("每天都有新任务");
     }
 

@@ -34,6 +34,14 @@ public sealed class CardTests : VoyageTest
     }
 
     [Fact]
+    public void The_tabs_of_the_colours_tell_where_cards_lie()
+    {
+        var game = Voyage.As(Ready.Trader).IsGiven((Ale1, 2), (Ale2, 1)).Taps("合成");
+        Assert.Equal(($"{Cards.Where(static stack => stack.data!.quality == 2).Sum(static stack => stack.count)}", false),
+            (game.Reads("cardTab/0/held/num"), game.CanTap("cardTab/4/held/num")));
+    }
+
+    [Fact]
     public void Bags_are_bought_and_one_key_costs_what_it_says()
     {
         var game = Voyage.As(Ready.Veteran).Taps("合成").Taps("获得卡片");
@@ -73,7 +81,7 @@ public sealed class CardTests : VoyageTest
         Voyage Guesses(int third, int fourth) => game.Taps("自动放入").PicksCard(third).PicksCard(fourth).Taps(Combine);
         var (silver, cards) = (game.Silver, Cards.Sum(static stack => stack.count));
 
-        Guesses(Glass, Tea).Plays(2.5);
+        Guesses(Glass, Tea).Sees("配方不对").Plays(2.5);
         Assert.Equal((silver - 80_000, cards + 1, 1), (game.Silver, Cards.Sum(static stack => stack.count), game.Has(Tea)));
         Guesses(Tea, Glass).Sees("你已经尝试过这个错误的组合了").Taps("取消");
 

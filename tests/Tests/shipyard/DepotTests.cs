@@ -10,7 +10,7 @@ namespace Tests.shipyard;
 
 public sealed class DepotTests : VoyageTest
 {
-    private const int Gun = 203, Oil = 2201, Chest = 4102, Key = 4201, Parcel = 4301, Cod = 4701, Marque = 9201, Ticket = 9401;
+    private const int Gun = 203, Oil = 2201, Chest = 4102, Key = 4201, Parcel = 4301, FineParcel = 4302, Cod = 4701, Marque = 9201, Ticket = 9401;
 
     [Fact]
     public void A_young_captain_unpacks_sells_dismantles_and_buys_places()
@@ -43,8 +43,17 @@ public sealed class DepotTests : VoyageTest
         var game = Voyage.As(Ready.Trader).IsGiven((Cod, 1)).Taps("仓库").Taps("道具").PicksItem(Cod);
         Assert.True(game.CanTap("recycleBtn") && !game.CanTap("usedBtn"));
 
-        game.IsGiven((Chest, 1));   // moves the bottle onto the cod's place
+        game.IsGiven((Chest, 1)).Plays(1);   // moves the bottle onto the cod's place
         Assert.True(game.CanTap("usedBtn") && !game.CanTap("recycleBtn"));
+    }
+
+    [Fact]
+    public void A_double_click_uses_one_thing_and_not_what_moves_onto_its_place()
+    {
+        var game = Voyage.As(Ready.Trader).IsGiven((FineParcel, 1)).Taps("仓库").Taps("道具");
+        var parcels = game.Has(Parcel);
+        game.PicksItem(FineParcel).TapsTwice("usedBtn").Plays(1);
+        Assert.Equal((0, parcels), (game.Has(FineParcel), game.Has(Parcel)));
     }
 
     [Fact]

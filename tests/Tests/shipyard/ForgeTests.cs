@@ -1,8 +1,12 @@
 using Client.boot;
+using Client.data;
+using Client.state;
+using Client.ui.format;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol;
+using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 using Tests.voyage;
@@ -44,6 +48,15 @@ public sealed class ForgeTests : VoyageTest
             Assert.Equal(holds, Proxies.ship.GetShip(ship)!.attack2[1] > attack);
         }
         Assert.Equal(0, game.Has(Oil));
+    }
+
+    [Fact]
+    public void The_best_gear_that_can_get_stronger_lies_at_hand()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("强化").Taps("atHand/0").Sees("成功率");
+        var gear = Proxies.item.itemList.FindAll(static stack => ItemType.CanStrengthEquip(stack.data!.type) && !ItemData.IsTopStrength(stack));
+        var best = gear.Max(static stack => stack.data!.quality);
+        Assert.Contains(game.Reads("equip/nameTxt"), gear.Where(stack => stack.data!.quality == best).Select(static stack => ProtobufUtils.GetName(stack, true)));
     }
 
     [Fact]
@@ -97,8 +110,9 @@ public sealed class ForgeTests : VoyageTest
                 (gun.itemsn, gun.strength) = (Gun, new() { slevel = level });
             }
         });
+        var ship = Proxies.ship.GetMasterList()[0];
         game.Taps("强化").Taps("融合").Taps("fuse/tabGroup/1").Taps("qualityBg1/8").Taps("recipe/btn1").Sees("合成材料不足");
-        game.IsGiven((Ram, 4)).Taps("recipe/btn1").Sees("1/2").AgreesWithHarbour();
+        game.IsGiven((Ram, 4)).Taps("recipe/btn1").Sees("融合会用掉船上的装备").Sees(ship.data!.name).Taps("cancelBtn").Sees("3/2").Taps("recipe/btn1").Taps("okBtn").Sees("1/2").AgreesWithHarbour();
 
         Assert.Equal((4, 1), (game.Stack(Gun).strength!.slevel, game.Has(Ram)));
         Assert.Equal((7, 0), (game.Stack(BetterGun).strength!.slevel, game.Stack(BetterGun).shipid));

@@ -98,7 +98,8 @@ public sealed class YardTests : VoyageTest
         });
         var (before, old) = (Proxies.ship.masterList.ToList(), Proxies.ship.GetMasterList());
 
-        game.Taps("船厂").PicksShip(27).Taps(Build).Taps("factoryshipcost/btn").AgreesWithHarbour().Sees("成为全服首个造出");
+        game.Taps("船厂").PicksShip(27).Sees("会用掉出战中的船:2").Taps(Build).Sees("出战中:2").Taps("factoryshipcost/btn").Sees("2艘出战中的船").Taps("确定");
+        game.AgreesWithHarbour().Sees("成为全服首个造出");
 
         var built = Proxies.ship.GetShipBySn(27).MaxBy(static ship => ship.shipid)!;
         Assert.Equal([before[0], built.shipid, before[2], before[4]], Proxies.ship.masterList);
@@ -136,12 +137,21 @@ public sealed class YardTests : VoyageTest
     public void The_picker_names_the_price_of_the_levels_that_a_title_adds()
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain => (captain.State.titleId, captain.Fleet.Queue[0].level) = (3, 69));
-        Proxies.menu.ShowFactory21();
-        game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Sees("是否立即升至满级");
+        ChoosesAShip();
+        Assert.False(game.Shows("是否立即升至满级"), "Levels are sold to who can't build the ship yet.");
+        game.Sees("需要贸易等级:68").AtHarbour(static captain => captain.State.roleLevel = 68).LogsInAgain();
+        ChoosesAShip();
+        game.Sees("是否立即升至满级");
         var (gold, price) = (game.Gold, long.Parse(game.Reads("money/txt")));
 
         game.Taps("确定").AgreesWithHarbour();
         Assert.Equal((73, gold - price), (Proxies.ship.GetMasterList()[0].level, game.Gold));
+
+        void ChoosesAShip()
+        {
+            Proxies.menu.ShowFactory21();
+            game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Plays(.5);
+        }
     }
 
     [Fact]

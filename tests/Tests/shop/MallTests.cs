@@ -123,12 +123,12 @@ public sealed class MallTests : VoyageTest
     public void Gold_raises_the_vip_level_whose_gift_is_claimed_once_as_is_the_first_charges()
     {
         var game = Voyage.AsCustomer();
-        var sails = Proxies.item.GetItemCount(1003);
+        var sails = Proxies.item.GetItemCount(1002);
         Assert.Equal([106, 106], [game.Asks(new up.GetVipGift { level = 1 }).Status, game.Asks(new up.GetFirstRecharge()).Status]);
         game.Taps("首充").Taps("购买金币").Sees("再购买60金币即可升级到VIP1").Taps("row0/btn").Sees("6演示币").Taps("ways/btnWx").Taps("确认支付")
             .Sees("已达到此VIP等级").Taps("vip/btn").Sees("已领取").Taps("page/nextBtn").Sees("再购买240金币即可升级到VIP2")
             .Taps("获得金币").Sees("限购2次").Taps("closeBtn").Taps("首充").Taps("btn0").Plays(1).AgreesWithHarbour();
-        Assert.Equal((1, 1), (Proxies.item.GetItemCount(1003) - sails, Proxies.item.GetItemCount(4602)));
+        Assert.Equal((1, 1), (Proxies.item.GetItemCount(1002) - sails, Proxies.item.GetItemCount(4602)));
         Assert.False(game.CanTap("firstBtn"));
         Assert.Equal([107, 107], [game.Asks(new up.GetVipGift { level = 1 }).Status, game.Asks(new up.GetFirstRecharge()).Status]);
     }

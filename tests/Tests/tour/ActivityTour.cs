@@ -13,7 +13,7 @@ public sealed class ActivityTour
     {
         using var tour = Tour.As(Ready.Trader, "week", clock: OddMonday);
         tour.Taps("mapBtn").Looks("the goods in demand").Presses("Escape");
-        tour.Taps("actBtn").Taps("每周活动").Sees("当前BOSS").Taps("斋戒前的鱼市").Sees("倍利润");
+        tour.Taps("actBtn").Taps("每周活动").Sees("黑帆莫甘1世").Taps("斋戒前的鱼市").Sees("倍利润");
         tour.Taps("海雾集市").Sees("首次进入免费").Taps("进入副本").Sees("快速完成");
     }
 
@@ -23,7 +23,7 @@ public sealed class ActivityTour
     {
         using var tour = Tour.As(Ready.Veteran, "boss", at: "伦敦", camp: CampType.CAMP_W, clock: OddMonday);
         tour.Taps("mapBtn").Taps("items/city2").Taps("航行前往").Sees("黑帆莫甘1世").Taps("黑帆莫甘").Taps("攻击").SeesNoMore("赏金总额");
-        tour.SailsUntil("赏金总额").SeesNoMore("100.00%").SailsUntil("交易所").Taps("actBtn").Taps("每周活动").Sees("当前赏金总额");
+        tour.SailsUntil("赏金总额").SeesNoMore("100.00%").SailsUntil("交易所").Taps("actBtn").Taps("每周活动").Sees("黑帆莫甘1世");
         tour.ComesBack(Tuesday).Taps("btnStart").Arrives().Taps("mailBtn").Taps("公海BOSS赏金").Sees("总赏金");
     }
 

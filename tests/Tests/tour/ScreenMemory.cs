@@ -1,5 +1,5 @@
 using System.Buffers.Binary;
-using Engine.Desktop.drawing;
+using StbImageWriteSharp;
 
 namespace Tests.tour;
 
@@ -22,6 +22,8 @@ internal static class ScreenMemory
             for (var x = 0; x < width * 4; x += 4)
                 (pixels[y * width * 4 + x], pixels[y * width * 4 + x + 1], pixels[y * width * 4 + x + 2]) = (row[x + 2], row[x + 1], row[x]);
         }
-        Png.Write(picture, width, height, pixels);
+        // A whole evening's pictures would take a gigabyte as PNG.
+        using var written = File.Create(picture);
+        new ImageWriter().WriteJpg(pixels, width, height, ColorComponents.RedGreenBlueAlpha, written, 88);
     }
 }

@@ -20,8 +20,8 @@ public sealed class StoryTour
         tour.Sees("卖掉了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed).Sees("第一笔银子").Taps(GoOn);
         tour.Sees("许可证").Taps(GoOn).Sees("捂腰");
         tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Sees("谈成了").Taps(Pointed).SeesNoMore("已有船长").Taps(Pointed);
-        tour.Sees("好眼力").Taps(GoOn).Sees("爱讲故事").Taps(Pointed).Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed);
-        tour.Sees("还有件小事").Taps(Pointed).Sees("几桶货").Taps(Pointed).Sees("载重:35");
+        tour.Sees("好眼力").Taps(GoOn).Sees("爱讲故事").Taps(Pointed);
+        tour.Sees("几桶货").Taps(Pointed).Sees("载重:35").Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed).Sees("收拾停当");
     }
 
     [Fact]

@@ -284,6 +284,26 @@ public sealed partial class Tour : IDisposable
         return Done("spells " + text);
     }
 
+    /// <summary>Minimises the window until something is written there: the game goes on, and leaves the machine to others.</summary>
+    /// <param name="most">Of one core's time.</param>
+    public Tour PutsAwayUntil(string text, double most)
+    {
+        string[] window = ["search", "--name", "^Dravenholt$"];
+        Xdotool([.. window, "windowunmap"]);
+        Thread.Sleep(1000);
+        var (began, before) = (Stopwatch.GetTimestamp(), game.TotalProcessorTime);
+        Until($"the fleet has come to \"{text}\" unseen", () =>
+        {
+            Thread.Sleep(1000);
+            return Holds(Ask("shown"), text) ? null : "written there: " + Ask("shown");
+        }, 4 * Patience);
+        var share = (game.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(began);
+        Assert.True(share < most, $"Out of sight, the game takes {share:P0} of a core.");
+        Xdotool([.. window, "windowmap", "--sync", "windowfocus"]);   // no desktop here does that
+        Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
+        return Done("comes back");
+    }
+
     /// <summary>Shows what the window looks like now, under a name of one's own.</summary>
     public Tour Looks(string what) => Done(what);
 
@@ -367,7 +387,7 @@ public sealed partial class Tour : IDisposable
             SpinWait.SpinUntil(() => Ask("painted") == "yes", Patience);
         });
         var name = string.Concat(step.Select(static letter => char.IsLetterOrDigit(letter) ? letter : '-'));
-        ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.png")));
+        ScreenMemory.Save(Path.Combine(folder, "Xvfb_screen0"), Path.Combine(album, string.Create(CultureInfo.InvariantCulture, $"{++steps:00}-{name}.jpg")));
         return this;
     }
 

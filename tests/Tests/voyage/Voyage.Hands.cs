@@ -25,6 +25,13 @@ public sealed partial class Voyage
     /// <summary>Taps what has this text, name or end of path ("btnG/2"), once nothing covers it, and lets the game answer.</summary>
     public Voyage Taps(string name, double within = Patience) => TapsAt(Reach(name, within).At);
 
+    /// <summary>As people do who are used to double clicks: the second tap meets whatever lies there by then.</summary>
+    public Voyage TapsTwice(string name)
+    {
+        var at = Reach(name, Patience).At;
+        return TapsAt(at).TapsAt(at);
+    }
+
     /// <param name="pixels">Of a window of 1920 × 1080, from its lower left corner.</param>
     public Voyage TapsAt(Vector2 pixels)
     {

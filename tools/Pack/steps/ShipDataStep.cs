@@ -70,8 +70,8 @@ public sealed class ShipDataStep(string bundle, Func<Recipe, Drawing> draw, bool
         };
     }
 
-    /// <summary>Ships follow each other at a quarter of their width and height together, and that is to be a good ship's length.</summary>
-    private static double Room(Recipe ship, Shape shape) => shape.Width * (ship.Id == Giant ? 2 : 1) * 4.5 - shape.Width;
+    /// <summary>Ships follow each other at a quarter of their width and height together, and that is to be a good third more than a ship's length: their sails stand free, whatever the heading.</summary>
+    private static double Room(Recipe ship, Shape shape) => shape.Width * (ship.Id == Giant ? 2 : 1) * 5.5 - shape.Width;
 
     /// <summary>At the stern; headings go clockwise from the north, and what lies ahead or behind looks shorter.</summary>
     private static object Wake(int heading, Shape shape)

@@ -20,5 +20,5 @@ public static class Families
     [Family("item")]
     public static IEnumerable<Drawing> Items() => Things.Select(thing => new Drawing("item_" + thing.Name, 256, 256, () => Frame.Fit(thing.Draw)));
 
-    public static readonly (string Name, string Title, Func<string> Draw)[] Things = [.. Purse.All, .. Tackle.All, .. Papers.All, .. Chests.All, .. Finds.All];
+    public static readonly (string Name, string Title, Func<string> Draw)[] Things = [.. Purse.All, .. Tackle.All, .. Papers.All, .. Passes.All, .. Fortress.All, .. Chests.All, .. Finds.All];
 }

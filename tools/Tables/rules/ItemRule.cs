@@ -34,6 +34,8 @@ public sealed class ItemRule : Completing
         int Share(Func<Param.Ship, int> stat) => Purse.Round(peers.Average(stat) * ShareOfShip);
 
         item.level = ShipLevels[item.quality];
+        // Tooltips show this one. Every ship has level 1.
+        if (item.level > 1) item.require_level = item.level;
         switch (item.type)
         {
             case 1: item.life_add = Share(ship => ship.lifemax); break;

@@ -6,6 +6,7 @@ namespace Client.battle.boards;
 public sealed class RankItemUI(SceneObject row) : RankIcon(row)
 {
     private readonly XButton xBtn = new(row.Find("btn")!);
+    private readonly CampUI camp = new(row.Find("camp")!, row.Find("txt6")!);
     private down.RankList.RankInfo data = new();
 
     private string Owner => Markup.Plain(data.rolename);
@@ -18,6 +19,7 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         Find("own")!.Active = isOwn;
 
         var (who, columns) = ColumnsOf(type);
+        ShowPictures(type);
         (string Name, object Value)[] cells =
         [
             ("rankTxt", info.rank), ("txt1", who ?? DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId)), ("txt2", info.power),
@@ -30,6 +32,21 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
         xBtn.SetAction(type switch { RankType.Ships => ClickLookShip, RankType.Captains => ClickLookCaptain, _ => ClickPrivate });
         xBtn.SetActive(isOfAThing || !isOwn);
     }
+
+    /// <summary>The ranked ship or captain, or the flag of whom the row belongs to; and beside a player's strongest ship its picture.</summary>
+    private void ShowPictures(int type)
+    {
+        camp.ShowCamp(data.campid);
+        GetChild<Image>("flag")!.Picture = type switch
+        {
+            RankType.Ships => PictureOf(data.id),
+            RankType.Captains when CaptainData.GetCommando(data.id) is { } hired => Proxies.res.GetRes(hired.resid),
+            _ => PlayerFace.FlagOf(data.rolename),
+        };
+        GetChild<Image>("ship")!.Picture = type == RankType.Power ? PictureOf(data.shipmax?.id ?? 0) : null;
+    }
+
+    private static Picture? PictureOf(int ship) => Proxies.res.GetAb(ABNAME.SHIP_PIC)?.FindPicture($"{ship:00}");
 
     /// <summary>Who is ranked (null: the player), and the board's three own columns.</summary>
     private (string? Who, object[] Columns) ColumnsOf(int type) => type switch

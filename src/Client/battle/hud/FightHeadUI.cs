@@ -7,7 +7,7 @@ namespace Client.battle.hud;
 public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject powerTxt, SceneObject texts) : UIItem(texts)
 {
     private readonly CampUI campUI = new(camp, texts.Find("campTxt")!);
-    private string? currRes;   // null: no portrait yet
+    private string? currRes;   // whose portrait; null: none yet
 
     /// <summary>Of a display that has the layout fightHeads in it.</summary>
     /// <param name="side">1: the left one; 2: the right.</param>
@@ -25,6 +25,9 @@ public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject
 
         // A pirate would wear the face of a player; the table knows a ship or a face of their own.
         var portrait = npc?.resid ?? (fighter is { foo: 1, fooId: 0, resid: not "" } ? fighter.resid : ResidData.GetLeadBody(fighter.resid));
-        if (portrait != currRes) image.Get<Image>()!.Picture = Proxies.res.GetRes(currRes = portrait);
+        if (portrait + fighter.name == currRes) return;
+        currRes = portrait + fighter.name;
+        var face = image.Get<Image>()!;
+        PlayerFace.Show(face, portrait, fighter.name, looksLeft: face.Mirrored);
     }
 }

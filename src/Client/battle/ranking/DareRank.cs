@@ -34,6 +34,7 @@ public sealed class DareAllRankItem(SceneObject row) : RankIcon(row)
     public void ShowData(down.DareRankList.RankInfo rankInfo)
     {
         ShowRank(rankInfo.rank);
+        PlayerFace.ShowFlag(transform, rankInfo.rolename);
         Write("nameTxt", DisStyle.GetRoleName(rankInfo.rolename, rankInfo.server, titleid: rankInfo.titleId));
         Write("campTxt", CampType.GetCampName(rankInfo.campid));
         Write("campRankTxt", rankInfo.rank2);

@@ -12,6 +12,7 @@ public sealed class DareRankItem : RankIcon
     {
         this.info = info;
         ShowRank(info.rank);
+        PlayerFace.ShowFlag(transform, info.rolename);
         Write("nameTxt", $"({CampType.GetCampName(info.campid)}) {DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId)}");
         Write("powerTxt", info.power);
         var isOwn = IsOwn(info.rolename, info.server);

@@ -9,9 +9,9 @@ public sealed class FightEndExp : Panel
     }
 
     private const int TIME = 2000, CARIB_TIME = 10000;
-    private const float spNum = 112;
+    private const float spNum = 112, WholeHeight = 780, BootyHeight = 160;
 
-    private static readonly string[] CaptainGroups = ["itembg", "itemIconGroup", "faceGroup", "itemTxts"];
+    private static readonly string[] CaptainGroups = ["itembg", "itemIconGroup", "faceGroup", "itemTxts"], BootyParts = ["hold", "treasure"];
 
     private FightEndExpItem[] itemList = [];
     private IconStrip<Icon> iconList = null!;
@@ -74,6 +74,8 @@ public sealed class FightEndExp : Panel
     private void ShowBooty(List<down.Booty> booty)
     {
         Find("noneTxt").Active = booty.Count == 0;
+        foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;
+        Object.Rect!.Height = booty.Count > 0 ? WholeHeight : WholeHeight - BootyHeight;
         foreach (var (icon, piece) in iconList.Show(booty.Count).Zip(booty)) icon.ShowBooty(piece);
     }
 

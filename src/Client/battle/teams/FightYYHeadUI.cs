@@ -23,6 +23,7 @@ public sealed class FightYYHeadUI(List<FightYYUIItem> list, SceneObject loss)
     {
         loss.Active = false;   // it springs up anew
         loss.Write("ani", life - GetLife());
+        (loss.Find("ani")!.Active, loss.Find("unharmed")!.Active) = (life > GetLife(), life <= GetLife());
         (life, loss.Active) = (GetLife(), true);
     }
 

@@ -38,7 +38,7 @@ public static class TeamLook
     {
         icon.ShowNone();
         icon.ShowQulity(team.quality);
-        if (FaceOf(team) is { Length: > 0 } resid) icon.ShowRes(resid);
+        if (FaceOf(team) is { Length: > 0 } resid) icon.ShowRes(resid, team.rolename);
     }
 
     /// <summary>As many of its skills as there are icons.</summary>

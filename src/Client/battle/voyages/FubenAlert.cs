@@ -34,6 +34,7 @@ public sealed class FubenAlert : Panel
         terms = null;
         SetVisible(false);
         Write("t0", fuben.name);
+        GetChild<Image>("view/icon").Picture = Proxies.res.GetRes(fuben.resid);
         pm.FubenWatch(fuben.id);
     }
 

@@ -1,6 +1,6 @@
 namespace Client.battle.voyages;
 
-/// <summary>One voyage's card: its last opponent on the water, or a lock and what opens it.</summary>
+/// <summary>One voyage's card: where it leads, or a lock and what opens it.</summary>
 public sealed class FubenItem : UIItem
 {
     private readonly Action<FubenItem> clickHandler;
@@ -24,7 +24,7 @@ public sealed class FubenItem : UIItem
             Write("locked/txt2", Txt.Format(C.c("在{0}中连续完美通关{1}次后解锁"), FubenData.GetFuben(key.id)?.name, key.num));
             return;
         }
-        GetChild<Image>("txt1/icon")!.Picture = Proxies.res.GetRes(fuben.resid);
+        GetChild<Image>("txt1/view/icon")!.Picture = Proxies.res.GetRes(fuben.resid);
         Write("txt1/powerTxt", fuben.power);
         Write("txt1/nameTxt", fuben.name);
         Write("txt1/tipsTxt", fuben.intro);

@@ -1,5 +1,4 @@
 using Client.boot.signin;
-using Engine.device;
 
 namespace Client.boot.bind;
 
@@ -7,8 +6,6 @@ namespace Client.boot.bind;
 /// <param name="alertRegFunc">Shows why a registration failed: a status, or a text.</param>
 public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
 {
-    private readonly string rolePath = Path.Combine(Device.Current.DataFolder, URLData.roleNew);
-
     private RegList list = new();
     private RegVo reg = new();   // the account being bound; it is saved only when the server has agreed
     private bool isAsking, wantsChannel;
@@ -50,7 +47,7 @@ public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
     {
         isAsking = false;
         Core.FetchDone();
-        if (vo is null) alertRegFunc(0, C.c("无法连接服务器"));
+        if (vo is null) alertRegFunc(0, Outage.Text);
         else if (vo.status != 0) alertRegFunc(vo.status, null);
         else Binding(vo.uid);
     }
@@ -75,14 +72,14 @@ public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
     {
         (Proxies.conf.accountPlat, Proxies.conf.username, Proxies.conf.account) = (reg.accountPlat, reg.username, reg.account);
         list.dReg = reg;
-        XFile.SaveProtubfFile(rolePath, list);
+        AccountsFile.Write(list);
         Proxies.servers.Update();
     }
 
     /// <summary>Each choice starts from what is saved, whatever the last one left behind.</summary>
     private void Begin(string accountPlat)
     {
-        list = XFile.GetProtubfFile<RegList>(rolePath) ?? new RegList();
+        list = AccountsFile.Read() ?? new RegList();
         reg = list.dReg ?? new RegVo { plat = Proxies.conf.serverPlat, serverid = Proxies.conf.serverid };
         reg.accountPlat = accountPlat;
     }

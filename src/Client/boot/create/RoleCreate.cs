@@ -151,7 +151,7 @@ public sealed class RoleCreate : UIWapper
     private void CreateDone(CreateRoleDown? result)
     {
         Settle();
-        if (result is null) Alert.Show(C.c("无法连接服务器"), ClickOk, okLabel: C.c("重连"));
+        if (result is null) Alert.Show(Outage.Text, ClickOk, okLabel: C.c("重连"));
         else if (result.status == Status.HasRole) Alert.Show(Errors.ReadError(Status.HasRole, Errors.REG_ERRORS), Back, Back);
         else if (result.status != 0) Alert.Show(Errors.ReadError(result.status, Errors.REG_ERRORS));
         else

@@ -9,6 +9,9 @@ public sealed class DialogCore : MonoWapper
     private const string PlayerSpeaks = "0";
     private const float TopY = 345, BottomY = -210;
 
+    /// <summary>After so much silence the guide reminds a player who stands about, in frames.</summary>
+    private const int Patience = 300;
+
     /// <summary>On which side of a button the arrow stands, by its turn. Unturned it points up.</summary>
     private static readonly (float Turn, Vector2 Side)[] Sides = [(0, new(0, -1)), (180, new(0, 1)), (-180, new(0, 1)), (-90, new(-1, 0)), (90, new(1, 0))];
 
@@ -17,6 +20,8 @@ public sealed class DialogCore : MonoWapper
     private SceneObject arrow = null!, ring = null!;
     private List<Param.Dialog> list = [];
     private int index;
+    private int leftOut;                     // the index after the last line that was left out
+    private int silence;                     // in frames
     private Param.Dialogset? currData;       // null: no set is being played
 
     /// <summary>The line that is shown, or waits for its button. Null: none.</summary>
@@ -29,6 +34,7 @@ public sealed class DialogCore : MonoWapper
     {
         Proxies.dialog.AddEventListener(DialogEvent.SHOW_DIALOG_SET, Show);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
+        Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
     }
 
     /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
@@ -46,7 +52,7 @@ public sealed class DialogCore : MonoWapper
         if (Proxies.dialog.currDialogSet is not { } set || set == currData) return;
         if (blocker is null) InitFace();
         (currData, list, index) = (set, DialogData.GetDialog(set.data), 0);
-        Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
+        leftOut = -1;
         ComeWithTheScene();
         Next();
     }
@@ -64,7 +70,7 @@ public sealed class DialogCore : MonoWapper
 
         var isPlayer = line.resid == PlayerSpeaks;
         Find("intro").Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
-        GetChild<Image>("intro/face").Picture = Proxies.res.GetRes(isPlayer ? Proxies.player.vo.resid : line.resid);
+        PlayerFace.Show(GetChild<Image>("intro/face"), isPlayer ? Proxies.player.vo.resid : line.resid, Proxies.player.vo.name);
         Write("intro/nameTxt", isPlayer ? DisStyle.GetMyName() : line.name);
         Write("intro/introTxt", line.text);
 
@@ -79,7 +85,6 @@ public sealed class DialogCore : MonoWapper
     {
         (dialog, currData, list) = (null, null, []);
         Proxies.dialog.currDialogSet = null;
-        Core.mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
         Object.Active = false;
     }
 
@@ -94,10 +99,31 @@ public sealed class DialogCore : MonoWapper
     // Buttons come, go, slide and are covered, and the window may change its shape.
     private void OnFrame(Event _)
     {
-        ComeWithTheScene();
-        if (dialog is { mode: DialogBlocker.Points } line && Errands.IsDone(line.btn)) Next();
-        else RefreshModel3();
+        if (currData is not null) FollowTheButtons();
+        silence = Object.Active || !IsIdle ? 0 : silence + 1;
+        if (silence <= Patience) return;
+        silence = 0;
+        if (currData is not null) Close();   // it waits for a button that doesn't come
+        Proxies.dialog.Remind();
     }
+
+    private void FollowTheButtons()
+    {
+        ComeWithTheScene();
+        if (dialog is not { mode: DialogBlocker.Points } line || Core.IsWaiting() || !IsNeedless(line))
+        {
+            RefreshModel3();
+            return;
+        }
+        leftOut = index;
+        Next();
+    }
+
+    /// <summary>Done already; or it closes the window that a line before it would have opened.</summary>
+    private bool IsNeedless(Param.Dialog line) => Errands.IsDone(line.btn) || line.btn == DialogBtn.Close && leftOut == index - 1 && Panel.Front is null && !FullScreenView.Shown.Any();
+
+    /// <summary>The main screen lies open, and the fleet has no course.</summary>
+    private static bool IsIdle => Panel.Front is null && Core.mainUI is { isActive: true } && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
 
     /// <summary>A new captain's first line is due while the loading screen still stands.</summary>
     private void ComeWithTheScene()

@@ -16,7 +16,19 @@ public sealed class DialogProxy : Model
     {
         if (Proxies.save.GetUsedDialog().Count == 0) GetEvent(DialogData.EVENT_TYPE_9);
         // The player may have quit in the middle of a lesson. One that is kept already goes first.
-        else if (currDialogSet is null && Proxies.task.mainTask is { } task) GetEvent(DialogData.EVENT_TYPE_12, task.id, task.status);
+        else if (currDialogSet is null) Resume();
+    }
+
+    /// <summary>For who has left a lesson, in whatever way, and stands about.</summary>
+    public void Remind()
+    {
+        if (currDialogSet is null && (Proxies.task.mainTask is not { status: TaskStage.Done } done || !GetEvent(DialogData.EVENT_TYPE_1, done.id))) Resume();
+        TouchSave();
+    }
+
+    private void Resume()
+    {
+        if (Proxies.task.mainTask is { } task) GetEvent(DialogData.EVENT_TYPE_12, task.id, task.status);
     }
 
     /// <summary>Chooses the set for this moment in place of any that was kept, and shows nothing.</summary>

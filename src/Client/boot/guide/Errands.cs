@@ -1,9 +1,17 @@
+using Client.quests;
+using Client.world.market;
+using Protocol.rules;
+
 namespace Client.boot.guide;
 
 /// <summary>What a guide may send a player to do who has done it already. The line is left out then, and the talk goes on.</summary>
 public static class Errands
 {
-    private const int Card = 105, Sell = 103, Depot = 12, Queue = 147, Sail = 148;
+    private const int Buy = 102, Sell = 103, Card = 105, Depot = 12, Queue = 147, Sail = 148;
+    private const int Fleet = 6, Place = 111, PlaceAll = 112, EquipAll = 113;
+    private const int Voyages = 9, FirstVoyage = 130, Enter = 131;
+    private const int Forge = 10, Anvil = 123, FirstPiece = 124, Strengthen = 125;
+    private const int Yard = 5, Boat = 120, More = 121, Build = 122, Cog = 145, Sloop = 146;
 
     /// <summary>The depot's experience cards, from their tab to the second "use".</summary>
     private const int FirstOfCards = 140, LastOfCards = 144;
@@ -11,10 +19,36 @@ public static class Errands
     /// <param name="btn">What the line points at.</param>
     public static bool IsDone(int btn) => btn switch
     {
-        Card => !Proxies.save.useMainWatch,   // the player has put it away
+        Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
+        Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo),
         Sell => !Proxies.ship.HasCargo(),
-        Depot or (>= FirstOfCards and <= LastOfCards) => Proxies.ship.shiplist.TrueForAll(static ship => ship.level >= ship.data?.level_max),
-        Queue or Sail => Proxies.ship.shiplist.TrueForAll(static ship => Proxies.ship.masterList.Contains(ship.shipid)),
+        Fleet => !IsGoal(TaskType.TYPE_26) && !HasLooseGear && AllSail,
+        Place or PlaceAll => !IsGoal(TaskType.TYPE_26),
+        EquipAll => !HasLooseGear,
+        Queue or Sail => AllSail,
+        Yard or Boat or More or Build or Cog or Sloop => !IsGoal(TaskType.TYPE_8),
+        Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
+        Forge or Anvil or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
+        Voyages or FirstVoyage or Enter => IsInTheFog,
         _ => false,
     };
+
+    /// <summary>The story asks for it, and hasn't got it yet.</summary>
+    private static bool IsGoal(int type) => Proxies.task.mainTask is { status: TaskStage.Running } task && TaskData.GetMainTask(task.id)?.type == type;
+
+    /// <summary>The card has been followed: the fleet sails, or stands before the buyer.</summary>
+    private static bool IsOnTheWay =>
+        Proxies.task.mainTask is { status: TaskStage.Running } && (Proxies.map.GetTargetCity() is not null || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
+
+    private static bool IsInTheFog => Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_FUBTN;
+
+    private static bool AllSail => Proxies.ship.shiplist.TrueForAll(static ship => Proxies.ship.masterList.Contains(ship.shipid));
+    private static bool AllGrown => Proxies.ship.shiplist.TrueForAll(static ship => ship.level >= ship.data?.level_max);
+    private static bool HasCards => Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0;
+    private static bool HasGear => Proxies.item.itemList.Exists(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type));
+
+    /// <summary>The depot keeps a piece that a ship of the fleet has an empty place for.</summary>
+    private static bool HasLooseGear => Proxies.ship.GetMasterList().Exists(static ship => EquipKind.All.Any(kind =>
+        kind.Fitted(ship).Count < kind.Places(ship.data)
+        && Proxies.item.itemList.Exists(stack => stack.shipid == 0 && stack.data is { } item && item.type == kind.Type && item.level <= ship.level)));
 }

@@ -60,11 +60,10 @@ public sealed partial class PlatProxy : EventDispatcher
     /// <summary>Forgets the account that the next start would take, and goes back to the sign-in.</summary>
     public void OnSignOut()
     {
-        var path = Path.Combine(Device.Current.DataFolder, URLData.roleNew);
-        if (XFile.GetProtubfFile<RegList>(path) is { } accounts)
+        if (AccountsFile.Read() is { } accounts)
         {
             accounts.dReg = null;
-            XFile.SaveProtubfFile(path, accounts);
+            AccountsFile.Write(accounts);
         }
         Proxies.servers.SignOut();
         if (Proxies.scene.currScene != SceneName.Signin)

@@ -49,7 +49,7 @@ public sealed class ResChecker
     }
 
     private void AskAgain(Event _) =>
-        Alert.Show(C.c("无法连接服务器"), () => loader!.Load(), ExitGame.QuitGame, okLabel: C.c("重连"), layer: LayerDistance.Lv10);
+        Alert.Show(Outage.Text, () => loader!.Load(), ExitGame.QuitGame, okLabel: C.c("重连"), layer: LayerDistance.Lv10);
 
     private void Compare(Event _) => Compare(loader!.www!.text);
 

@@ -1,5 +1,4 @@
 using Client.boot.feedback;
-using Engine.device;
 
 namespace Client.boot.settings;
 
@@ -52,7 +51,7 @@ public sealed class Setup : Panel
 
     private void ClickSignout()
     {
-        var account = XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))?.dReg;
+        var account = AccountsFile.Read()?.dReg;
         if (account?.accountPlat == PlatPlugins.GUEST_SIGN)
             Alert.Show(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"), ClickGuestLogoff1, layer: LayerDistance.Lv10);
         else

@@ -1,3 +1,5 @@
+using Client.channels.pretend;
+
 namespace Client.boot.signin;
 
 // Who plays: the account of the last time, a guest, an account of a channel or one of the operator's own.
@@ -10,7 +12,7 @@ public sealed partial class SigninModel
     /// <summary>Takes up the account of the last time, if there is one.</summary>
     public void CheckRole()
     {
-        var saved = XFile.GetProtubfFile<RegList>(rolePath);
+        var saved = AccountsFile.Read();
         list = saved ?? new RegList();
         if (Proxies.plat.everytimeLogin()) (list, reg) = (new RegList(), null);
         else if (saved is not null) reg = saved.dReg;
@@ -28,7 +30,7 @@ public sealed partial class SigninModel
         if (reg is null) return;
         list.roleList.Insert(0, reg);
         list.dReg = reg;
-        XFile.SaveProtubfFile(rolePath, list);
+        AccountsFile.Write(list);
     }
 
     public void ShowReg()
@@ -52,15 +54,16 @@ public sealed partial class SigninModel
         else Proxies.plat.SignIn(OnSignIn, key);
     }
 
-    public void GetTempReg()
+    /// <param name="then">Null: the player goes on when they like.</param>
+    public void GetTempReg(Action? then = null)
     {
         var guest = NewReg(PlatPlugins.GUEST_SIGN);
         Log.C("www get_reg");
         var url = Address.Of(URLData.GetReg, Proxies.conf.plat.host, guest.serverid);
-        Ask<RegDown>(end => new(BinaryCodec.ProcessUrl(url, guest.serverid), end), answer => GetRegDone(answer, guest), GetTempReg);
+        Ask<RegDown>(end => new(BinaryCodec.ProcessUrl(url, guest.serverid), end), answer => GetRegDone(answer, guest, then), () => GetTempReg(then));
     }
 
-    private void GetRegDone(RegDown answer, RegVo guest)
+    private void GetRegDone(RegDown answer, RegVo guest, Action? then)
     {
         Log.C("www get_regdone");
         if (answer.status != 0)
@@ -71,6 +74,7 @@ public sealed partial class SigninModel
         guest.account = guest.username = answer.username;
         Proxies.plat.RegSelfAccount(guest.username);
         Use(guest);
+        then?.Invoke();
     }
 
     /// <summary>A channel has answered, asked or by itself.</summary>
@@ -134,6 +138,19 @@ public sealed partial class SigninModel
     {
         Proxies.plat.SignOut(reg?.accountPlat ?? "");
         reg = null;
+    }
+
+    /// <summary>The harbour has lost this account. A guest needs nothing to become another one; others say again who they are.</summary>
+    private void BeginAnew(RegVo account)
+    {
+        if (account.accountPlat == PlatPlugins.GUEST_SIGN)
+        {
+            GetTempReg(Reg);
+            return;
+        }
+        PretendAccounts.Forget(account.accountPlat);
+        Logoff();
+        showRegFunc(true);
     }
 
     private void UseOwn(string user, string uid)

@@ -14,7 +14,6 @@ public sealed partial class SigninModel
     private const float Patience = 5;
 
     private readonly string roleOldPath = Path.Combine(Device.Current.DataFolder, URLData.role);
-    private readonly string rolePath = Path.Combine(Device.Current.DataFolder, URLData.roleNew);
 
     private readonly Action<bool> showRegFunc;
     private readonly Action showServer;
@@ -123,6 +122,12 @@ public sealed partial class SigninModel
     private void RegDone(RegDown answer, RegVo account, ServerItem server)
     {
         Log.C("www regdone");
+        if (answer.status == UnknownAccount && Settings.Current.HasOwnHarbour)
+        {
+            // An operator's server may only have lost its way for a moment. This harbour has nobody else to ask.
+            Alert.Show(C.c("港湾里找不到这个帐号：存档已丢失，而且没有备份。\n要重新开始吗？"), () => BeginAnew(account), titleLabel: C.c("存档已丢失"), okLabel: C.c("重新开始"));
+            return;
+        }
         if (answer.status != 0)
         {
             Alert.Show(Errors.ReadError(answer.status, Errors.REG_ERRORS));
@@ -155,7 +160,7 @@ public sealed partial class SigninModel
             Settle();
             if (answer is not null) answered(answer);
             else if (question!.isTooOften) Alert.Show(C.c("尝试次数太多，请稍后再试"));
-            else Alert.Show(C.c("无法连接服务器"), again, okLabel: C.c("重连"));
+            else Alert.Show(Outage.Text, again, okLabel: C.c("重连"));
         });
         drop = question.Drop;
     }

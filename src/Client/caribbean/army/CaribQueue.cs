@@ -31,6 +31,8 @@ public sealed class CaribQueue : Panel
     public void RefreshQueue()
     {
         foreach (var (slot, item) in itemList.Index()) item.Show(TeamLook.Own(slot));
+        var free = itemList.Where(static item => item.IsFree).ToList();
+        foreach (var item in free) item.Invite(item == free[0]);
     }
 
     public void UpAct(int idx) => Move([.. Order], idx, idx - 1);
@@ -70,6 +72,11 @@ public sealed class CaribQueueItem : TeamRow
         if (team is null) term.Stop();
         else term.Show(team);
     }
+
+    public bool IsFree => Find("empty")!.Active;
+
+    /// <summary>Any free place leads to the mercenaries, but only the first one asks for them.</summary>
+    public void Invite(bool isNext) => Find("empty")!.GetOrAdd<FadeGroup>().Opacity = isNext ? 1 : .3f;
 
     private static void ClickHireArmy() => Proxies.menu.ShowArmy();
 }

@@ -21,7 +21,7 @@ public abstract class TeamRow : UIItem
         if (team is null) return;
         face.ShowTeam(team);
         TeamLook.ShowSkills(skills, team);
-        (GetChild<Text>("body/nameTxt")!.Value, GetChild<Text>("body/powerTxt")!.Value) = (TeamLook.NameOf(team), TeamLook.PowerOf(team));
+        (GetChild<Text>("body/nameTxt")!.Value, GetChild<Text>("body/powerTxt")!.Value) = (TeamLook.LinesOf(team), TeamLook.PowerOf(team));
         foreach (var (i, value) in new[] { team.lifemax, team.defense, team.attack, team.aSpd }.Index())
             Write($"body/prop{i + 1}Txt", value);
     }

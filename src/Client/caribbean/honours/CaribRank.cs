@@ -20,7 +20,7 @@ public sealed class CaribRank : Panel
         page = new PageUI(Find("page"), () => GetRank(page.pagenum - 1), () => GetRank(page.pagenum + 1));
         tab = new TabGroup(Find("mainTab"), _ => GetRank(page.pagenum), Find("mainTabTxt"));
         tab.SetData([.. Tabs.Select(static it => C.c(it.Label))]);
-        var rankTop4List = Find("nameG").Children.Select((_, i) => new CaribRankItemTop4(group => Find($"{group}/{i}")));
+        var rankTop4List = Find("nameG").Children.Select((_, i) => new CaribRankItemTop4(group => Find($"{group}/{i}"), pm.FaceOf));
         var rankList = Find("rowG").Children.Select(static row => new CaribRankItemAfter4(row));
         slots = [.. rankTop4List, .. rankList];
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"));
@@ -53,5 +53,17 @@ public sealed class CaribRank : Panel
 
 public sealed class CaribRankModel(Panel window, Action<down.RankListYY> refreshRank) : WindowModel(window)
 {
+    private readonly Dictionary<string, string> faces = [];
+
     public void RankListYY(int type, int pagenum) => Ask(new up.RankListYY { type = type, pagenum = pagenum }, refreshRank);
+
+    /// <summary>Rankings name nobody's face, so their cards are asked for it. Whoever has none to show keeps their flag.</summary>
+    public void FaceOf(string roleid, Action<string> done)
+    {
+        if (faces.TryGetValue(roleid, out var known)) done(known);
+        else conn.Fetch(CMD.UserBrief, recv =>
+        {
+            if (Errors.CheckOk(recv, alert: false)) done(faces[roleid] = ResidData.GetLead(((down.UserBrief)recv.param).sex));
+        }, new up.UserBrief { roleid = roleid });
+    }
 }

@@ -6,7 +6,7 @@ namespace Client.caribbean.honours;
 [Patchable]
 public class CaribRankItem
 {
-    private down.RankListYY.RankInfo? info;   // null: it is empty
+    protected down.RankListYY.RankInfo? info { get; private set; }   // null: it is empty
 
     public virtual void Show(down.RankListYY.RankInfo info) => this.info = info;
 
@@ -22,10 +22,14 @@ public sealed class CaribRankItemTop4 : CaribRankItem
 {
     private readonly Text nameTxt, powerTxt, moneyTxt;
     private readonly RankMark mark;
+    private readonly Image face;
+    private readonly Action<string, Action<string>> askFace;
 
     /// <param name="part">This card's child of the group of that name.</param>
-    public CaribRankItemTop4(Func<string, SceneObject> part)
+    /// <param name="askFace">Tells the portrait of a role, perhaps later.</param>
+    public CaribRankItemTop4(Func<string, SceneObject> part, Action<string, Action<string>> askFace)
     {
+        (face, this.askFace) = (part("faceG").Find("round/head")!.Get<Image>()!, askFace);
         (nameTxt, powerTxt, moneyTxt) = (part("nameG").Get<Text>()!, part("powerUI").Find("txt")!.Get<Text>()!, part("moneyUI").Find("txt")!.Get<Text>()!);
         mark = new RankMark(part("rankG"), part("medalG"));
         _ = new XButton(part("btnG"), null, Look);
@@ -36,12 +40,20 @@ public sealed class CaribRankItemTop4 : CaribRankItem
         base.Show(info);
         // The first one's title has a picture of its own.
         Draw(info.rank, DisStyle.GetRoleName(info.rolename, info.server, titleid: info.rank == 1 ? 0 : info.titleId), info.value);
+        PlayerFace.Clear(face);
+        face.Picture = PlayerFace.FlagOf(info.rolename);
+        askFace(info.roleid, resid =>
+        {
+            if (this.info == info) PlayerFace.Show(face, resid, info.rolename);
+        });
     }
 
     public override void Close()
     {
         base.Close();
         Draw(0, C.c("无", "person"), 0);
+        PlayerFace.Clear(face);
+        face.Picture = null;
     }
 
     private void Draw(int rank, string name, long value)
@@ -67,6 +79,7 @@ public sealed class CaribRankItemAfter4 : CaribRankItem
         base.Show(info);
         row.Active = true;
         row.Write("rankTxt", info.rank);
+        PlayerFace.ShowFlag(row, info.rolename);
         row.Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId));
         row.Write("powerTxt", info.value);
     }

@@ -33,6 +33,7 @@ public sealed class CaribTitleProgressItem(SceneObject row) : UIItem(row)
         SetActive(info is not null);
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
+        PlayerFace.ShowFlag(transform, info.rolename);
         Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, titleid: info.titleId));
         Write("stateTxt", info.ts == 0 ? C.c("未获得") : Txt.Format(C.c("{0}获得"), TimeFormatter.Date(info.ts, "yyyy-M-d")));
         Write("progressTxt", Txt.Format("{0}/{1}", info.num, info.max));

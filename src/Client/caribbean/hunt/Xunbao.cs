@@ -13,6 +13,8 @@ public sealed class Xunbao : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
+    private const float BesideTheOther = 340;   // from the middle to the way on, when there is something to tap before it
+
     private readonly XunbaoModel pm = new();
     private readonly Listening listening = new();
     private int cityid;
@@ -25,7 +27,7 @@ public sealed class Xunbao : FullScreenView
     {
         (pm.uiDone, pm.refreshUI, pm.uiRefused) = (Redraw, Redraw, Close);
         scene = new XunbaoScene(Object, pm.XunbaoAct);
-        stepPrice = new MoneyLabel(Find("money"));
+        stepPrice = new MoneyLabel(Find("goBtn/money"));
         boxList = [.. Find("bg/boxG").Children.Select((marker, i) => new XunbaoBox(marker.Get<Image>()!, Find("bg/boxEftG").Children[i]))];
         goBtn = new XButton(Find("goBtn"), null, ClickGo);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
@@ -67,7 +69,10 @@ public sealed class Xunbao : FullScreenView
         else stepPrice.ShowTongbao(data.xunTongbao);
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
         scene.Show(data);
-        goBtn.SetMain(!Find("actBtn").Active);
+        var isAlone = !Find("actBtn").Active;
+        goBtn.SetMain(isAlone);
+        var place = goBtn.transform.Rect!;
+        place.AnchoredPosition = place.AnchoredPosition with { X = isAlone ? 0 : BesideTheOther };
     }
 
     private void ClickGo()

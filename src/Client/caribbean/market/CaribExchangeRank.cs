@@ -41,6 +41,7 @@ public sealed class CaribExchangeRankItem(SceneObject row) : UIItem(row)
         SetActive(info is not null);
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
+        PlayerFace.ShowFlag(transform, info.rolename);
         Write("roleTxt", DisStyle.GetRoleName(info.rolename, info.server));
         Write("profitTxt", info.profit);
         Write("numTxt", info.num);

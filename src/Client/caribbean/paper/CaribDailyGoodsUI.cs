@@ -5,6 +5,8 @@ namespace Client.caribbean.paper;
 /// <summary>What each port wants now, and where it is to be had.</summary>
 public sealed class CaribDailyGoodsUI : UIItem
 {
+    private const int RoomForPrint = 5;   // rows
+
     private readonly List<CaribDailyGoodsUIItem> items;
     private readonly TimerTxt lefttimeTxt;
 
@@ -15,6 +17,8 @@ public sealed class CaribDailyGoodsUI : UIItem
     {
         while (items.Count < answer.needlist.Count) items.Add(items[0].CopyTo(items.Count));
         foreach (var (i, item) in items.Index()) item.Show(answer.needlist.ElementAtOrDefault(i));
+        foreach (var (i, rule) in Find("ruleG")!.Children.Index()) rule.Active = 2 * i < answer.needlist.Count;
+        Find("print")!.Active = answer.needlist.Count <= RoomForPrint;
         lefttimeTxt.ShowLefttime(answer.lefttime, C.c("{0}后城市交易信息将变动"));
     }
 }

@@ -56,6 +56,7 @@ public sealed class CaribDailyTradeUIItem(SceneObject transform)
         transform.Active = info is not null;
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
+        PlayerFace.ShowFlag(transform, info.rolename);
         transform.Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server, color: false));
         transform.Write("numTxt", info.profit);
     }

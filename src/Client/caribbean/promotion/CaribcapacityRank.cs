@@ -32,6 +32,7 @@ public sealed class CaribcapacityRankItem(SceneObject node) : UIItem(node)
         SetActive(racer is not null);
         if (racer is null) return;
         RankMark.In(transform).Show(racer.rank);
+        PlayerFace.ShowFlag(transform, racer.rolename);
         Write("nameTxt", DisStyle.GetRoleName(racer.rolename));
         Write("progressTxt", Txt.Format("{0}%", racer.progress));
         GetChild<Bar>("bar")!.Value = racer.progress / 100f;

@@ -14,6 +14,12 @@ public sealed class PretendAccounts(Action<string, Action<string?>> ask)
 
     public static string NameAt(Channel channel) => Txt.Format(C.c("{0}演示账号"), Label(channel));
 
+    /// <summary>The harbour knows that account no more: the next sign-in there makes a new one.</summary>
+    public static void Forget(string signKey)
+    {
+        if (Channels.All.FirstOrDefault(it => it.SignKey == signKey) is { } channel) File.Delete(PathOf(channel));
+    }
+
     /// <summary>What players call it.</summary>
     public static string Label(Channel channel) => C.c((channel.SignKey ?? channel.Name).Replace("登录", "").Trim());
 
@@ -30,7 +36,7 @@ public sealed class PretendAccounts(Action<string, Action<string?>> ask)
         if (IdAt(channel).Length > 0) ended(PretendSide.Done);
         else ask(channel.Name, id =>
         {
-            if (string.IsNullOrEmpty(id)) Alert.ShowNotice(C.c("无法连接服务器"));
+            if (string.IsNullOrEmpty(id)) Alert.ShowNotice(Outage.Text);
             // Of two requests that were under way, the first has named the account.
             else if (IdAt(channel).Length == 0) XFile.CreateFile(PathOf(channel), null, id);
             ended(IdAt(channel).Length > 0 ? PretendSide.Done : PretendSide.Failed);

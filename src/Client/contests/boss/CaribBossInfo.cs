@@ -52,8 +52,8 @@ public sealed class CaribBossTeamItem(SceneObject node) : ContestItem(node)
         if (data is null) return;
         Write("teamName", TeamLook.NameOf(data));
         var (face, resid) = (GetChild<Image>("teamFace")!, TeamLook.FaceOf(data));
-        face.Picture = Proxies.res.GetRes(resid == "" ? ResidData.UNKOWN : resid);
         Style.SetGray(face, data.life <= 0);
+        PlayerFace.Show(face, resid == "" ? ResidData.UNKOWN : resid, data.rolename);
         GetChild<Bar>("hp")!.Value = data.lifemax > 0 ? (float)data.life / data.lifemax : 0;
     }
 }

@@ -1,3 +1,5 @@
+using Client.world.market;
+
 namespace Client.contests.governor;
 
 /// <summary>Who founded a port, and who has governed it longest.</summary>
@@ -12,7 +14,10 @@ public sealed class GovernorHistory : Panel
 
     protected override void OnLive()
     {
-        SetTitle(Txt.Format(C.c("{0}历任城主"), CityData.GetCityById(data.cityid)?.name));
+        var city = CityData.GetCityById(data.cityid);
+        SetTitle(Txt.Format(C.c("{0}历任城主"), city?.name));
+        GetChild<Image>("view/town").Picture = city is null ? null : TownPicture.Of(city);
+        GetChild<Image>("pFlag").Picture = data.pioneer is null ? null : PlayerFace.FlagOf(data.pioneer.name);
         Write("pNameTxt", data.pioneer is { } pioneer ? DisStyle.GetRoleName(pioneer.name, pioneer.server) : C.c("无", "person"));
         Write("pTsTxt", data.pioneer is null ? "" : TimeFormatter.Date(data.openTs, "yyyy-M-d"));
         foreach (var (i, row) in itemList.Index()) row.Show(data.ranklist.ElementAtOrDefault(i));
@@ -28,6 +33,7 @@ public sealed class GovernorHistoryItem(SceneObject node) : ContestItem(node)
         SetActive(info is not null);
         if (info is null) return;
         RankMark.In(transform).Show(info.rank);
+        PlayerFace.ShowFlag(transform, info.rolename);
         Write("nameTxt", DisStyle.GetRoleName(info.rolename, info.server));
         Write("numTxt", info.num);
         Write("maxTxt", info.max);

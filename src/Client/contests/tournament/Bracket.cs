@@ -18,6 +18,7 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
         {
             Write("winRole/nameTxt", ZhengbaRoleItem.NameOf(champion));
             Write("winRole/numberTxt", data.winNum);
+            PlayerFace.Show(GetChild<Image>("winRole/portrait/round/face")!, champion.resid, champion.rolename);
         }
 
         foreach (var (i, seed) in Seeds.Index())
@@ -42,6 +43,10 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
         string[] reached = [C.c("八强"), C.c("四强"), C.c("亚军", "slot"), C.c("冠军", "slot")];
         Write(slot + "name", entry is null ? C.c("无", "person") : entry.roleid == "" ? C.c("轮空") : NarrowText.RoleLines(entry.rolename, entry.server, entry.titleId));
         Write(slot + "num", reached.ElementAtOrDefault(wins ?? -1) ?? seed);
+        var face = GetChild<Image>(slot + "face")!;
+        face.Picture = null;
+        if (entry is { roleid: not "" }) PlayerFace.Show(face, entry.resid, entry.rolename);
+        else PlayerFace.Clear(face);
         Find(slot + "crown")!.Active = wins == WinsOfAChampion;
         _ = new XButton(Find(slot + "btn")!, null, entry is { roleid: not "" } ? () => RoleInfo.ZhengbaShow(entry.roleid) : null);
     }

@@ -41,6 +41,7 @@ public sealed class ZhengbaListItem(SceneObject node) : ContestItem(node)
     public void Show(down.ZhengbaGroupWatch.MsgInfo msgInfo, ZhengbaModel pm)
     {
         Write("time", TimeFormatter.Date(msgInfo.ts, "yyyy/M/d HH:mm"));
+        PlayerFace.ShowFlag(transform, msgInfo.rolename);
         Write("name", DisStyle.GetRoleName(msgInfo.rolename, msgInfo.server, true, msgInfo.titleId));
         Write("win", msgInfo.win == Verdict.Won ? C.c("胜利") : C.c("失败"));
         OnTap("btn", () => pm.FightWatch(msgInfo.fightId));
@@ -64,6 +65,7 @@ public sealed class ChampionListItem(SceneObject node) : ContestItem(node)
     public void Show(down.ZhengbaChampion.RankInfo rankInfo)
     {
         new RankMark(Find("time")!, Find("medal")!).Show(rankInfo.rank);
+        PlayerFace.ShowFlag(transform, rankInfo.rolename);
         Write("name", DisStyle.GetRoleName(rankInfo.rolename, rankInfo.server, true, rankInfo.titleId));
         Write("win", rankInfo.num);
         OnTap("btn", () => RoleInfo.ZhengbaShow(rankInfo.roleid));

@@ -29,7 +29,7 @@ public sealed class ZhengbaRoleItem : ContestItem
         Write("name", NameOf(info));
         Write("power", info.power);
         Write("number", info.rank);
-        GetChild<Image>("img")!.Picture = Proxies.res.GetRes(info.resid == "" ? ResidData.UNKOWN : info.resid);
+        PlayerFace.Show(GetChild<Image>("img")!, info.resid == "" ? ResidData.UNKOWN : info.resid, info.rolename);
         Find("own")!.Active = info == myRole;
 
         var badge = Badges.ElementAtOrDefault(info.rank - 1);

@@ -13,11 +13,13 @@ public sealed class CaptainCarry2 : Panel
 
     private ActiveCombo combo;
     private RowList<CaptainCarry2Item> itemList;
+    private Icon[] faces;
 
     protected override void InitFace()
     {
         SetTitle(C.c("组合加成"));
         itemList = new(Find("captain/view/content"), spNum, static row => new CaptainCarry2Item(row));
+        faces = [.. Find("faces").Children.Select(face => Object.IconAt("faces/" + face.Name))];
         SetVisible(true);
     }
 
@@ -29,12 +31,25 @@ public sealed class CaptainCarry2 : Panel
         Write("effectTxt", ComboEffects.GetEffectTxt([combo]));
         Write("numberTxt", ComboEffects.GetNumber(combo.Reached));
         Write("txt", GetCaptainComboName());
+        ShowFaces();
         Write("txt0", C.c("最高加成:") + ComboEffects.GetNumber(steps));
         itemList.Show(steps, (row, step) =>
         {
             if (combo.Reached.Contains(step)) row.Show(step);
             else row.ShowInactive(step);
         });
+    }
+
+    private void ShowFaces()
+    {
+        foreach (var (i, face) in faces.Index())
+        {
+            face.SetActive(i < combo.Row.captain.Count);
+            if (i >= combo.Row.captain.Count) continue;
+            var id = combo.Row.captain[i];
+            face.Fill(CaptainData.GetCommando(id) ?? (object?)Proxies.captain.captainlist.Find(own => own.id == id));
+            face.SetGray(!combo.Members.Any(member => member.id == id));
+        }
     }
 
     /// <summary>A line for each member; those who aren't aboard are grey.</summary>

@@ -90,7 +90,7 @@ public sealed class CaptainLvUp : Panel
         upMoney.SetActive(!isFree && price is not null);
         upMoney.ShowTongbao(price ?? 0);
         Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");
-        Find("t1").Active = mode != ByChance;
+        Write("t1", Wording.Judged(mode == ByChance ? C.c("随机激发的属性在船长升星后会清零") : C.c("当前升级的所有属性在船长升星后都会保留"), mode != ByChance));
     }
 
     private void UpdateUpIntro()

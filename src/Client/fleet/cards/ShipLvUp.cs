@@ -18,12 +18,14 @@ public sealed class ShipLvUp : Panel
     private bool isShipExp;
     private RowList<ShipLvUpCardItem> cardList;
     private ScrollText shipTxt;
+    private Riser[] risers;
 
     protected override void InitFace()
     {
         SetTitle(C.c("使用经验卡"));
         pm.useDone = OnLive;
         shipTxt = new ScrollText(Find("ships"));
+        risers = [.. Find("risers").Children.Select(static cell => new Riser(cell))];
         cardList = new(Find("cards/view/content"), spNum, row => new ShipLvUpCardItem(row, SelectCard));
         Object.OnTap("btn", UseHandler);
         Object.OnTap("helpBtn", ClickHelp);
@@ -37,6 +39,7 @@ public sealed class ShipLvUp : Panel
         cardList.Show([.. stacks.OrderBy(static stack => stack.data!.quality)], static (ShipLvUpCardItem row, down.UpdateItem stack) => row.Refresh(stack));
         Find("emptyTxt").Active = stacks.Count == 0;
         NormalExp();
+        ShowRisers(0);
     }
 
     public void NormalExp() => shipTxt.SetText(isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡"));
@@ -44,6 +47,7 @@ public sealed class ShipLvUp : Panel
     public void SelectCard()
     {
         var total = cardList.Shown.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
+        ShowRisers(total);
         if (total == 0)
         {
             NormalExp();
@@ -53,6 +57,17 @@ public sealed class ShipLvUp : Panel
         shipTxt.SetText(lines.Length > 0 ? lines
             : isShipExp ? C.c("没有船只可以升级") + "\n" + C.c("请在右侧继续添加船只卡")
             : C.c("没有船长可以升级") + "\n" + C.c("请在右侧继续添加船长卡"));
+    }
+
+    /// <summary>Those who matter most: the ships that sail first, or the best captains.</summary>
+    private void ShowRisers(long exp)
+    {
+        List<down.ShipDetail> ships = isShipExp ? [.. Proxies.ship.shiplist.OrderByDescending(static ship => Proxies.ship.IsMaster(ship.shipid)).ThenByDescending(static ship => ship.power)] : [];
+        List<down.CaptainInfo> captains = isShipExp ? [] : [.. Proxies.captain.captainlist.OrderByDescending(static captain => captain.shipid != 0).ThenByDescending(static captain => captain.power)];
+        foreach (var (i, riser) in risers.Index())
+            if (i < ships.Count) riser.Show(ships[i], exp);
+            else if (i < captains.Count) riser.Show(captains[i], exp);
+            else riser.SetActive(false);
     }
 
     private static IEnumerable<string> ShipLines(long exp) =>

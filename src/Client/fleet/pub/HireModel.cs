@@ -45,6 +45,8 @@ public sealed class HireModel : Model
         if (!Errors.CheckOk(recv)) return;
         Proxies.player.TakeAssets(recv.param);
         refreshPubList?.Invoke(((down.Hire)recv.param).pubid);
+        // The others have moved up, and one of them may cost ten times as much.
+        TouchUtils.SkipSecondTap();
     }
 
     private void ResultAutoRefreshPub(RecvEvent recv)

@@ -64,6 +64,8 @@ public sealed class EquipChange : Panel
     {
         equipItem = fitted;
         Core.CallLater(ChangeEquip);
+        // What came off lies in the grid now, and another piece on the chosen place.
+        TouchUtils.SkipSecondTap();
     }
 
     private void ChangeEquip()
@@ -81,6 +83,7 @@ public sealed class EquipChange : Panel
         {
             icon.SetActive(i < items.Count);
             icon.Fill(items.ElementAtOrDefault(i));
+            icon.SetGray(icon.data is down.UpdateItem piece && !Suits(piece));
         }
         Find("emptyTxt").Active = items.Count == 0;
         ClickIcon(readyItem);
@@ -99,17 +102,21 @@ public sealed class EquipChange : Panel
         readyItem = icon?.data is null ? null : icon;
         Find("shineIcon").Active = Find("btn").Active = readyItem is not null;
         if (readyItem is not null) Find("shineIcon").WorldPosition = readyItem.transform.WorldPosition;
-        Write("readyTxt", Chosen is { } piece ? ProtobufUtils.GetName(piece, useColor: true) : "");
+        Write("readyTxt", Chosen is not { } piece ? ""
+            : Suits(piece) ? ProtobufUtils.GetName(piece, useColor: true)
+            : Wording.Judged(Txt.Format(C.c("需要船只等级:{0}"), piece.data!.level), isMet: false));
         RefreshIntro();
     }
 
     private void RefreshIntro()
     {
         var lines = Wording.TotalsOf(currShip);
-        if (Chosen is { } piece) lines = [.. lines.Zip(Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now)), string.Concat)];
+        if (Chosen is { } piece && Suits(piece)) lines = [.. lines.Zip(Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now)), string.Concat)];
         Write("introTxt0", string.Join("\n", lines[..LeftLines]));
         Write("introTxt1", string.Join("\n", lines[LeftLines..]));
     }
+
+    private bool Suits(down.UpdateItem piece) => currShip.level >= (piece.data?.level ?? 0);
 
     /// <summary>In the order of the ship's totals.</summary>
     private static int[] Gains(down.UpdateItem? piece)
@@ -125,7 +132,7 @@ public sealed class EquipChange : Panel
         if (Chosen is not { } piece) return;
         if (equipItem is null) Proxies.ship.Equip(currShip.shipid, () => EquipDone(piece), piece.stockId, 0);
         else if (HoldsCargo) Errors.ShowGameError(CargoNeedsCabin);
-        else if (currShip.level < piece.data?.level) Errors.ShowGameError(ShipTooLow);
+        else if (!Suits(piece)) Errors.ShowGameError(ShipTooLow);
         else Proxies.ship.EquipChange(currShip.shipid, () => EquipDone(piece), equipItem.stockId, piece.stockId);
     }
 

@@ -1,4 +1,5 @@
 using Client.fleet.boarding;
+using Protocol.rules;
 
 namespace Client.fleet.ships;
 
@@ -81,7 +82,19 @@ public sealed class FleetInfo : UIItem
         MoneyAlert.Show(question, () => pm.Upgrade(shipid, null), null, C.c("确定"), price, CurrencyType.TYPE_TONGBAO);
     }
 
-    public void ClickAutoEquip() => Proxies.ship.EquipAll(currShip.shipid, null);
+    public void ClickAutoEquip() => Proxies.ship.EquipAll(currShip.shipid, TellOfEmptyPlaces);
+
+    /// <summary>Whatever the depot still has for these asks for a higher level.</summary>
+    private void TellOfEmptyPlaces()
+    {
+        if (Proxies.ship.GetShip(currShip.shipid) is not { } ship) return;
+        var empty = EquipKind.All.Where(kind => kind.Fitted(ship).Count < kind.Places(ship.data)).ToList();
+        if (empty.Count == 0) return;
+        var left = empty.SelectMany(static kind => Proxies.item.GetItemByType(kind.Type, hasShip: false)).ToList();
+        Alert.ShowNotice(left.Count == 0
+            ? C.c("仓库里没有能装进空位的装备")
+            : Txt.Format(C.c("仓库里剩下的装备需要船只等级{0}"), left.Min(static piece => piece.data!.level)));
+    }
 
     public void ClickUnequip() => Proxies.ship.UnequipAll(currShip.shipid, null);
 

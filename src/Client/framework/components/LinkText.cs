@@ -13,8 +13,11 @@ public sealed class LinkText
         text.HitTarget = true;
         var line = Underline(element, text);
         // Widths are rounded up to whole units, which over a long link would add up to a letter's width.
+        line.Spacing = 0;
         line.Value = new string('_', Measured);
         line.Value = new string('_', Math.Max(1, (int)MathF.Round(text.PreferredWidth / (line.PreferredWidth / Measured), MidpointRounding.ToEven)));
+        // Whole letters end beside the text. What is missing or too much is shared among them; in words the engine takes a quarter of it.
+        line.Spacing = 4 * (text.PreferredWidth - line.PreferredWidth) / line.Value.Length;
         element.GetOrAdd<Button>().Clicked = clickAct;
     }
 

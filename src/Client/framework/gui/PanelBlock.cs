@@ -5,6 +5,9 @@ namespace Client.framework.gui;
 /// <summary>Lies under the newest window and takes the taps beside it.</summary>
 public sealed class PanelBlock : Behaviour, IPointerClick
 {
+    /// <summary>Some window lies over the scene.</summary>
+    public static bool IsDown { get; private set; }
+
     /// <summary>In the order in which they came up.</summary>
     private readonly List<Panel> list = [];
 
@@ -21,13 +24,18 @@ public sealed class PanelBlock : Behaviour, IPointerClick
     // It darkens the scene softly, but not anew when one window follows another.
     protected override void OnEnabled()
     {
+        IsDown = true;
         if (lastFrame == Clock.Frame) return;
         Object.StopMotions();
         fade.Opacity = 0;
         Tween.Start(Object, .14f, t => fade.Opacity = t).OnRealTime();
     }
 
-    protected override void OnDisabled() => lastFrame = Clock.Frame;
+    protected override void OnDisabled()
+    {
+        IsDown = false;
+        lastFrame = Clock.Frame;
+    }
 
     public void Add(Panel panel)
     {

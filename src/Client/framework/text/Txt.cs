@@ -23,8 +23,7 @@ public static partial class Txt
     {
         // A float has seven digits; the eighth is noise.
         if (value is float && form.Length == 0) form = ":G7";
-        // A glance counts four digits.
-        if (C.IsEnglish && form.Length == 0 && value is int or long && Math.Abs(Convert.ToInt64(value)) >= 10_000) form = ":N0";
+        if (C.IsEnglish && form.Length == 0 && value is int or long && Math.Abs(Convert.ToInt64(value)) >= 1000) form = ":N0";
         try { return string.Format(CultureInfo.InvariantCulture, "{0" + form + "}", value); }
         catch (FormatException) { return string.Format(CultureInfo.InvariantCulture, "{0}", value); }
     }

@@ -51,7 +51,7 @@ public sealed class MainInfoUI : UIItem
         listening.To(Proxies.map, UpdateZone, MapEvent.POS_CHANGE);
 
         // It may be another captain than the last time.
-        GetChild<Image>("headMask/round/head")!.Picture = Proxies.res.GetRes(ResidData.GetLead(vo.sex));
+        PlayerFace.Show(GetChild<Image>("headMask/round/head")!, ResidData.GetLead(vo.sex), vo.name);
         powerTimeIdx = TicksForPower;
         UpdateMoney();
         UpdateTongbao();

@@ -6,6 +6,10 @@ namespace Client.mainui.chat;
 public sealed class Chat : MonoWapper
 {
     private const int limitTime = 2000;   // milliseconds between two lines
+
+    /// <summary>In a battle the lowest ships lie just above, with their names and life below them. A view that fills the screen has cards down there.</summary>
+    private const int LinesInBattle = 2, LinesOverView = 1;
+
     private const int Margin = 20, AbovePassage = 80, AboveVoyage = 130;
 
     public ChatModel pm { get; private set; }
@@ -27,6 +31,8 @@ public sealed class Chat : MonoWapper
         SceneChanged(null);
 
         Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, SceneChanged);
+        Proxies.scene.AddEventListener(SceneProxy.FACTORY_SHOW, SceneChanged);
+        Proxies.scene.AddEventListener(SceneProxy.FACTORY_CLOSE, SceneChanged);
         Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, FightShow);
         Proxies.fight.AddEventListener(FightEvent.FIGHT_CLOSE, SceneChanged);
         Proxies.carib.AddEventListener(CaribProxy.READY_ENTER_EVENT, _ => body.EnterCarib());
@@ -65,13 +71,13 @@ public sealed class Chat : MonoWapper
 
     private void FightShow(Event _)
     {
-        lite.IsLow = true;
+        lite.Lines = LinesInBattle;
         Layout(0);
     }
 
     private void SceneChanged(Event? _)
     {
-        lite.IsLow = false;
+        lite.Lines = FullScreenView.Shown.Any() ? LinesOverView : 0;
         Layout(Proxies.player.vo.zone?.type switch
         {
             ZoneType.ZONE_TYPE_FUBTN => AboveVoyage,

@@ -4,14 +4,14 @@ namespace Client.mainui.chat;
 public sealed class ChatLite : MonoWapper
 {
     private const int maxLine = 5;
-    private const float TwoLines = 70;
+    private const float LineHeight = 27;
 
     private List<ChatItemVo> receiveMsg;
     private Text txt;
     private float highest, padding;
 
-    /// <summary>In a battle the lowest ships lie just above, with their names and life below them.</summary>
-    public bool IsLow
+    /// <summary>The ground grows no higher than these. 0: as high as the layout has it.</summary>
+    public int Lines
     {
         get;
         set
@@ -34,6 +34,6 @@ public sealed class ChatLite : MonoWapper
     {
         txt.Value = string.Join("\r\n", receiveMsg.TakeLast(maxLine).Select(static line => line.msg));
         // Long lines push the oldest ones out at the top.
-        Object.Rect!.Height = Math.Min(IsLow ? TwoLines : highest, txt.PreferredHeight + padding);
+        Object.Rect!.Height = Math.Min(Lines > 0 ? Lines * LineHeight + padding : highest, txt.PreferredHeight + padding);
     }
 }

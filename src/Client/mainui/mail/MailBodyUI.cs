@@ -9,7 +9,8 @@ public sealed class MailBodyUI : UIItem
     private readonly List<Icon> iconList;
     private readonly XButton delBtn, okBtn, privateBtn;
     private readonly TextField inputTitle, inputBar;
-    private readonly SceneObject attachments, awardDoneTxt, empty;
+    private readonly SceneObject attachments, awardDoneTxt, empty, paper;
+    private readonly Color titleInk;
     private readonly ScrollView scroll;
     private readonly AutoScroll autoScroll;
     private readonly Text bodyTxt;
@@ -30,6 +31,7 @@ public sealed class MailBodyUI : UIItem
         (delBtn, okBtn) = (new XButton(Find("delBtn")!), new XButton(Find("okBtn")!, txtT: Find("okBtnTxt")));
         privateBtn = new XButton(Find("privateBtn")!, null, ClickPrivate);
         (inputTitle, inputBar) = (GetChild<TextField>("inputTitle")!, GetChild<TextField>("inputBar")!);
+        (paper, titleInk) = (Find("paper")!, inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint);
         (inputTitle.Entered, inputBar.Entered) = (_ => ClickPrivate(), Enter);
         (scroll, bodyTxt) = (GetChild<ScrollView>("bodyTxt")!, GetChild<Text>("bodyTxt/view/content/txt")!);
         autoScroll = scroll.Content.Owner.Add<AutoScroll>();
@@ -83,6 +85,7 @@ public sealed class MailBodyUI : UIItem
         (inputTitle.IsReadOnly, inputTitle.Placeholder) = (!asks, asks ? C.c("请输入玩家名") : "");
         // A title has no frame.
         inputTitle.Object.Get<Image>()!.IsEnabled = asks;
+        inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint = asks ? Color.White : titleInk;
         privateBtn.SetActive(asks);
     }
 
@@ -90,6 +93,7 @@ public sealed class MailBodyUI : UIItem
     {
         AskName(false);
         (inputTitle.Value, bodyTxt.Value, empty.Active) = (title, text, false);
+        paper.Active = title.Length > 0;
     }
 
     public void ShowNotice(down.Announcement.AnncData notice)

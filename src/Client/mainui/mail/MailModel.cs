@@ -104,7 +104,12 @@ public sealed partial class MailModel : Model
         });
     }
 
-    public void DeleteMail(int mailId) => conn.Claim<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer => Remove([answer.mailId]));
+    public void DeleteMail(int mailId) => conn.Claim<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer =>
+    {
+        Remove([answer.mailId]);
+        // The next letter lies open.
+        TouchUtils.SkipSecondTap();
+    });
 
     public void DeleteMailAll() => conn.Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
 

@@ -8,8 +8,9 @@ public sealed class MainTipsUI : UIItem
     public void Show(string tips)
     {
         var vo = Proxies.player.vo;
+        var speaker = vo.captainlist is { Count: > 0 } crew ? crew[Chance.Source.Next(crew.Count)].resid : vo.resid;
         Write("txt", tips);
-        GetChild<Image>("face")!.Picture = Proxies.res.GetRes(vo.captainlist is { Count: > 0 } crew ? crew[Chance.Source.Next(crew.Count)].resid : vo.resid);
+        PlayerFace.Show(GetChild<Image>("face")!, speaker, vo.name);
     }
 
     public void Dispose() => transform.Destroy();

@@ -46,7 +46,7 @@ public sealed class RoleInfoItem : UIItem
         powerTxt.Value = Txt.Format(C.c("战力:{0}", "card"), power);
         if (Proxies.player.InCarib()) camp.ShowServer(Markup.Plain(server));
         else camp.ShowCamp(campid);
-        icon.Picture = Proxies.res.GetRes(ResidData.GetLeadBody(resid));
+        PlayerFace.Show(icon, ResidData.GetLeadBody(resid), name);
     }
 
     private static void Offer(XButton button, string caption)

@@ -7,6 +7,9 @@ public sealed class MainTaskItem : UIItem
 {
     private readonly int model;
     private readonly Action? clickAct;
+    /// <summary>In port one line must do: below lies the own ship.</summary>
+    public static bool IsShort => Proxies.scene.currScene == SceneName.City;
+
     private (TaskProxy Proxy, down.TaskInfo Info, Param.Task Data)? shown;   // null: the card is closed
 
     /// <param name="model">Which list it follows: TaskType.MOLD_…</param>
@@ -20,11 +23,12 @@ public sealed class MainTaskItem : UIItem
     public void Show(TaskProxy proxy, down.TaskInfo info, Param.Task data)
     {
         shown = (proxy, info, data);
-        var (title, intro) = (TaskType.GetModelStr(model), proxy.GetIntro(info, data, data.guide));
+        var (title, intro) = (TaskType.GetModelStr(model), proxy.GetGuide(info, data));
         if (model != TaskType.MOLD_MAIN) title += " " + Style.SetColor(Txt.Format(C.c("(剩{0}个)"), proxy.GetTaskNumByModel(model)), Style.normal);
         var isDone = info.status == TaskStage.Done;
         Write("title", title);
         Write("intro", isDone ? Style.SetColor(intro, Style.extra) : intro);
+        Find("title")!.Active = !IsShort;
         Find("doneAni")!.Active = isDone;
         SetActive(true);
     }

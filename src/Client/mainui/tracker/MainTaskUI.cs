@@ -22,6 +22,7 @@ public sealed class MainTaskUI
     public void OnActive()
     {
         listening.To(TaskProxy.InUse, TaskUpdate, TaskEvent.TASK_UPDATE, TaskEvent.TASK_WATCHER_CHANGED);
+        listening.To(Proxies.scene, SceneChanged, SceneProxy.SCENE_CHANGED);
         listening.To(Proxies.map, GoPath, MapEvent.GO_POINT);
         listening.To(Proxies.act, WelfareUpdate, ActProxy.WELFARE_UPDATE);
         WelfareUpdate(null);
@@ -40,6 +41,12 @@ public sealed class MainTaskUI
     private void TaskUpdate(Event _)
     {
         if (!Proxies.fight.IsInFight) Core.CallLater(Show);
+    }
+
+    private void SceneChanged(Event _)
+    {
+        WelfareUpdate(null);
+        Show();
     }
 
     private void Show()

@@ -107,7 +107,8 @@ public sealed partial class Act
     /// <summary>A new server's activities are timed ones too, with requests of their own.</summary>
     private void ShowLimitIntro(down.IActEntry entry)
     {
-        Describe(entry.name, entry.intro, entry.resid);
+        // The wanted ship itself follows below, large.
+        Describe(entry.name, entry.intro, entry.type == ActType.WantedBoss ? "item_wanted" : entry.resid);
         static DateTime? Read(string time) => DateTime.TryParse(time, CultureInfo.InvariantCulture, out var read) && read.Year is > 1 and < 9999 ? read : null;
         ShowState(entry.status == ActStatus.Open, showsComing: true);
         if (!ShowTimes(entry.id, Read(entry.starttime), Read(entry.endtime), " MM-dd HH:mm:ss")) return;

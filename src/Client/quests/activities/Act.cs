@@ -109,7 +109,8 @@ public sealed partial class Act : Panel
 
     private void SetLimitTab(IEnumerable<down.IActEntry> all)
     {
-        entries = [.. all.Where(static entry => entry.status != ActStatus.Ended).OrderBy(static entry => entry.order)];
+        // What is on and comes again next week stands there once.
+        entries = [.. all.Where(static entry => entry.status != ActStatus.Ended).OrderBy(static entry => entry.order).DistinctBy(static entry => entry.name)];
         var coming = "\n" + Style.SetSize(C.c("(即将开始)"), ComingSize);
         if (!SetTabs(entries.ConvertAll(entry => entry.status == ActStatus.Coming ? entry.name + coming : entry.name))) return;
         for (var i = 0; i < entries.Count; i++) SetHightlight(tab.btns[i], entries[i].status == ActStatus.Open);

@@ -35,7 +35,7 @@ public sealed class TaskWanted : UIItem
         (taskProxy, info) = (tasks, known[pageNum - 1]);
         data = TaskData.GetWantedTask(info.id)!;
 
-        poster.Show(data, tasks.GetIntro(info, data, data.guide));
+        poster.Show(data, tasks.GetGuide(info, data));
         Write("nameTxt", tasks.GetIntro(info, data, data.name));
         Write("introTxt", tasks.GetIntro(info, data, data.intro));
         awardUI.Show(data);

@@ -32,12 +32,15 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
         var vo = Proxies.player.vo;
         var growing = ships.FindAll(ship => ship.level < type.level_max);
         if (growing.Count < ships.Count)
-            yield return new(Txt.Format(C.c("等级足够:{0}"), Share(ships.Count - growing.Count, ships.Count)), true) { data = type };
+            yield return new(Txt.Format(C.c("等级足够:{0}"), Share(ships.Count - growing.Count, ships.Count)) + Sailing(ships.Except(growing)), true) { data = type };
         if (growing.Count == 0) yield break;
 
         var gold = growing.Sum(ship => Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel));
-        yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)), false, gold) { data = type };
+        yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)) + Sailing(growing), false, gold) { data = type };
     }
+
+    private static string Sailing(IEnumerable<down.ShipDetail> ships) =>
+        SailingShips.Among(ships.Select(static ship => ship.shipid)) is > 0 and var sailing ? Txt.Format(C.c("，出战中:{0}"), sailing) : "";
 
     private static string Share(long part, long whole) => Txt.Format("{0}/{1}", part, whole);
 }

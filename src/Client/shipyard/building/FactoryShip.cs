@@ -117,6 +117,8 @@ public sealed class FactoryShip : Panel
         Write("shipNumTxt", Txt.Format(C.c("当前拥有:{0}艘"), Proxies.ship.GetShipBySn(ship.id).Count));
         Write("shipMaxTxt", Txt.Format(C.c("最多拥有{0}艘{1}"), ship.compose_max, ship.name));
         foreach (var slot in iconList) slot.ShowMakeNum(MakeNum);
+        var sailing = SailingShips.Among(UsedUp().Select(static used => used.shipid));
+        Write("sailTxt", sailing == 0 ? "" : Txt.Format(C.c("会用掉出战中的船:{0}"), sailing));
 
         totalMoney = BuildPrice.Of(composer, VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel)) * MakeNum;
         money.ShowMoney(totalMoney);
@@ -130,7 +132,7 @@ public sealed class FactoryShip : Panel
             return;
         }
         var materials = iconList.Skip(1).Where(static slot => slot.itemCount is not null).ToList();
-        var ships = iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max).ToList();
+        var ships = UsedUp();
         myMaterialItemList = [.. materials.Select(static slot => slot.Offer()).OfType<up.IdNum>()];
         orderedNum = MakeNum;
         myMaterialShiplist = ships.ConvertAll(static used => used.shipid);
@@ -154,9 +156,11 @@ public sealed class FactoryShip : Panel
         : iconList[0] is { ship: { } older, costNum: > 0 and var missing } ? Txt.Format(C.c("材料船数量不足,还需要{0}艘{1}"), missing, older.name)
         : null;
 
+    private List<down.ShipDetail> UsedUp() => [.. iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max)];
+
     /// <summary>The best grown first, and of equals those that don't sail.</summary>
     private static int SortLv(down.ShipDetail x, down.ShipDetail y) =>
         (y.level, Proxies.ship.IsMaster(x.shipid)).CompareTo((x.level, Proxies.ship.IsMaster(y.shipid)));
 
-    private void Compose() => pm.Compose(ship!.id, orderedNum, myMaterialShiplist, myMaterialItemList);
+    private void Compose() => SailingShips.Ask(myMaterialShiplist, () => pm.Compose(ship!.id, orderedNum, myMaterialShiplist, myMaterialItemList));
 }

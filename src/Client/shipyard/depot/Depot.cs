@@ -51,7 +51,15 @@ public sealed class Depot : Panel
     protected override void OnDead() => listening.Stop();
 
     private void ItemChanged(Event _) => Core.CallLater(Rebuild);
-    private void Rebuild() => GetItems(currType, page.pagenum);
+
+    private void Rebuild()
+    {
+        var before = Selected?.stockId;
+        GetItems(currType, page.pagenum);
+        // What was used up has made room: the next thing lies on its place.
+        if (Selected?.stockId != before) TouchUtils.SkipSecondTap();
+    }
+
     private void StockNumChanged(Event _) => ShowItems(page.pagenum);
 
     private static void AutoGoFuben(Event e)

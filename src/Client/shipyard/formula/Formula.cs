@@ -65,7 +65,12 @@ public sealed class Formula : Panel
         pm.Clear();
     }
 
-    public void ShowDepot(bool show) => cardTab.SetActive(show);
+    /// <summary>The cards, with all that belongs to them.</summary>
+    public void ShowDepot(bool show)
+    {
+        cardTab.SetActive(show);
+        foreach (var part in (string[])["shelf", "depot", "page"]) Find(part).Active = show;
+    }
 
     private void ItemChanged(Event _) => Core.CallLater(Refresh);
 
@@ -122,7 +127,7 @@ public sealed class Formula : Panel
     private void SetTabQuality(int[] qList, int position)
     {
         tabQuality = qList;
-        ShowDepot(true);
+        ShowDepot(tab.selectIdx != Details);
         cardTab.SetData([.. qList.Select(static quality => Txt.Format(C.c("{0}", "colour"), QualityType.GetSimpleQualityStr(quality)))]);
         foreach (var (button, quality) in cardTab.btns.Zip(qList))
             button.GetChild<Image>("tabBg")!.Picture = Proxies.res.LoadSprite(QualityTabs, "彩色卡牌_" + (quality - QualityType.QUALITY2));
@@ -131,9 +136,24 @@ public sealed class Formula : Panel
 
     private void SelectCardTab(int position)
     {
-        currCards = pm.GetItems(tabQuality[position], tab.selectIdx == Unlocking ? GoodsCards.TopLevel : 0);
-        Find("noCards").Active = currCards.Count == 0;
+        currCards = CardsOf(tabQuality[position]);
+        Find("noCards").Active = currCards.Count == 0 && tab.selectIdx != Details;
+        CountCards();
         ShowList(pageTabDict.GetValueOrDefault(position, page.pagenum));
+    }
+
+    private List<FormulaItem> CardsOf(int quality) => pm.GetItems(quality, tab.selectIdx == Unlocking ? GoodsCards.TopLevel : 0);
+
+    // The tabs tell where cards lie: the first one may well be empty.
+    private void CountCards()
+    {
+        foreach (var (button, quality) in cardTab.btns.Zip(tabQuality))
+        {
+            var held = CardsOf(quality).Sum(static card => card.item?.count ?? 0);
+            button.GetChild<Image>("tabBg")!.Tint = Color.White.Fade(held > 0 ? 1 : .4f);
+            button.transform.Find("held")!.Active = held > 0;
+            button.transform.Find("held/num")!.Get<Text>()!.Value = Txt.Format("{0}", held);
+        }
     }
 
     private void PagePrev() => ShowList(page.pagenum - 1);

@@ -48,6 +48,7 @@ public sealed class FormulaIntroItem(SceneObject node) : UIItem(node)
 {
     public void Show(Param.Formula formula, down.FormulaWatch.RankInfo info)
     {
+        GetChild<Image>("goods")!.Picture = Proxies.res.GetRes(ItemData.Shown(formula.product).resid);
         Write("goodsTxt", FormulaTab.GoodsOf(formula));
         Write("roleTxt", info.rolename.Length == 0 ? C.c("无") : DisStyle.GetRoleName(info.rolename, info.server, true, info.titleId));
         Write("numTxt", info.num);

@@ -16,6 +16,9 @@ public sealed class FormulaModel : Model
     public Action? rankWatchDone, showComboDepotChangedAni;
     public Action<int>? changeQualityTab;
 
+    /// <summary>The last guess has missed its formula.</summary>
+    public bool wasWrong { get; private set; }
+
     private readonly Stack<FormulaItem> pool = [];
     private readonly Dictionary<int, List<down.FormulaTryWatch.TryInfo>> tryDict = [];
     private int comboId;
@@ -88,16 +91,20 @@ public sealed class FormulaModel : Model
 
     private void FormulaCombo1()
     {
-        var (chosen, right) = (Chosen(), FormulaData.GetFormulaById(comboId)?.material.ConvertAll(static row => row.itemsn) ?? []);
-        if (IsSame(right, chosen) || tryDict.GetValueOrDefault(comboId)?.Exists(tried => IsSame(tried.material, chosen)) != true) FormulaComboTrue();
+        var chosen = Chosen();
+        if (IsRight(chosen) || tryDict.GetValueOrDefault(comboId)?.Exists(tried => IsSame(tried.material, chosen)) != true) FormulaComboTrue();
         else Alert.Show(C.c("你已经尝试过这个错误的组合了,确定要继续合成吗?"), FormulaComboTrue);
     }
 
     public void FormulaComboTrue() => conn.Ask<down.FormulaCombo>(new up.FormulaCombo { id = comboId, stocklist = comboList }, answer =>
     {
-        tryDict.GetValueOrDefault(comboId)?.Add(new() { material = Chosen() });   // while the stacks are still there
+        var chosen = Chosen();   // while the stacks are still there
+        wasWrong = !IsRight(chosen);
+        tryDict.GetValueOrDefault(comboId)?.Add(new() { material = chosen });
         Combined(formulaComboDone, answer, Unlock(answer.openGoods, answer.openFormula));
     });
+
+    private bool IsRight(List<int> chosen) => IsSame(FormulaData.GetFormulaById(comboId)?.material.ConvertAll(static row => row.itemsn) ?? [], chosen);
 
     /// <summary>As many cards, and none that the other set lacks.</summary>
     public static bool IsSame(List<int> material, List<int> comboList) => material.Count == comboList.Count && comboList.TrueForAll(material.Contains);

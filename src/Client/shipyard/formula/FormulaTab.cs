@@ -105,6 +105,7 @@ public sealed class FormulaTab : SlotsTab
     public void ComboDone(AwardVo award, int newGoods)
     {
         Play(Proxies.ani.ShowCombo2, award, newGoods);
+        if (pm.wasWrong) Core.delay.SetTimeOut(static () => Alert.ShowNotice(C.c("配方不对，货物没有解锁。卡片都还给你了")), Synthesis);
         ShowFormula();
     }
 

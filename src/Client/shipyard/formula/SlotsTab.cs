@@ -3,7 +3,7 @@ namespace Client.shipyard.formula;
 /// <summary>A tab on which cards are put into slots and combined. The button and the price are the window's, and serve the tab that is shown.</summary>
 public abstract class SlotsTab(SceneObject node, MoneyLabel money, XButton btn, FormulaModel pm) : UIItem(node)
 {
-    private const float Synthesis = 2;   // seconds, after which the award is told
+    protected const float Synthesis = 2;   // seconds, after which the award is told
 
     protected MoneyLabel money { get; } = money;
     protected FormulaModel pm { get; } = pm;

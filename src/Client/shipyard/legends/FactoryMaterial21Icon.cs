@@ -5,7 +5,7 @@ namespace Client.shipyard.legends;
 /// <summary>A material of a legendary ship, or the place for one of the two ships that go into it.</summary>
 public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIcon(node)
 {
-    private int grade;
+    private Param.Ship legend = new();
     private FactoryMaterial21Icon[] shipList = [];
 
     /// <summary>Null: none is chosen.</summary>
@@ -14,7 +14,7 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     /// <param name="slots">Both places for ships.</param>
     public void ShowShip(Param.Ship legend, FactoryMaterial21Icon[] slots)
     {
-        (grade, shipList, icon.OnClick) = (legend.grade - 1, slots, ClickIcon);
+        (this.legend, shipList, icon.OnClick) = (legend, slots, ClickIcon);
         Reset();
     }
 
@@ -22,10 +22,10 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     {
         shipDetail = null;
         icon.ShowNone();
-        (nameTxt.Value, numTxt.Value, Find("plus")!.Active) = (Txt.Format(C.c("{0}阶船"), grade), C.c("点击选船"), true);
+        (nameTxt.Value, numTxt.Value, Find("plus")!.Active) = (Txt.Format(C.c("{0}阶船"), legend.grade - 1), C.c("点击选船"), true);
     }
 
-    private void ClickIcon(Icon _) => FactorySelectShip.Show(SelectShip, grade, [.. shipList.Select(static slot => slot.shipDetail).OfType<down.ShipDetail>()]);
+    private void ClickIcon(Icon _) => FactorySelectShip.Show(SelectShip, legend, [.. shipList.Select(static slot => slot.shipDetail).OfType<down.ShipDetail>()]);
 
     private void SelectShip(down.ShipDetail chosen)
     {

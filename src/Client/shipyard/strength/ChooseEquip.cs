@@ -26,20 +26,28 @@ public sealed class ChooseEquip : Panel
         SetVisible(true);
     }
 
-    /// <summary>On the tab of the last time. The fleet is read first: it may have changed since, and may be shorter.</summary>
+    /// <summary>On the tab of the last time, or else on the first that has anything. The fleet is read first: it may have changed since, and may be shorter.</summary>
     public void ShowChoose()
     {
         masterList = Proxies.ship.GetMasterList();
         tab.SetData([C.c("仓库"), .. masterList.Select(static ship => ship.data?.name ?? "")]);
-        tab.Select(tab.IsSelectedNone() || tab.selectIdx > masterList.Count ? 0 : tab.selectIdx, must: true);
+        var last = tab.IsSelectedNone() || tab.selectIdx > masterList.Count ? 0 : tab.selectIdx;
+        var filled = Enumerable.Range(0, masterList.Count + 1).Where(it => PiecesOf(OwnerAt(it)).Count > 0).ToList();
+        tab.Select(filled.Count == 0 || filled.Contains(last) ? last : filled[0], must: true);
     }
 
-    private void TabSelected(int index) => SetItems(index == 0 ? null : masterList[index - 1]);
+    private void TabSelected(int index) => SetItems(OwnerAt(index));
+
+    /// <returns>Null: the warehouse.</returns>
+    private down.ShipDetail? OwnerAt(int index) => index == 0 ? null : masterList[index - 1];
+
+    private static List<down.UpdateItem> PiecesOf(down.ShipDetail? ship) =>
+        Proxies.item.itemList.FindAll(stack => stack.shipid == (ship?.shipid ?? 0) && stack.data is { } item && ItemType.CanStrengthEquip(item.type));
 
     /// <param name="ship">Null: the warehouse.</param>
     private void SetItems(down.ShipDetail? ship)
     {
-        currItems = Proxies.item.itemList.FindAll(stack => stack.shipid == (ship?.shipid ?? 0) && stack.data is { } item && ItemType.CanStrengthEquip(item.type));
+        currItems = PiecesOf(ship);
         Find("nothing").Active = currItems.Count == 0;
         ShowItems(1);
     }

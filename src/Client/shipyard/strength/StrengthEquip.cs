@@ -18,6 +18,7 @@ public sealed class StrengthEquip : UIItem
     private readonly StrengthModel pm = new();
     private readonly Action showChoose;
     private readonly LessIcon[] iconList;
+    private readonly Icon[] atHand;
     private readonly Icon itemIcon;
     private readonly MoneyLabel money, tongbao;
     private readonly Toggle rateToggle;
@@ -33,6 +34,7 @@ public sealed class StrengthEquip : UIItem
         itemIcon = new Icon(Find("icon")!, 184, 184) { OnClick = ClickIcon };
         iconList = [.. Find("terms/iconGroup")!.Children.Zip(Find("terms/lessG")!.Children,
             (slot, less) => new LessIcon(slot, 104, 104, null, null, less) { OnClick = ClickUndo })];
+        atHand = [.. Find("hint/gear/atHand")!.Children.Select(place => new Icon(place, 116, 116) { OnClick = icon => SelectItem((down.UpdateItem)icon.data!) })];
         (money, tongbao) = (new MoneyLabel(Find("terms/money")!), new MoneyLabel(Find("terms/tongbao")!));
         rateToggle = GetChild<Toggle>("terms/rateToggle")!;
         rateToggle.Changed = SelectChange;
@@ -66,6 +68,8 @@ public sealed class StrengthEquip : UIItem
         btn2.SetActive(item is not null);
         (Find("select")!.Active, Find("terms")!.Active, Find("hint")!.Active) = (item is null, strengthen is not null, strengthen is null);
 
+        if (strengthen is null) ShowAtHand();
+
         itemIcon.ShowNone();
         if (item is not null) itemIcon.ShowData(item);
         Write("nameTxt", item is null ? "" : ProtobufUtils.GetName(item, true));
@@ -77,6 +81,20 @@ public sealed class StrengthEquip : UIItem
         ShowPrice(strengthen, next);
         ClearMaterial();
         SelectChange(rateToggle.IsChosen);
+    }
+
+    /// <summary>What can still get stronger, the best first. The chooser, which knows whose it is, has all of it.</summary>
+    private void ShowAtHand()
+    {
+        var gear = Proxies.item.itemList
+            .Where(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type) && !ItemData.IsTopStrength(stack))
+            .OrderByDescending(static stack => stack.data!.quality).ThenByDescending(static stack => stack.strength?.slevel ?? 0).Take(atHand.Length).ToList();
+        (Find("hint/none")!.Active, Find("hint/gear")!.Active) = (gear.Count == 0, gear.Count > 0);
+        foreach (var (i, icon) in atHand.Index())
+        {
+            icon.SetActive(i < gear.Count);
+            if (i < gear.Count) icon.ShowData(gear[i]);
+        }
     }
 
     private void ShowGain(down.UpdateItem item, Param.Supgrade next)
@@ -94,7 +112,7 @@ public sealed class StrengthEquip : UIItem
         Write("terms/levelTxt", vo.roleLevel >= next.require_level ? "" : Txt.Format(C.c("需要贸易等级:{0}"), next.require_level));
 
         var saving = Strengthening.Saving(terms, VipData.GetDataByVipLevel(vo.vipLevel));
-        Write("terms/tips", Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
+        Write("terms/tips", saving == 0 ? "" : Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
             Style.SetColor($"{vo.vipLevel}", Style.extra), Style.SetColor($"{saving}", Style.extra)));
     }
 

@@ -8,6 +8,7 @@ public sealed class FactoryTree : YardView
 {
     private const int AnyShip = -1;   // in a task
     private const float CaptionOffset = 10;
+    private const float AboveRow = 40, BelowRow = 380;   // what a row needs around the upper edge of its types
 
     /// <summary>Null: it hasn't been opened since the log-in.</summary>
     public static FactoryTree? instance => Existing<FactoryTree>();
@@ -55,7 +56,7 @@ public sealed class FactoryTree : YardView
     private void ResultTreeFunc(down.UpgradeTree answer)
     {
         data = answer;
-        if (Target(answer.lastGrade) is { } target) Centre(target.rect!);
+        if (Target(answer.lastGrade) is { } target) Reveal(target.rect!);
         foreach (var node in shipItemList.Where(static node => node.ship.id >= FactoryShip.ShipOwnerLimetId))
             node.ShowOwner(answer.ownerlist.Find(owner => owner.id == node.ship.id), answer.leaderlist.Find(leader => leader.id == node.ship.id));
     }
@@ -66,11 +67,15 @@ public sealed class FactoryTree : YardView
             ? shipItemList.Find(node => node.ship.id == wanted)
             : shipItemList.Find(node => node.ship.grade == lastGrade);
 
-    private void Centre(UIRect node)
+    /// <summary>As many rows above the type's own as there is room for, and none of them cut.</summary>
+    private void Reveal(UIRect node)
     {
         var scroll = GetChild<ScrollView>("group");
-        var depth = scroll.Content.Height / 2 - node.AnchoredPosition.Y;
-        scroll.Offset = new Vector2(0, Math.Clamp(depth - scroll.View.Height / 2, 0, scroll.Reach.Y));
+        var least = TopOf(node) + BelowRow - scroll.View.Height;
+        var top = shipItemList.Select(it => TopOf(it.rect!) - AboveRow).Where(top => top >= least).Append(TopOf(node) - AboveRow).Min();
+        scroll.Offset = new Vector2(0, Math.Clamp(top, 0, scroll.Reach.Y));
+
+        float TopOf(UIRect it) => scroll.Content.Height / 2 - it.AnchoredPosition.Y - it.Height / 2;
     }
 
     private void ClickShip(Param.Ship ship)

@@ -16,10 +16,10 @@ public sealed class FactoryTreeRank : Panel
         {
             Find("r" + place).Active = place <= ranklist.Count;
             if (ranklist.ElementAtOrDefault(place - 1) is { } row)
-                Fill("r" + place, place, DisStyle.GetRoleName(row.name, row.server, true, row.titleId), row.progress);
+                Fill("r" + place, place, row.name, DisStyle.GetRoleName(row.name, row.server, true, row.titleId), row.progress);
         }
         Find("m").Active = myRank != Unranked;
-        Fill("m", myRank, DisStyle.GetMyName(), (int)MathF.Floor(historylist.Count * 100f / ShipData.composeList.Count));
+        Fill("m", myRank, Proxies.player.vo.name, DisStyle.GetMyName(), (int)MathF.Floor(historylist.Count * 100f / ShipData.composeList.Count));
 
         var portrait = GetChild<Image>("icon/icon");
         (portrait.Object.Active, Find("icon/nobody").Active) = (wendrake is not null, wendrake is null);
@@ -28,9 +28,10 @@ public sealed class FactoryTreeRank : Panel
             "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId))));
     }
 
-    private void Fill(string row, int place, string name, int progress)
+    private void Fill(string row, int place, string flag, string name, int progress)
     {
         Write(row + "/rankTxt", place);
+        PlayerFace.ShowFlag(Find(row), flag);
         Write(row + "/nameTxt", name);
         Write(row + "/progressTxt", Txt.Format("{0}%", progress));
         GetChild<Bar>(row + "/bar").Value = progress / 100f;

@@ -38,9 +38,8 @@ public sealed class FactoryTreeShipItem : UIItem
     /// <param name="leader">Null: nobody is on the way there.</param>
     public void ShowOwner(down.UpgradeTree.Owner? owner, down.UpgradeTree.RankInfo? leader)
     {
-        Find("maker")!.Active = true;
-        if (owner is null) makerName.Value = C.c("无");
-        else makerName.ShowRole(owner.name, owner.server, owner.titleId);
+        Find("maker")!.Active = owner is not null;
+        if (owner is not null) makerName.ShowRole(owner.name, owner.server, owner.titleId);
 
         Find("progress")!.Active = owner is null && leader is not null;
         if (leader is null) return;

@@ -17,7 +17,7 @@ public sealed class ChargeItem(SceneObject entry) : UIItem(entry)
         var end = pack.lefttime is > 0 and < Month ? "\n" + Txt.Format(C.c("(剩余{0})"), TimeFormatter.DayOrHM(pack.lefttime)) : "";
         Write(Txt.Format(C.c("{0}金币"), pack.tongbao), pack.intro, limit + end, Pricing.Fee(pack.currency, pack.fee), pack.resid);
         Find("caidai")!.Active = pack.super;
-        Sell(() => PayChooseCn.Show(pack.id, pack.currency, pack.fee, pack.tongbao, pack.limitNum, pack.limitNum > 1));
+        Sell(() => PayChooseCn.Show(pack.id, pack.currency, pack.fee, pack.tongbao, pack.limitNum, pack.limitNum > 1, pack.resid));
     }
 
     public void ShowCard(down.PurchaseCardUI.ProductInfo card)
@@ -29,7 +29,7 @@ public sealed class ChargeItem(SceneObject entry) : UIItem(entry)
             isPermanent ? C.c("永久有效") : card.leftday > 0 ? Txt.Format(C.c("剩余{0}天"), card.leftday) : "",
             Pricing.Fee(card.currency, card.fee), card.resid);
         Find("offIcon")!.Active = card.leftday != 0;
-        Sell(() => PayChooseCn.Show(card.id, card.currency, card.fee, card.tongbao, 0, !isPermanent));
+        Sell(() => PayChooseCn.Show(card.id, card.currency, card.fee, card.tongbao, 0, !isPermanent, card.resid));
     }
 
     private void Write(string gold, string intro, string tips, string price, string resid)

@@ -4,15 +4,16 @@ namespace Client.shop.mall;
 public sealed class MallContent : UIItem
 {
     private const float Gap = 8;
+    private const int Columns = 3;
 
     private readonly RowList<MallGoodsItem> itemList;
     private readonly Action<MallGoodsItem> selectFunc;
 
-    public MallContent(SceneObject scroll, Action<MallGoodsItem> selectFunc, bool isBig) : base(scroll)
+    public MallContent(SceneObject scroll, Action<MallGoodsItem> selectFunc) : base(scroll)
     {
         this.selectFunc = selectFunc;
         var cell = Find("view/content/row")!.Rect!;
-        itemList = new(Find("view/content")!, cell.Height + Gap, row => new MallGoodsItem(row, SelectGoods)) { Columns = isBig ? 3 : 2, Across = cell.Width + Gap };
+        itemList = new(Find("view/content")!, cell.Height + Gap, row => new MallGoodsItem(row, SelectGoods)) { Columns = Columns, Across = cell.Width + Gap };
     }
 
     public void Show(List<down.ShopGoods> goods)

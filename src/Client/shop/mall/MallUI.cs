@@ -24,8 +24,8 @@ public class MallUI : UIItem
     {
         pm = new MallModel(ResultShopEnter, ResultShopBuy, Enter);
         tab = new TabGroup(Find("tabG")!, SelectTab);
-        content = new MallContent(Find("items")!, SelectGoods, isBig: false);
-        contentBig = new MallContent(Find("itemsBig")!, SelectGoods, isBig: true);
+        content = new MallContent(Find("items")!, SelectGoods);
+        contentBig = new MallContent(Find("itemsBig")!, SelectGoods);
         goodsInfo = new MallGoodsInfo(Find("info")!, Buy);
         currencyLabel = new MoneyLabel(Find("pearl")!, Find("pearlTxt"));
         introTxt = new ScrollText(Find("introTxt")!);
@@ -86,7 +86,7 @@ public class MallUI : UIItem
 
     private void ShowGoodsList(int id)
     {
-        var (shown, hidden) = id == ShopTabId.Random ? (contentBig, content) : (content, contentBig);
+        var (shown, hidden) = ShopTabId.IsChanging(id) ? (contentBig, content) : (content, contentBig);
         hidden.SetActive(false);
         shown.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
     }

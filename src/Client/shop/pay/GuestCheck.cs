@@ -1,5 +1,3 @@
-using Engine.device;
-
 namespace Client.shop.pay;
 
 /// <summary>A guest's account lives on one device only, and so would what they pay for.</summary>
@@ -7,7 +5,7 @@ public static class GuestCheck
 {
     public static void Then(Action charge)
     {
-        if (XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))?.dReg?.accountPlat != PlatPlugins.GUEST_SIGN) charge();
+        if (AccountsFile.Read()?.dReg?.accountPlat != PlatPlugins.GUEST_SIGN) charge();
         else Alert.Show(C.c("您目前处于游客状态，建议您先绑定账号，保证充值结果不会丢失"), Proxies.menu.ShowAccount, charge, null, C.c("绑定账号"), C.c("继续充值"));
     }
 }

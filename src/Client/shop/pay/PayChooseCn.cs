@@ -11,14 +11,16 @@ public sealed class PayChooseCn : Panel
     /// <param name="fee">Of one unit, in hundredths.</param>
     /// <param name="tongbao">The gold that one unit gives. 0: not shown.</param>
     /// <param name="limitNum">0: no limit.</param>
-    public static void Show(string rid, string currency, int fee, int tongbao, int limitNum, bool canChangeNum)
+    /// <param name="resid">What the player has tapped. Empty: a chest stands for it.</param>
+    public static void Show(string rid, string currency, int fee, int tongbao, int limitNum, bool canChangeNum, string resid = "")
     {
         var window = InitPanel<PayChooseCn>("payChooseCn", LayerDistance.Lv2);
         (window.rid, window.currency, window.fee, window.tongbao, window.limitNum) = (rid, currency, fee, tongbao, limitNum);
+        window.resid = resid;
         window.canChangeNum = canChangeNum && !Array.Exists([PayPlugins.APPLE_PLAY, PayPlugins.GOOGLE_PLAY, PayPlugins.Huawei], Proxies.plat.HasPay);
     }
 
-    private string rid = "", currency = "";
+    private string rid = "", currency = "", resid = "";
     private int fee, tongbao, limitNum;
     private bool canChangeNum;
     private TextField inputTxt = null!;
@@ -48,6 +50,7 @@ public sealed class PayChooseCn : Panel
 
     protected override void OnLive()
     {
+        GetChild<Image>("piece").Picture = resid.Length > 0 ? Proxies.res.GetRes(resid) : Pictures.Get("btn/btn_15");
         slider.Max = limitNum > 0 ? limitNum : MostAtOnce;
         slider.Object.Active = canChangeNum;
         slider.Value = 1;

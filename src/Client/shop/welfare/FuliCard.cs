@@ -30,6 +30,6 @@ public sealed class FuliCard : UIItem
 
     private void ClickGet()
     {
-        if (cardData is { } card) PayChooseCn.Show(card.id, card.currency, card.fee, card.tongbao, 0, canChangeNum: false);
+        if (cardData is { } card) PayChooseCn.Show(card.id, card.currency, card.fee, card.tongbao, 0, canChangeNum: false, card.resid);
     }
 }

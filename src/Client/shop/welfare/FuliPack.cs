@@ -27,7 +27,7 @@ public abstract class FuliPack(SceneObject section) : UIItem(section)
             money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl, vipExp = pack.vipExp, items = ProtobufUtils.GetItems(pack.item),
         });
         buy.SetLabel(Pricing.Fee(pack.currency, pack.fee));
-        buy.SetAction(() => GuestCheck.Then(() => PayChooseCn.Show(pack.id, pack.currency, pack.fee, 0, 1, canChangeNum: false)));
+        buy.SetAction(() => GuestCheck.Then(() => PayChooseCn.Show(pack.id, pack.currency, pack.fee, 0, 1, canChangeNum: false, pack.resid)));
         buy.SetActive(pack.status != Bought);
         Find("boughtTxt")!.Active = pack.status == Bought;
     }

@@ -67,7 +67,7 @@ public sealed class AwardLines
         var name = ProtobufUtils.GetName(captain.info, html: true);
         return (captain.state, captain.info.upgradeDetail) switch
         {
-            (State.Add, _) => Txt.Format(C.c("获得{0}"), name),
+            (State.Add, _) => Txt.Format(C.c("获得{0}", "captain"), name),
             (State.Remove, _) => Txt.Format(C.c("失去{0}"), name),
             (_, [var latest, ..]) => Txt.Format(C.c("{0}激发属性 {1}"), name, Proxies.captain.GetUpStr(latest)),
             _ => name,

@@ -8,9 +8,11 @@ public sealed class PropAni
     private const int FramesBetween = 30;
 
     private readonly Queue<PropItem> aniList = [];
+    private readonly Func<bool> mustWait;
     private readonly XTimer timer;
 
-    public PropAni() => timer = new XTimer(Core.mono, FramesBetween, Ani, useFrame: true);
+    /// <param name="mustWait">Something stands where they would float.</param>
+    public PropAni(Func<bool> mustWait) => (this.mustWait, timer) = (mustWait, new XTimer(Core.mono, FramesBetween, Ani, useFrame: true));
 
     /// <summary>The lines on the screen.</summary>
     public int currItemNum { get; private set; }
@@ -25,6 +27,7 @@ public sealed class PropAni
 
     private void Ani()
     {
+        if (mustWait()) return;
         if (!aniList.TryDequeue(out var line))
         {
             timer.Stop();

@@ -25,6 +25,7 @@ public class Icon : UIItem
     private readonly Vector2 txtPos;
     private readonly IconCard? card;            // null: the icon has no place for one
     private bool gray, blueGray;
+    private string currWhose = "";
     private Action<Icon>? onClick;
 
     /// <summary>The frame.</summary>
@@ -91,7 +92,10 @@ public class Icon : UIItem
             case Param.Kungfu skill: Show(skill.resid, skill.quality, hasTips: true); break;
             case Param.Commando captain: Show(captain.resid, captain.quality); break;
             case Param.Ship ship: Show(ship.resid, ship.quality); break;
-            case down.CaptainInfo captain: Show(captain.resid, captain.quality); break;
+            case down.CaptainInfo captain:
+                ShowQulity(captain.quality);
+                ShowRes(captain.resid, captain.name.Length > 0 ? captain.name : Proxies.player.vo.name);
+                break;
             case down.UpdateItem item: ShowItem(item); break;
         }
     }
@@ -113,15 +117,18 @@ public class Icon : UIItem
         Tint();
     }
 
-    public void ShowRes(string resid)
+    /// <param name="whose">The player's name, if it is the face of one.</param>
+    public void ShowRes(string resid, string whose = "")
     {
         face.Object.Active = transform.Active;
         img?.Tint = ownTint!.Value;
-        if (resid == currResid) return;
-        currResid = resid;
+        if (resid == currResid && whose == currWhose) return;
+        (currResid, currWhose) = (resid, whose);
         face.Picture = Proxies.res.GetRes(resid);
         if (resWidth > 0 || resHeight > 0) face.Object.Rect!.Size = new Vector2(resWidth, resHeight);
         else face.NaturalSize();
+        if (whose.Length > 0) PlayerFace.Show(face, resid, whose);
+        else PlayerFace.Clear(face);
         if (!Explained.TryGetValue(resid, out var text)) return;
         tips = TextData.GetTxt(text);
         UseTips();
@@ -190,6 +197,7 @@ public class Icon : UIItem
     {
         currResid = null;
         face.Picture = null;
+        PlayerFace.Clear(face);
         face.Object.Active = false;
         ShowQulity(0);
         card?.Clear();

@@ -10,6 +10,7 @@ public sealed class MoneySlider : Panel
     private string? titleLabel, okLabel;   // null: the usual words
 
     private XButton okBtn;
+    private Icon icon;
     private MoneyLabel m, mAll;
     private Slider slider;
     private TextField input;
@@ -28,6 +29,7 @@ public sealed class MoneySlider : Panel
 
     protected override void InitFace()
     {
+        icon = Object.IconAt("icon");
         okBtn = new XButton(Find("okBtn"), null, ClickOk, Find("okBtnTxt"));
         (m, mAll) = (new MoneyLabel(Find("m0"), Find("m0Txt")), new MoneyLabel(Find("m1"), Find("m1Txt")));
         (slider, input) = (GetChild<Slider>("slider"), GetChild<TextField>("input"));
@@ -47,6 +49,7 @@ public sealed class MoneySlider : Panel
     public void ShowRecycle(down.UpdateItem stack)
     {
         price = ProtobufUtils.GetPrice(stack);
+        icon.Fill(stack);
         Write("cardNameTxt", ProtobufUtils.GetName(stack, true));
         m.ShowMoney(price);
         input.Takes = Letters.Digits;

@@ -125,7 +125,7 @@ public sealed class Exchange : Panel
         else if (GetLastUnLockItem() != currBuy) Alert.ShowNotice(C.c("需要依次解锁货物"));
         else if (goods.unlock_formula != 0) Proxies.menu.ShowFormula(1, goods.id);
         else
-            MoneyAlert2.Show(C.c("解锁当前货物"), Unlock, UnlockTb, C.c("银币解锁"), C.c("金币解锁"),
+            MoneyAlert2.Show(Txt.Format(C.c("解锁当前货物：{0}"), goods.name), Unlock, UnlockTb, C.c("银币解锁"), C.c("金币解锁"),
                 goods.unlock_cost, PriceData.GetTongbaoByMoney(goods.unlock_cost), CurrencyType.TYPE_MONEY, CurrencyType.TYPE_TONGBAO, C.c("解锁"));
     }
 

@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.world.nearby;
 
 /// <summary>One fleet in sight.</summary>
@@ -6,12 +8,14 @@ public sealed class ShipItem : UIItem
     private const string NorthFlag = "主界面UI_12", WestFlag = "主界面UI_11", NeutralFlag = "主界面UI_25";
 
     private readonly Icon icon;
+    private readonly Aim aim;
     private down.EnterInfo info;
 
     public ShipItem(SceneObject row) : base(row)
     {
         icon = new Icon(Find("icon")!, 94, 94);
-        _ = new XButton(Find("btn")!, null, () => Proxies.menu.ShowRoleInfo(info!.id));
+        _ = new XButton(Find("btn")!, null, () => Proxies.menu.ShowRoleInfo(aim!.fleet));
+        aim = Find("btn")!.Add(new Aim { row = this });
     }
 
     public void Show(down.EnterInfo fleet)
@@ -49,5 +53,15 @@ public sealed class ShipItem : UIItem
         };
         GetChild<Image>("flag")!.Picture = Proxies.res.LoadSprite(ResidData.mainui, flag);
         Write("flagTxt", text);
+    }
+
+    /// <summary>Rows move up while a finger is down. A tap means the fleet that stood there when it came down.</summary>
+    private sealed class Aim : Behaviour, IPointerDown
+    {
+        public ShipItem row = null!;
+
+        public int fleet { get; private set; }
+
+        public void PointerDown(PointerEvent e) => fleet = row.info.id;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.battle.ships;
 using Client.world.sea;
 using Client.world.sea.fleets;
 using Engine.device;
@@ -15,6 +16,7 @@ public sealed class RoadRoleItem
     private const float ShipScale = 1.5f, BossScale = 2.5f;
     private const float BossY = 1.65f;   // its water is the farthest, behind the opponents who lie in wait
     private const float PortraitScale = .26f, PortraitDraught = .29f;   // its waterline lies lower than the sea picture's
+    private const float PaintedScale = .62f, Waterline = -.42f;   // battles show ships larger, and stand them on the water
     private const float Afloat = .55f;   // a picture's middle above its lane, so that the hull of the nearest one is still in view
     private const float Solid = .8f;   // of a picture; the rest is air
 
@@ -36,7 +38,7 @@ public sealed class RoadRoleItem
         var middle = new Vector3(0, isBoss ? 0 : Afloat, 0);
         ShowShip(ab, type, scale, middle);
 
-        var plateAt = middle + ab.GetFaceData(type).uiPos * scale * Solid;
+        var plateAt = middle + ab.GetFaceData(type).uiPos * scale * (isBoss ? .69f : .95f);   // above the pennants
         foreach (var sign in (SceneObject[])[new ShipNameUI(info, OnMouseDown, null, isPlayer).transform, buffer.transform])
         {
             sign.SetParent(gameObject);
@@ -64,6 +66,7 @@ public sealed class RoadRoleItem
         var face = ship.Find(direction.ToString())!;
         face.Name = "face";
         face.Get<Sprite>()!.Order = WendrakeType.IsBoss(info.isWendrake) ? SeaLayer.OrderAt(RoadEventItem.Line) - 1 : SeaLayer.OrderAt(y);
+        if (!WendrakeType.IsBoss(info.isWendrake)) ShowPainted(face, type);
         face.Add(new Swell { Rise = .02f, Lean = 1.6f, Seconds = 3.4f, Phase = info.id % 7 / 7f });
         face.Active = true;
 
@@ -73,6 +76,14 @@ public sealed class RoadRoleItem
 
         var picture = face.Get<Sprite>()!.Bounds;
         SeaTap.Give(face, new Vector2(picture.Width, picture.Height) * Solid, SeaLayer.Ships, OnMouseDown);
+    }
+
+    /// <summary>The sea's own picture belongs on a chart, and here all others are painted.</summary>
+    private void ShowPainted(SceneObject face, int type)
+    {
+        if (new FightYYShipAb().LoadShip(type, isNear: info.dir == 1, isBattered: false) is not { } painted) return;
+        face.Get<Sprite>()!.Picture = painted;
+        (face.Position, face.Scale) = (new Vector3(0, Waterline, 0), new Vector3(PaintedScale, PaintedScale, 1));
     }
 
     /// <summary>At a boss's size the sea's small picture would be soft.</summary>

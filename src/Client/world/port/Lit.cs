@@ -8,10 +8,17 @@ public sealed class Lit : Behaviour
     /// <summary>What it shows. "": it has no pictures of its own, only light.</summary>
     public string Part { get; set; } = "";
 
+    /// <summary>One picture serves at all hours, in their light.</summary>
+    public bool Tinted { get; set; }
+
     /// <param name="then">The same in the next hour's light. Null: that is not coming yet.</param>
     public void Show(in Daylight light, Picture? now, Picture? then)
     {
-        if (Object.Get<Flutter>() is { } cloth) cloth.Art = light.Share > .5f ? then : now;
+        if (Object.Get<Flutter>() is { } cloth)
+        {
+            cloth.Art = light.Share > .5f ? then : now;
+            if (Tinted) cloth.Tint = light.White;
+        }
         else if (Object.Get<Glitter>() is { } water) water.Tint = light.Gleam;
         else if (Part.Length == 0 && Object.Get<Graphic>() is { } white) white.Tint = light.White;
         else if (Object.Get<Image>() is { } image)

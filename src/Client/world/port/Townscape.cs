@@ -48,6 +48,7 @@ public sealed class Townscape : Behaviour
         {
             "town" => ab?.Town(Sea, city?.bgresid ?? "", hour),
             "ship" or "water" or "pennant" => ab?.Part($"{hour}_{part}{camp}"),
+            "house" => PlayerFace.FlagOf(player.name),
             "captain" => ab?.Part($"{hour}_captain{camp}{(player.sex == SexType.MALE ? "m" : "f")}"),
             _ => ab?.Part($"{hour}_{part}"),
         };

@@ -36,6 +36,7 @@ public sealed class CampProfitRoleItem(SceneObject node) : UIItem(node)
     public void Show(down.CampProfitWatch.RankInfo info)
     {
         RankMark.In(transform).Show(info.rank);
+        PlayerFace.ShowFlag(transform, info.name);
         Write("roleTxt", DisStyle.GetRoleName(info.name, info.server));
         Write("moneyTxt", Txt.Format("{0:N0}", info.money));
     }

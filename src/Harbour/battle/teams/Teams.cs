@@ -46,9 +46,12 @@ public sealed class Teams(GameData tables, Opponents opponents)
     }
 
     /// <summary>So many teams of one row, each of that power.</summary>
-    public Fighter Band(Param.Name who, int teams, int stars, int power, int level) => Side(
-        new() { id = Strangers + who.id, name = who.name, resid = who.resid, roleLevel = level, foo = FooType.TYPE_NPC, fooId = who.id },
-        [.. Enumerable.Range(1, teams).Select(id => Company(id, who, stars, power, level))]);
+    public Fighter Band(Param.Name who, int teams, int stars, int power, int level) => Band([.. Enumerable.Repeat(who, teams)], stars, power, level);
+
+    /// <summary>A team of each row, all of that power. The first leads.</summary>
+    public Fighter Band(Param.Name[] rows, int stars, int power, int level) => Side(
+        new() { id = Strangers + rows[0].id, name = rows[0].name, resid = rows[0].resid, roleLevel = level, foo = FooType.TYPE_NPC, fooId = rows[0].id },
+        [.. rows.Select((row, i) => Company(i + 1, row, stars, power, level))]);
 
     /// <summary>A fleet as a side of one team.</summary>
     public static Fighter Alone(Fighter fleet) => Side(fleet,

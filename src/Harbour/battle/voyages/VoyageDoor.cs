@@ -1,3 +1,4 @@
+using Harbour.assets;
 using Harbour.data;
 using Harbour.state;
 using Harbour.time;
@@ -10,7 +11,7 @@ using Protocol.rules;
 namespace Harbour.battle.voyages;
 
 /// <summary>Which voyages a captain may begin, and at what price.</summary>
-public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, IServiceProvider harbour) : IRoom, IHears<Morning>, IHears<LoggingIn>
+public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, IServiceProvider harbour) : IRoom, IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
     private const ushort VipTooLow = 95, NoSuchVoyage = 96, Locked = 97, NotToday = 114;
     private const int CompassesADay = 10, GoldForACompass = 10, Ticket = 5001;
@@ -62,6 +63,8 @@ public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, ISer
         captain.State.fbnumTongbao = GoldForACompass;
         foreach (var record in captain.Keeps<VoyageLog>().voyages.Values) record.freeToday = 0;
     }
+
+    public void Hear(VipRose deed) => deed.Captain.State.fbnum += deed.Captain.Vip.fb_addnum - deed.Before.fb_addnum;
 
     public void Hear(LoggingIn deed) => deed.Captain.State.fbnumTongbao = GoldForACompass;
 

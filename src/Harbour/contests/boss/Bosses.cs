@@ -58,7 +58,7 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
     /// <summary>With its wounds; sunk teams are listed without ships. The folk shoot at the last team first, players meet the first.</summary>
     internal down.Fighter SideOf(Raid raid, Boss boss)
     {
-        var side = teams.Band(tables.name.Find(boss.id)!, Boss.Teams, Stars, Number("power"), Number("level"));
+        var side = teams.Band([.. RowsOf(boss)], Stars, Number("power"), Number("level"));
         var folks = FolksDamage(raid, boss);
         side.id = SceneIdOf(boss);
         foreach (var team in Enumerable.Reverse(side.helperlist))
@@ -79,6 +79,9 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
         }
         return side;
     }
+
+    /// <summary>The boss's own row of the table name, and those of its escorts: ten times its number and their place.</summary>
+    private IEnumerable<Param.Name> RowsOf(Boss boss) => Enumerable.Range(0, Boss.Teams).Select(i => tables.name.Find(i == 0 ? boss.id : boss.id * 10 + i)!);
 
     /// <summary>Who has done most comes first. Each has a chance for each percent, and at least one.</summary>
     internal List<(Mariner Who, long Damage, int Chances)> Attackers(string realm, Raid raid, Boss boss) =>

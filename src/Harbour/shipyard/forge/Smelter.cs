@@ -30,23 +30,19 @@ public sealed class Smelter(GameData tables) : IRoom
         return new() { product = recipe.product };
     }
 
-    /// <summary>The strongest piece goes in for its strength, and else the weakest. Of equals, those in the depot go first.</summary>
-    /// <returns>That strength.</returns>
+    /// <returns>The strength of the strongest piece, which the product keeps.</returns>
     private int Melt(Captain captain, Param.ItemCount material)
     {
-        var pieces = captain.State.itemlist.Where(stack => stack.itemsn == material.itemsn).OrderBy(static stack => stack.shipid != 0).ToList();
+        var pieces = FusedPieces.Choose(captain.State.itemlist.Where(stack => stack.itemsn == material.itemsn), material.count);
         if (pieces.Count < material.count) throw new Refusal(MaterialsShort);
 
-        var strongest = pieces.MaxBy(StrengthOf)!;
-        foreach (var piece in pieces.Where(piece => piece != strongest).OrderBy(StrengthOf).Take(material.count - 1).Append(strongest))
+        foreach (var piece in pieces)
         {
             var isCabin = tables.Thing(piece.itemsn)!.type == ItemType.typeEquip9;
             if (isCabin && piece.shipid != 0 && captain.Fleet.Ship(piece.shipid).cargo is { num: > 0 }) throw new Refusal(CabinInUse);
             captain.Fleet.Unfit(piece);
             captain.Depot.Take(piece);
         }
-        return StrengthOf(strongest);
+        return pieces.Max(FusedPieces.StrengthOf);
     }
-
-    private static int StrengthOf(down.UpdateItem piece) => piece.strength?.slevel ?? 0;
 }

@@ -3,7 +3,7 @@ namespace Harbour.world.sea;
 /// <summary>The fleets that one client shows, as it was last told of them.</summary>
 internal sealed class Lookout(int sea)
 {
-    // In cells. A client shows 35 around its fleet, more where the map ends, and a fleet's last ship sails up to 22 behind its leader.
+    // In cells. A client shows 35 around its fleet, more where the map ends, and a fleet's last ship sails up to 27 behind its leader.
     private const int ComesIntoView = 48, LeavesView = 70;
 
     /// <summary>A fleet whose new course begins farther from its old one can't sail there: it is put there.</summary>

@@ -1,9 +1,13 @@
 using Client.boot;
+using Client.boot.plat;
+using Client.boot.saves;
+using Client.framework.text;
 using Engine.device;
 using Engine.scene;
 using Engine.ui;
 using Harbour.boot;
 using Harbour.net;
+using protobufdata;
 
 namespace Tests.boot.signin;
 
@@ -181,6 +185,58 @@ public sealed class BadInputTests : SigninTest
         Assert.True(Says("您尚未登陆"));
         Register();
         UntilIn(Name);
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("no account at all", "")]
+    [InlineData("no account at all", "no account at all")]
+    public void A_guest_s_name_is_lost_only_with_both_of_its_copies(string first, string second)
+    {
+        Start();
+        Tap(At("login/platBtns").Children[0]);
+        Until("the guest is signed in", () => !At("alertIcon").Active);
+        var guest = Read("statusTxt");
+        var files = Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "*").Order().ToArray();
+        Assert.Equal(2, files.Length);
+        File.WriteAllText(files[0], first);
+        if (second != "") File.WriteAllText(files[1], second);
+        Start();
+        Assert.Equal(second == "" ? guest : C.c("您尚未登陆"), Read("statusTxt"));
+    }
+
+    [Fact]
+    public void Signing_out_empties_both_copies()
+    {
+        Start();
+        Tap(At("login/platBtns").Children[0]);
+        Until("the guest is signed in", () => !At("alertIcon").Active);
+        Proxies.plat.SignOut("");
+        File.WriteAllText(Path.Combine(Device.Current.DataFolder, URLData.roleNew), "no account at all");
+        Start();
+        Assert.True(Says("您尚未登陆"));
+    }
+
+    [Theory]
+    [InlineData(PlatPlugins.GUEST_SIGN)]
+    [InlineData(Config.plat)]
+    public void Who_finds_the_saves_lost_is_told_and_begins_anew(string way)
+    {
+        Settings.Current.UseOwnHarbour(Settings.Current.WebHost);
+        AccountsFile.Write(new RegList { dReg = new RegVo { username = "nobody-knows-me", account = "nobody", accountPlat = way } });
+        Start();
+        Tap("btnStart");
+        Until("the loss is told", () => Says("存档已丢失"));
+        Play(.2);
+        Tap(View("Alert")!.Find("okBtn")!);
+        if (way != PlatPlugins.GUEST_SIGN)
+        {
+            Play(.5);
+            Register();
+            UntilIn(Name);
+            Tap("btnStart");
+        }
+        Until("the captain can be made", () => View("RoleCreate") is not null);
     }
 
     [Fact]

@@ -154,7 +154,7 @@ public sealed class RunTests : VoyageTest
     [Fact]
     public void Gifts_are_drawn_among_those_who_are_there_and_the_next_player_sees_no_draw_that_is_over()
     {
-        var game = Voyage.As(Ready.Trader).SleepsFor(days: 7).Sees("位幸运在线玩家").Waits(TimeSpan.FromHours(6));
+        var game = Voyage.As(Ready.Trader).SleepsFor(days: 7).Sees("远航礼盒</color>×").Waits(TimeSpan.FromHours(6));
         var winners = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static notice => notice.doc == 45).ToList();
         var won = winners.Count(static notice => notice.rolename == Proxies.player.vo.name);
         Assert.InRange(winners.Count, 12 * 3, 13 * 3);
@@ -162,7 +162,7 @@ public sealed class RunTests : VoyageTest
 
         game.LogsOut().Time.Advance(TimeSpan.FromDays(7));
         Assert.Equal(won, game.LogsIn().LettersOf(Gift).Count);
-        Assert.False(game.Shows("位幸运在线玩家"));
+        Assert.False(game.Shows("远航礼盒</color>×"));
     }
 
     [Fact]

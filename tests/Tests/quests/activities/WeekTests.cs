@@ -81,7 +81,7 @@ public sealed class WeekTests : VoyageTest
     public void A_row_with_shorter_hours_begins_and_ends_while_the_window_is_open()
     {
         var game = Voyage.As(Ready.Trader, settings: ShortMonday);
-        game.Taps("actBtn").Taps("btn0").Sees("当前BOSS");
+        game.Taps("actBtn").Taps("btn0").Sees("黑帆莫甘1世");
         Assert.False(game.Shows("正在进行"));
         game.Waits(TimeSpan.FromMinutes(6)).Sees("正在进行").Waits(TimeSpan.FromMinutes(5)).Sees("本次热销商品");
         Assert.Equal([ActStatus.Open, ActStatus.Ended], game.Told.Select(static it => it.param).OfType<down.ActUpdate>().Select(static it => it.status));

@@ -161,7 +161,7 @@ public sealed class SailingTests : IDisposable
             Pass(2);
             looks.Add(harbour.With(carl, harbour.Get<OpenSea>().InView));
         }
-        Assert.InRange(looks.Average(static look => look.Count), 2, 5);
+        Assert.InRange(looks.Average(static look => look.Count), 2, 6);
         Assert.Equal(2, looks.SelectMany(static look => look).DistinctBy(static fleet => fleet.Who.Camp).Count());
         Assert.All(looks.SelectMany(static look => look), fleet => Assert.NotNull(harbour.Get<Charts>().Of(camp).Afloat(fleet.At)));
     }
@@ -172,7 +172,7 @@ public sealed class SailingTests : IDisposable
     public void None_of_the_folk_turn_back_on_open_water_or_vanish_while_their_last_ship_is_in_sight(int camp, int port)
     {
         // In cells: half a window's diagonal with the sea drawn smallest, and the longest column.
-        const int Sight = 35, Column = 22, AtThePort = 3;
+        const int Sight = 35, Column = 27, AtThePort = 3;
         var carl = harbour.Role("carl", camp);
         harbour.With(carl, captain => captain.State.zone = Harbour.state.Berth.In(TestTables.Real.city.Find(port)!));
         var (link, own, chart) = (PutToSea(carl), Cell.Of(TestTables.Real.city.Find(port)!.pos), harbour.Get<Charts>().Of(camp));

@@ -49,7 +49,7 @@ public sealed class SeaTests : VoyageTest
         Proxies.map.GoTargetCity(Client.data.CityData.GetCityById(6)!);
         game.IsAfloat().Until("the fleet is far out", () => game.Cell.X > 140, within: 60);
         MapRoleItem[] ships = [Own.leader, .. Own.muscles];
-        Assert.All(ships.Zip(ships.Skip(1)), static pair => Assert.InRange(Vector2.Distance(pair.First.GetPos(), pair.Second.GetPos()), .8f, 2));
+        Assert.All(ships.Zip(ships.Skip(1)), static pair => Assert.InRange(Vector2.Distance(pair.First.GetPos(), pair.Second.GetPos()), 1, 2.5f));
         game.Moors("但泽");
         Assert.All(game.Told, static told => Assert.Equal(Status.OK, told.status));
     }

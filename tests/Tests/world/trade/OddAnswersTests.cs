@@ -116,5 +116,13 @@ public sealed class OddAnswersTests : PortTest
         Server.Push(new down.SceneAoi { enter = [Fleet(3, "renamed"), Fleet(4)], leave = [1, 2, 9] });
         Play(.1);
         Assert.Equal("<color=#FF0000>3</color> <color=#FF0000>4</color>", Listed());
+
+        // The first leaves while a finger is down on it.
+        var button = Part("ship/view/content").Children.First(static row => row.Active).Find("btn")!;
+        foreach (var pressed in button.Behaviours.OfType<IPointerDown>()) pressed.PointerDown(default);
+        Server.Push(new down.SceneAoi { leave = [3] });
+        Play(.1);
+        button.Get<Button>()!.PointerClick(default);
+        Assert.Equal(3, Server.Asked.Select(static packet => packet.msg).OfType<up.SceneWatch>().Last().id);
     }
 }

@@ -26,6 +26,7 @@ public sealed class ActBossUI : ActView
         this.data = data;
         money.SetActive(true);
         money.ShowVaule(data.money, data.currency);
+        GetChild<Image>("face")!.Picture = Proxies.res.GetRes(FubenData.GetNpcName(data.fooId)?.resid ?? ResidData.UNKOWN);
         Write("bossTxt", Txt.Format(C.c("{0}{1}世"), FubenData.GetNpcName(data.fooId)?.name, data.num));
         Write("lifeTxt", Percent(data.life, data.lifemax));
         Find("lifeBg")!.Active = Find("lifeTxt")!.Active = data.lifemax != 0;

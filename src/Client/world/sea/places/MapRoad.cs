@@ -6,7 +6,7 @@ namespace Client.world.sea.places;
 /// <summary>A way out of this sea, the passage or a gate of the Caribbean: a lighthouse, and a plate in the colours of where it leads.</summary>
 public sealed class MapRoad : MapPlace
 {
-    public MapRoad(Param.City city, SceneObject layer, MainCamera camera) : base("cityArrowBtn", city, layer, new Vector2(2.4f, 1.8f))
+    public MapRoad(Param.City city, SceneObject layer, MainCamera camera) : base("cityArrowBtn", city, layer, new Vector2(3.2f, 1.8f))
     {
         var beyond = city.campid != CampType.CAMP_W ? CampType.CAMP_W : city.is_entry == CityEntry.ROAD ? CampType.CAMP_N : CampType.CAMP_CARIB;
         var plate = ShowName(Txt.Format(C.c("前往{0}", "sea"), CampType.GetCampName(beyond)), beyond, .86f, camera);

@@ -204,11 +204,11 @@ public sealed class Bounties(
     private string NameOf(string realm, int number) => directory.Numbered(realm, number)?.Name ?? "";
 
     private Boss BossOf(Param.Activity row) =>
-        new(row.id, row.name, row.num, ShipOf(row.resid), calendar.Today, calendar.At(calendar.Today, new(row.endtime[0], row.endtime[1], row.endtime[2])));
+        new(row.id, row.name, row.num, ShipOf(row.num), calendar.Today, calendar.At(calendar.Today, new(row.endtime[0], row.endtime[1], row.endtime[2])));
 
-    private Boss BossOf(Run run) => new(run.Id, run.Plan.name, run.Plan.value, ShipOf(run.Plan.resid), run.From, calendar.At(run.Until), IsWanted: true);
+    private Boss BossOf(Run run) => new(run.Id, run.Plan.name, run.Plan.value, ShipOf(run.Plan.value), run.From, calendar.At(run.Until), IsWanted: true);
 
-    private static int ShipOf(string resid) => int.Parse(resid.Split('_')[^1], provider: null);
+    private int ShipOf(int boss) => tables.ship.First(ship => ship.resid == tables.name.Find(boss)!.resid).id;
 
     [ProtoContract, SavedAs("a boss returns")]
     public sealed class Return

@@ -1,0 +1,34 @@
+namespace Client.fleet.cards;
+
+/// <summary>A ship or a captain who would gain from the cards, with the level that they would bring.</summary>
+public sealed class Riser : UIItem
+{
+    private readonly Image ship;
+    private readonly Icon face;
+
+    public Riser(SceneObject node) : base(node) => (ship, face) = (GetChild<Image>("ship")!, node.IconAt("face"));
+
+    public void Show(down.ShipDetail sails, long exp)
+    {
+        Reveal(isShip: true);
+        new ShipFace(ship).Show(sails.id);
+        ShowLevel(sails.level, ShipLvUpCalc.CalcShip(sails, exp));
+    }
+
+    public void Show(down.CaptainInfo captain, long exp)
+    {
+        Reveal(isShip: false);
+        face.Fill(captain);
+        ShowLevel(captain.level, ShipLvUpCalc.CalcCaptain(captain, exp));
+    }
+
+    private void Reveal(bool isShip)
+    {
+        SetActive(true);
+        ship.Object.Active = isShip;
+        face.SetActive(!isShip);
+    }
+
+    private void ShowLevel(int now, int then) =>
+        Write("lvTxt", then > now ? Txt.Format("{0} → {1}", now, Wording.Judged(then, isMet: true)) : Txt.Format(C.c("{0}级"), now));
+}
