@@ -12,7 +12,7 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
 {
     private static readonly int[] Visits = [8, 13, 20];     // hours of the day
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(45), InPort = TimeSpan.FromSeconds(20);
-    private const int Berths = 5;
+    private const int Berths = 5, VoyagesForAStep = 5;
 
     private readonly Trade trade = new(data, numbers);
     private readonly HashSet<int> goods = [.. data.goods.Where(row => row is { unlock_cost: 0, unlock_formula: 0, id: <= 60 }).Select(row => row.id)];
@@ -103,10 +103,10 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
 
     private int[] Market(int port) => data.gcity.Find(port) is { } market ? [market.goods1, market.goods2, market.goods3, market.goods4, market.goods5] : [];
 
-    /// <summary>One step of the story for each voyage, as long as the captain is up to it.</summary>
+    /// <summary>The opening takes a voyage for each step, and the rest of the story some more, as long as the captain is up to it.</summary>
     private void FollowStory()
     {
-        if (task == null || Level >= data.Setting("newbie_level") && task.require_level.FirstOrDefault() > Level) return;
+        if (task == null || Level >= data.Setting("newbie_level") && (task.require_level.FirstOrDefault() > Level || Trades % VoyagesForAStep != 0)) return;
         experience += task.honor;
         Silver += task.money;
         task = data.main_task.Find(task.next_id);

@@ -13,8 +13,7 @@ public sealed class ShipUpPrice(Table<Param.Level> levels, Table<Param.Vip> vips
     {
         var needed = levels.Where(row => row.level > currLv && row.level <= lv).Sum(row => (long)row.exp) - currExp;
         if (needed <= 0) return 0;
-        var idle = levels.Find(playerLv)?.ex_add ?? 0;
-        idle += idle * (vips.Find(vipLv)?.hang_exp ?? 0) / 100;
+        var idle = IdleExp.Of(levels.Find(playerLv), vips.Find(vipLv));
         // A gap in the tables makes it dear, never free.
         return (int)MathF.Round((float)needed / Math.Max(1, idle) * hangInterval / Math.Max(1, costTime), MidpointRounding.ToEven);
     }

@@ -39,7 +39,7 @@ public sealed class RankingTests : VoyageTest
     [Fact]
     public void A_victory_takes_the_rank_a_second_challenge_takes_gold_and_the_next_day_pays()
     {
-        var game = InTheMatch(Ready.Veteran).Taps(Boldest).FightsItOut().Sees("当前排名:140").Sees("获胜!排名升至140").Sees("距离下次挑战时间 00:09");
+        var game = InTheMatch(Ready.Veteran).Taps(Boldest).FightsItOut().Sees("当前排名:140").Sees("获胜!排名升至140").Sees("距离下次挑战时间 00:04");
         game.Plays(3);   // victory is told first
         Assert.Contains("140", Client.framework.Core.aniCanvas.gameObject.GetBelow<Engine.ui.Text>().Select(static text => text.Value));
         var gold = game.Gold;

@@ -114,7 +114,9 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
             var own = game.OnRoute!;
             var pirates = Scenes.Find("ship")!.Children.Where(static it => !it.Name.StartsWith("role_"));
             var nearest = pirates.MinBy(pirate => MathF.Abs(pirate.Position.X - own.x))!;
-            game.TapsOnRoute(nearest).Taps("攻击").FightsItOut().Until("the fleet sails on", () => own.isMove).Plays(1);
+            game.TapsOnRoute(nearest).Until("somebody's card is open", static () => Panel.Front is not null);
+            if (Panel.Front!.uiName == "monsterInfo") game.Taps("攻击").FightsItOut().Until("the fleet sails on", () => own.isMove).Plays(1);
+            else game.Taps("closeBtn").Plays(1);   // of a fleet that sailed past before them
         }
     }
 

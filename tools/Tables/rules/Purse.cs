@@ -3,8 +3,8 @@ namespace Tables.rules;
 /// <summary>What money is worth along the ladder of levels. Prices and awards are told in voyages, so they keep pace.</summary>
 public static class Purse
 {
-    /// <summary>Silver that a good voyage earns: 10,000 at level 10, 150,000 at 30, 530,000 at 50. tools/Simulation prints what it really is.</summary>
-    public static double Voyage(int level) => 500 + 30 * Math.Pow(level, 2.5);
+    /// <summary>Silver that a good voyage earns: 7,500 at level 10, 64,000 at 30, 180,000 at 50. ./test career writes down what it really is.</summary>
+    public static double Voyage(int level) => 500 + 70 * level * level;
 
     /// <summary>The silver of so many voyages, in a number that is easy to read.</summary>
     public static int Silver(int level, double voyages) => Round(Voyage(level) * voyages);

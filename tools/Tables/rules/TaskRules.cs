@@ -14,6 +14,9 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
 
     protected abstract List<Param.Task> Tasks(Param tables);
 
+    /// <summary>As much experience as so many trades of that level.</summary>
+    protected virtual double Trades(int level) => trades;
+
     protected override void Complete(Param tables)
     {
         foreach (var task in Tasks(tables))
@@ -22,16 +25,19 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
             // Bounties pay in silver or in gold, as the board shows one of the two.
             if (task.money == 0 && (task.feiqian == 0 || gold > 0)) task.money = Purse.Silver(level, voyages);
             // The Caribbean's answers have no field for experience.
-            if (task.honor == 0 && task.id < FirstOfCaribbean) task.honor = (int)(tables.level.First(row => row.level == level).ex_honor * trades);
+            if (task.honor == 0 && task.id < FirstOfCaribbean) task.honor = (int)(tables.level.First(row => row.level == level).ex_honor * Trades(level));
             if (task.feiqian == 0 && gold > 0) task.feiqian = gold + level / 5;
         }
     }
 }
 
 /// <summary>The story. A task leads to the next row where nothing else is said.</summary>
-public sealed class MainTaskRule() : TaskRule("main_task", voyages: 3, trades: 2, gold: 3)
+public sealed class MainTaskRule() : TaskRule("main_task", voyages: 1, trades: 2, gold: 3)
 {
     protected override List<Param.Task> Tasks(Param tables) => tables.main_task;
+
+    /// <summary>Levels get longer, and each step should lead a good part of the way to the next.</summary>
+    protected override double Trades(int level) => base.Trades(level) + level / 8.0;
 
     protected override void Complete(Param tables)
     {

@@ -15,6 +15,8 @@ public sealed class VipRule : Completing
         (vip => vip.profit, "贸易利润提高{profit}%"),
         (vip => vip.compose, "造船少花{compose}%的银币"),
         (vip => vip.strengthen, "强化少花{strengthen}%的银币"),
+        (vip => vip.hang_exp, "船只的挂机经验提高{hang_exp}%"),
+        (vip => vip.hang_time, "挂机时间延长到{hang_time}小时"),
         (vip => vip.free_addsnum, "贸易许可证上限增加{free_addsnum}张"),
         (vip => vip.fb_addnum, "每日多{fb_addnum}次副本"),
         (vip => vip.free_cmpfb, "每日免费扫荡{free_cmpfb}次副本"),

@@ -22,6 +22,7 @@ public sealed class FactoryShip : Panel
     private Param.Ship? ship;   // null: none has been shown yet
     private Param.Compose composer;
     private long totalMoney;
+    private HashSet<int> knownShips = [];
 
     // The order as it was priced. The panel behind the cost sheet falls back to one ship whenever the depot changes.
     private int orderedNum;
@@ -57,7 +58,7 @@ public sealed class FactoryShip : Panel
 
     protected override void OnLive()
     {
-        listening.To(Proxies.ship, Changed, ShipEvent.SHIP_ADDED);
+        listening.To(Proxies.ship, ShipsChanged, ShipEvent.SHIP_ADDED);
         listening.To(Proxies.item, Changed, ItemEvent.ITEM_CHANGE);
     }
 
@@ -74,6 +75,7 @@ public sealed class FactoryShip : Panel
             return;
         }
         (ship, composer) = (type, recipe);
+        knownShips = [.. Proxies.ship.shiplist.Select(static it => it.shipid)];
         face.Show(type.id);
         lore.Show(type);
         Write("name", DisStyle.GetQualityName(type.name, type.quality));
@@ -89,6 +91,13 @@ public sealed class FactoryShip : Panel
 
         SetVisible(false);
         pm.Boatyard(type.id, BoatyardDone);
+    }
+
+    // Ships that have only learned are told by the same push as new ones: for these the order stays as the player has set it.
+    private void ShipsChanged(Event e)
+    {
+        if (Proxies.ship.shiplist.Exists(it => !knownShips.Contains(it.shipid))) Changed(e);
+        else UpdateMakeNum(page.pagenum);
     }
 
     // A build tells of each of its ships, and then closes the panel.

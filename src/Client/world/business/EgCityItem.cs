@@ -25,10 +25,10 @@ public sealed class EgCityItem : UIItem
         this.delay = delay;
     }
 
-    /// <summary>A port that the table doesn't know leaves its row empty.</summary>
+    /// <summary>A port that the table doesn't know leaves its row empty. One that stands here already stays, perhaps under a finger.</summary>
     public void ShowData(down.EpData epData, int idx)
     {
-        SetActive(false);
+        if (!ani.Active || city.id != epData.cityid) SetActive(false);
         if (CityData.GetCityById(epData.cityid) is not { } port) return;
         city = port;
         nameTxt.Value = port.name;

@@ -28,6 +28,7 @@ public sealed class EgUI : UIItem
     {
         isWanted = false;
         countdown.Stop();
+        foreach (var row in cityItems) row.SetActive(false);
         SetActive(false);
     }
 

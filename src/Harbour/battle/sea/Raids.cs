@@ -19,7 +19,7 @@ public sealed class Raids(
     /// <summary>Only those near the player's level are looked at: the fleets of the folk are made when somebody does.</summary>
     private const int Candidates = 40;
 
-    private static readonly TimeSpan Peace = TimeSpan.FromMinutes(20);
+    private static readonly TimeSpan Peace = TimeSpan.FromMinutes(12);
 
     /// <summary>How long a player sails on average once the peace is over, so that it doesn't always happen at the harbour's mouth.</summary>
     private static readonly TimeSpan Lurking = TimeSpan.FromMinutes(1);

@@ -11,7 +11,7 @@ using Protocol.data;
 
 namespace Harbour.caribbean.ladder;
 
-/// <summary>Matches against one of the folk who is the player's equal.</summary>
+/// <summary>Matches against one of the folk who is about the player's equal.</summary>
 public sealed class Ladder(
     Standings standings, TeamBattles teamBattles, Teams teams, Queues queues, Visits visits, CaptainDirectory directory, Notices notices, GameData tables,
     Calendar calendar, Random chance) : IHears<BattleOver>
@@ -19,6 +19,9 @@ public sealed class Ladder(
     private const int ForAVictory = 100, ForADefeat = -20;
     private const int Card = 7801, Gold = 20;      // what a match takes when the free ones are gone
     private const int NearestInPower = 5;
+
+    /// <summary>Of the player's power. The folk have learned their skills, and whoever is still learning should win about every other match.</summary>
+    private const double Handicap = .85;
     private const int NewDan = 62, Overtaken = 63; // notices
 
     public down.TiantiUI TiantiUI(Captain captain, up.TiantiUI ask)
@@ -117,7 +120,8 @@ public sealed class Ladder(
     private void Draw(Captain captain, Climb climb)
     {
         var power = directory.Of(captain).Power;
-        Mariner[] equals = [.. directory.Folk(captain.Realm).OrderBy(one => Math.Abs(one.Power - power)).Take(NearestInPower).Where(one => one.Number != climb.opponent)];
+        var nearest = directory.Folk(captain.Realm).OrderBy(one => Math.Abs(one.Power - power * Handicap)).Take(NearestInPower);
+        Mariner[] equals = [.. nearest.Where(one => one.Number != climb.opponent)];
         climb.opponent = chance.OneOf(equals).Number;
     }
 

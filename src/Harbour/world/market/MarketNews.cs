@@ -7,11 +7,14 @@ namespace Harbour.world.market;
 
 /// <summary>The last things that happened in a realm's markets. Only what players did is kept; the rest follows from the time.</summary>
 public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notices notices, Calendar calendar)
-    : IHears<Sold>, IHears<GoodsUnlocked>
+    : IHears<Sold>, IHears<GoodsUnlocked>, IHears<Beat>
 {
     private const int Sale = 1, Unlock = 2, PortFlourishes = 4;
     private const int Most = 10;
     private const string Board = "market";
+
+    /// <summary>By realm, until when the prices hold of which captains have been told.</summary>
+    private readonly Dictionary<string, DateTimeOffset> told = [];
 
     /// <summary>Newest first. Of the ports that flourish only those that the captain may enter.</summary>
     public List<down.Fsa> Latest(Captain captain)
@@ -36,6 +39,26 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
         notices.Pin(captain.Realm, Board, news, Most);
         notices.Announce(captain.Realm, news);
     }
+
+    /// <summary>Whoever carries what a port that begins to flourish takes hears of it, and may set another course.</summary>
+    public void Hear(Beat beat)
+    {
+        var (now, next) = (calendar.Now, trade.NextPrices(calendar.Now));
+        if (told.GetValueOrDefault(beat.Realm) == next) return;
+        var hasJustOpened = !told.ContainsKey(beat.Realm);
+        told[beat.Realm] = next;
+        if (hasJustOpened) return;
+
+        foreach (var captain in beat.Here)
+        foreach (var news in Flourishing(captain, now).Where(news => HasWhatSellsIn(news.id, captain)))
+        {
+            news.type = Notices.Marquee;
+            captain.TellAsItIs(news);
+        }
+    }
+
+    private bool HasWhatSellsIn(int port, Captain captain) =>
+        captain.Seen.shiplist.Exists(ship => ship.cargo is { num: > 0 } cargo && trade.Takes(port, cargo.goodsid));
 
     private static down.Fsa OfSale(down.Fsa news, IEnumerable<Load> loads, int port, long profit, DateTimeOffset at)
     {

@@ -1,5 +1,6 @@
 using Client.boot;
 using Protocol.codes;
+using Protocol.data;
 using Tests.voyage;
 using Xunit.Abstractions;
 
@@ -7,7 +8,7 @@ namespace Tests.quests.career;
 
 /// <summary>
 /// From an empty data folder, by taps alone, with the program closed each night: no step of the story is a wall.
-/// The output tells on which day each was done: look at it after a change of the tables. With other luck: CAREER_SEED=7 ./test career.
+/// out/career tells how each went: look at it after a change of the tables. With other luck: CAREER_SEED=7 ./test career.
 /// Each camp has a class of its own, by which ./test gives it a process.
 /// </summary>
 public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTest
@@ -21,12 +22,27 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
     [Fact]
     public void A_new_captain_plays_the_story_of_Europe_to_its_end_and_is_knighted_in_the_Caribbean()
     {
-        var game = Voyage.FromNothing(seed: int.Parse(Environment.GetEnvironmentVariable("CAREER_SEED") ?? "1"));
-        var player = new Player(game, diary: output.WriteLine);
+        var seed = int.Parse(Environment.GetEnvironmentVariable("CAREER_SEED") ?? "1");
+        var game = Voyage.FromNothing(seed);
+        var ledger = new Ledger(game);
+        var player = new Player(game, ledger, diary: output.WriteLine);
+        try
+        {
+            Plays(game, player);
+            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()));
+        }
+        finally
+        {
+            ledger.Leaves($"{GetType().Name.ToLowerInvariant()}{(seed == 1 ? "" : $"-{seed}")}.tsv");
+        }
+    }
+
+    private void Plays(Voyage game, Player player)
+    {
         player.Begins(camp);
         for (var visits = 0; !Player.HasEndedTheStory || !Player.IsKnighted; player.Sleeps())
         {
-            if (player.MayCrossTheOcean && !Player.IsKnighted)
+            if (Player.HasEndedTheStory && player.MayCrossTheOcean)
             {
                 Assert.True(++visits <= MostVisitsForTheTitle, $"The title is out of reach. {player}");
                 player.VisitsTheCaribbean();

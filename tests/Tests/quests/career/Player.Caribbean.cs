@@ -8,7 +8,8 @@ public sealed partial class Player
 {
     private const int Havana = 43, Knight = 1;
 
-    public bool MayCrossTheOcean => Me.roleLevel >= tables.Setting("carib_role_level");
+    /// <summary>With the price of the title, so that one or two visits do.</summary>
+    public bool MayCrossTheOcean => Me.roleLevel >= tables.Setting("carib_role_level") && Me.money >= tables.title.Find(Knight)!.price * 3 / 2;
     public static bool IsKnighted => Me.titleId >= Knight;
 
     /// <summary>One visit with a load from Europe: the region's story up to the first title, and that title's tasks.</summary>

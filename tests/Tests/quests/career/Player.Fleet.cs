@@ -16,10 +16,13 @@ public sealed partial class Player
 
     private static down.CaptainInfo BestCaptain => Me.captainlist.MaxBy(static member => member.quality)!;
 
-    /// <summary>The largest five sail, with the best that depot and crew have.</summary>
+    /// <summary>The largest five sail, with the best that depot and crew have. What the story's next ship takes stays in the yard.</summary>
     private void FitsOut()
     {
-        var best = Me.shiplist.OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
+        List<down.ShipDetail> kept = [];
+        if (NextShip is { } step) NextBuild(step.param[0], kept: kept);
+        var best = Me.shiplist.Except(kept)
+            .OrderByDescending(static ship => (ship.data!.grade, ship.level, Proxies.ship.IsMaster(ship.shipid))).Take(FullFleet).ToList();
         var joining = best.FindAll(static ship => !Proxies.ship.IsMaster(ship.shipid));
         if (HasCargo || joining.Count == 0 && dayOfFitting == Day) return;
         dayOfFitting = Day;
@@ -76,7 +79,7 @@ public sealed partial class Player
     private void RaisesAStar()
     {
         var star = tables.upstar.Find(BestCaptain.quality)!;
-        if (star.price > Me.money - Reserve || GoldFor(star.material) > game.Gold) return;
+        if (star.price * 5 / 4 > Me.money || GoldFor(star.material) > game.Gold) return;
         Opens("heroBtn");
         var name = Client.fleet.Wording.NameOf(BestCaptain);
         var rows = Client.framework.gui.Panel.Front!.Find("captain/view/content").Children;

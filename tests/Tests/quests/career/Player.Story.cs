@@ -22,18 +22,23 @@ public sealed partial class Player
 
     private static bool IsStepDone => Proxies.task.mainTask?.status == TaskStage.Done;
 
-    /// <summary>An ordinary day: the story as far as it goes, the day's compasses, and the permits that have gathered overnight.</summary>
+    /// <summary>An ordinary day: what the story asks for comes first, and then the rest of the compasses, and of the permits that have gathered overnight.</summary>
     public void PlaysADay()
     {
         CollectsAwards();
         LooksIntoThePub();
         FollowsTheStory();
         BuildsAhead();
-        while (Me.fbnum > 0 && NeedsTheFog && SailsIntoTheFog(VoyageMostNeeded())) BuildsAhead();
         if (IsAskedFor(TYPE_11)) Strengthens();
-        for (var permits = Me.snum; permits > 0 && Me.snum > 0 && !HasEndedTheStory; permits--)
+        for (var permits = Me.snum; !HasEndedTheStory;)
         {
-            Trades();
+            if (Me.fbnum > 0 && (permits == 0 || Me.snum == 0 || AwaitsTheFog) && NeedsTheFog && SailsIntoTheFog(VoyageMostNeeded())) BuildsAhead();
+            else if (permits > 0 && Me.snum > 0)
+            {
+                permits--;
+                Trades();
+            }
+            else break;
             FollowsTheStory();
         }
         CollectsAwards();
@@ -42,11 +47,15 @@ public sealed partial class Player
         Settles();
     }
 
+    /// <summary>The story goes on in the fog, or with what is found there.</summary>
+    private bool AwaitsTheFog => Step?.type is TYPE_8 or TYPE_10 or TYPE_20;
+
     private void FollowsTheStory()
     {
         while (Step is { } step && (IsStepDone || Attempts(step)))
         {
             diary(ToString());
+            ledger.Closes(step.id, Day, (playedBefore + PlayedToday).TotalMinutes);
             dayOfLastStep = Day;
             Opens(StoryCard);
             Assert.NotEqual(step, Step);

@@ -26,8 +26,8 @@ public sealed partial class Player
     private void Loads()
     {
         var offers = EntersTheMarket();
-        if (offers.Find(static row => !row.isOpen) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money)
-            Unlocks(offers.IndexOf(next));
+        if (offers.Find(static row => !row.isOpen) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money - PriceOfStar)
+            Unlocks(offers.IndexOf(next), next.goodsid);
         foreach (var (row, _) in offers.Index().Where(static it => Me.openGoods.Contains(it.Item.goodsid)).OrderByDescending(static it => it.Item.price))
             for (var (left, price) = (offers[row].num, offers[row].price); left > 0 && Me.money >= price && !Queue.TrueForAll(ProtobufUtils.HasCargo);)
             {
@@ -58,7 +58,9 @@ public sealed partial class Player
     private bool MayUnlock(int goods) => tables.goods.Find(goods) is { unlock_formula: 0, unlock_cost: > 0 } row && row.unlock_level <= Me.roleLevel;
     private long UnlockCost(int goods) => tables.goods.Find(goods)!.unlock_cost;
 
-    private void Unlocks(int row) => Taps($"btnG/{row}", "MoneyAlert2/btn0");
+    /// <summary>For gold that has no better use, or else for silver.</summary>
+    private void Unlocks(int row, int goods) =>
+        Taps($"btnG/{row}", game.Gold - Savings > UnlockCost(goods) / tables.Setting("tongbao_money") ? "MoneyAlert2/btn1" : "MoneyAlert2/btn0");
 
     /// <summary>A port's goods are unlocked in their order: these are left, up to the one wanted.</summary>
     private List<int> LockedUpTo(int goods, int port) =>
@@ -74,7 +76,7 @@ public sealed partial class Player
         if (port == 0 || !LockedUpTo(goods, port).TrueForAll(MayUnlock) || Cost(port) > Me.money / 2) return false;
         SailsTo(port);
         EntersTheMarket();
-        LockedUpTo(goods, port).ForEach(locked => Unlocks(GoodsOf(port).IndexOf(locked)));
+        LockedUpTo(goods, port).ForEach(locked => Unlocks(GoodsOf(port).IndexOf(locked), locked));
         return true;
     }
 

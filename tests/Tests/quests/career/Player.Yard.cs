@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.boot;
+using Client.fleet.ships;
 using Client.state;
 using Client.shipyard.tree;
 using protobufdata;
@@ -8,31 +9,53 @@ using Protocol.rules;
 
 namespace Tests.quests.career;
 
-// The ships that the story asks for. Each takes days, so it is begun as soon as the one before is afloat.
+// The ships that the story asks for. Each takes days, so it is begun as soon as the one before is afloat. What goes into it grows in the yard.
 public sealed partial class Player
 {
-    private const int Boat = 1;
+    private const int Boat = 1, Merchantman = 7, GradeOfMerchantman = 3;
 
     /// <summary>Gold that is touched only when the story waits.</summary>
     private const int Savings = 500;
 
+    private const int DearestLoad = 300_000;
+
     /// <summary>Silver that is kept for the next load.</summary>
-    private static long Reserve => Me.money / 3;
+    private static long Reserve => Math.Min(Me.money / 3, DearestLoad);
+
+    /// <summary>What the story asks for comes before the next ship.</summary>
+    private long PriceOfStar => IsAskedFor(TaskType.TYPE_20) ? tables.upstar.Find(BestCaptain.quality)!.price : 0;
 
     private Param.Task? NextShip => StepsAhead().FirstOrDefault(step => step.type == TaskType.TYPE_8 && (step != Step || !IsStepDone));
 
     /// <summary>Two ships go into each, so a build begins with the lowest type of which there are too few.</summary>
-    private (Param.Compose Recipe, int Count) NextBuild(int type, int count = 1)
+    /// <param name="kept">Gets the ships that are there already and wait in the yard for their part in it. Null: nobody asks.</param>
+    private (Param.Compose Recipe, int Count) NextBuild(int type, int count = 1, List<down.ShipDetail>? kept = null)
     {
-        var recipe = tables.compose.Find(type)!;
-        var lacking = recipe.shipsn == 0 ? 0 : count * BuildPrice.shipMaterialCount - Me.shiplist.Count(ship => ship.id == recipe.shipsn);
-        return lacking > 0 ? NextBuild(recipe.shipsn, lacking) : (recipe, count);
+        var (recipe, isStorys) = (tables.compose.Find(type)!, type == NextShip?.param[0]);
+        if (recipe.shipsn == 0) return (recipe, count);
+        var lacking = count * BuildPrice.shipMaterialCount - Usable(recipe.shipsn, isStorys).Count;
+        var waiting = Usable(recipe.shipsn, isStorys).Where(static ship => !Proxies.ship.IsMaster(ship.shipid)).Take(count * BuildPrice.shipMaterialCount);
+        // The first of the best type sails until then.
+        kept?.AddRange(waiting.Skip(isStorys && !Queue.Exists(ship => ship.id == recipe.shipsn) ? 1 : 0));
+        return lacking > 0 ? NextBuild(recipe.shipsn, lacking, kept) : (recipe, count);
     }
+
+    /// <summary>The ships of a type that are laid up, and for the story's ship one that sails: two would weaken the fleet more than the new one makes up for.</summary>
+    private static List<down.ShipDetail> Usable(int type, bool withOneThatSails) =>
+    [
+        .. Queue.FindAll(ship => withOneThatSails && ship.id == type).OrderByDescending(static ship => ship.level).Take(1),
+        .. Proxies.ship.GetYardList().FindAll(ship => ship.id == type),
+    ];
 
     private void BuildsAhead()
     {
         if (NextShip is { } step) Builds(step);
         if (Me.shiplist.Count < FullFleet) BuildsSome(tables.compose.Find(Boat)!, FullFleet - Me.shiplist.Count, gold: 0);
+        else if (!HasCargo && Queue.Exists(static ship => ship.data!.grade < GradeOfMerchantman))
+        {
+            var (recipe, count) = NextBuild(Merchantman);
+            if (recipe.price * count * Comfortable < Me.money) BuildsSome(recipe, count, gold: 0);
+        }
         FitsOut();
     }
 
@@ -51,9 +74,10 @@ public sealed partial class Player
     /// <param name="gold">What may be spent on the materials that lack.</param>
     private bool BuildsSome(Param.Compose recipe, int wanted, long gold)
     {
-        var count = (int)Math.Min(wanted, (Me.money - Reserve) / recipe.price);
+        var count = (int)Math.Clamp((Me.money - Reserve - PriceOfStar) / recipe.price, 0, wanted);
         while (count > 0 && GoldFor(recipe.material, count) > Math.Max(0, gold)) count--;
-        if (count == 0 || recipe.require_level > Me.roleLevel || !Trains(recipe.shipsn, wanted * BuildPrice.shipMaterialCount)) return false;
+        if (count == 0 || recipe.require_level > Me.roleLevel) return false;
+        if (!Trains(Usable(recipe.shipsn, recipe.id == NextShip?.param[0]), count * BuildPrice.shipMaterialCount, gold)) return false;
 
         MakesRoom(Me.itemlist.Count(piece => Proxies.ship.GetShip(piece.shipid)?.id == recipe.shipsn));
         if (FactoryTree.instance is not { isActive: true }) Opens("treeBtn");
@@ -63,31 +87,50 @@ public sealed partial class Player
         var had = Proxies.ship.GetShipBySn(recipe.id).Count;
         Taps("factoryship/btn");
         if (Window == "factoryshipcost") Taps("factoryshipcost/btn");
+        if (game.Shows("这次合成会用掉")) Taps("okBtn");
         if (Window == "Alert") Taps("确定");   // ships of the battle line go into it
         Assert.True(Proxies.ship.GetShipBySn(recipe.id).Count > had, $"Ship {recipe.id} isn't built: {string.Join(" | ", game.Shown)}");
         return true;
     }
 
-    /// <summary>A card trains all ships at once, so the cards wait until they can finish the job.</summary>
-    /// <returns>Whether so many of that type are fully grown.</returns>
-    private bool Trains(int type, int count)
+    /// <summary>
+    /// A card trains all ships at once, so the cards wait until they can finish the job. When little is left to learn, gold does it.
+    /// </summary>
+    /// <returns>Whether so many of them are fully grown.</returns>
+    private bool Trains(List<down.ShipDetail> ships, int count, long gold)
     {
-        long Missing() => Me.shiplist.Where(ship => ship.id == type).Select(ExpToGrow).Order().Take(count).DefaultIfEmpty().Max();
-        var (missing, cards) = (Missing(), Stored(static item => item.type == ItemType.typeExpCard));
+        // Answers replace the records.
+        List<down.ShipDetail> Growing() =>
+            [.. ships.Select(static ship => Proxies.ship.GetShip(ship.shipid)!).OrderBy(ExpToGrow).Take(count).Where(static ship => ship.level < ship.data!.level_max)];
+        var cards = Stored(static item => item.type == ItemType.typeExpCard);
         long WorthBelow(int exp) => cards.Where(stack => stack.data!.ship_exp < exp).Sum(static stack => (long)stack.count * stack.data!.ship_exp);
-        if (missing == 0 || missing > WorthBelow(int.MaxValue)) return missing == 0;
-
-        Opens("shipBtn", "tabs/0", "info/btn");
-        UsesCards(ItemType.typeExpCard, stack =>
+        var missing = Growing().Select(ExpToGrow).DefaultIfEmpty().Max();
+        if (missing > 0 && missing <= WorthBelow(int.MaxValue))
         {
-            // As many as fit, and one more if the lesser cards can't make up the rest.
-            var each = stack.data!.ship_exp;
-            var used = (int)Math.Clamp(missing / each + (missing % each > WorthBelow(each) ? 1 : 0), 0, stack.count);
-            missing -= (long)used * each;
-            return used;
-        });
-        return Missing() == 0;
+            Opens("shipBtn", "tabs/0", "info/btn");
+            UsesCards(ItemType.typeExpCard, stack =>
+            {
+                // As many as fit, and one more if the lesser cards can't make up the rest.
+                var each = stack.data!.ship_exp;
+                var used = (int)Math.Clamp(missing / each + (missing % each > WorthBelow(each) ? 1 : 0), 0, stack.count);
+                missing -= (long)used * each;
+                return used;
+            });
+        }
+        if (Growing().Sum(GoldToGrow) > gold / 2) return false;
+        foreach (var ship in Growing())
+        {
+            Opens("shipBtn");
+            Taps($"tabs/{TurnsTo("fleet/page", ShipTabs.FindIndex(it => it.shipid == ship.shipid), PlacesIn("tabs"))}", "btnAdd", "btn0");
+            Settles();
+        }
+        return Growing().Count == 0;
     }
+
+    /// <summary>In the order of the fleet window.</summary>
+    private static List<down.ShipDetail> ShipTabs => [.. Queue, .. Proxies.ship.GetYardList().Order(Comparer<down.ShipDetail>.Create(Fleet.ComparisionShip))];
+
+    private static long GoldToGrow(down.ShipDetail ship) => Proxies.ship.GetShipUpPrice(Me.roleLevel, ship.exp, ship.level, ship.data!.level_max, Me.vipLevel);
 
     private long ExpToGrow(down.ShipDetail ship) =>
         Math.Max(0, tables.level.Where(row => row.level > ship.level && row.level <= ship.data!.level_max).Sum(static row => (long)row.exp) - ship.exp);

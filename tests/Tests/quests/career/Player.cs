@@ -10,7 +10,7 @@ namespace Tests.quests.career;
 /// A sensible player, who reads what the client knows, does everything by taps, and is given nothing. Gold is only what play has earned.
 /// </summary>
 /// <param name="diary">Hears how things stand at the end of each step.</param>
-public sealed partial class Player(Voyage game, Action<string> diary)
+public sealed partial class Player(Voyage game, Ledger ledger, Action<string> diary)
 {
     private readonly GameData tables = game.Get<GameData>();
     private DateTimeOffset morning = game.Time.GetUtcNow();
@@ -23,7 +23,7 @@ public sealed partial class Player(Voyage game, Action<string> diary)
     private static List<down.ShipDetail> Queue => Proxies.ship.GetMasterList();
 
     /// <summary>What no night may change.</summary>
-    private static object Belongings => (Proxies.task.mainTask?.id, Me.roleLevel, Me.money, Me.titleId, Me.shiplist.Count, Me.captainlist.Count, Power);
+    private static object Belongings => (Proxies.task.mainTask?.id, Me.roleLevel, Me.money, Me.titleId, Me.shiplist.Count, Me.captainlist.Count);
 
     private TimeSpan PlayedToday => game.Time.GetUtcNow() - morning;
 
@@ -48,7 +48,8 @@ public sealed partial class Player(Voyage game, Action<string> diary)
     /// <summary>Closes the program until nine in the morning.</summary>
     public void Sleeps()
     {
-        var before = Belongings;
+        var (before, power) = (Belongings, Power);
+        ledger.Reads();
         playedBefore += PlayedToday;
         morning = morning.AddDays(1);
         game.StartsAgain(after: -PlayedToday);
@@ -56,6 +57,7 @@ public sealed partial class Player(Voyage game, Action<string> diary)
         Taps("btnStart");
         game.ComesIn().Plays(1);
         Assert.Equal(before, Belongings);
+        Assert.True(Power >= power, "Ships have forgotten overnight what they knew.");
         Settles();
     }
 
@@ -68,6 +70,6 @@ public sealed partial class Player(Voyage game, Action<string> diary)
 
     public override string ToString() =>
         $"Day {Day}, {(playedBefore + PlayedToday).TotalHours:0} hours played: step {Proxies.task.mainTask?.id}, level {Me.roleLevel}, power {Power}, "
-        + $"{Me.money:N0} silver, {game.Gold} gold, "
+        + $"{Me.money:N0} silver, {game.Gold} gold, {Me.openGoods.Count} goods, "
         + $"ships {string.Join(' ', Me.shiplist.CountBy(static ship => (ship.id, ship.level)).Select(static it => $"{it.Value}×{it.Key}"))}";
 }

@@ -3,6 +3,7 @@ using Client.framework.gui;
 using Client.world.market;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.world;
 using Protocol;
 using Tests.voyage;
 
@@ -11,6 +12,8 @@ namespace Tests.world.trade;
 /// <summary>The market and the guide, played against the harbour.</summary>
 public sealed class MarketTests : VoyageTest
 {
+    private const int London = 13;
+
     [Fact]
     public void A_new_captain_follows_the_guide_to_London_and_earns_on_both_ways()
     {
@@ -51,6 +54,32 @@ public sealed class MarketTests : VoyageTest
         Assert.NotEqual(atFirst, shown);
         game.Taps("sellBtn").Plays(1);
         Assert.Equal(shown, $"{game.Silver - silver - game.LastTold<down.ExSell>().vipProfit:N0}");
+    }
+
+    [Fact]
+    public void Ports_of_the_guide_can_be_tapped_while_its_prices_change()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("交易所").Buys().Taps("卖出导航").Sees("伦敦").Plays(2);
+        var (before, left) = (game.LastTold<down.EgEnter>().datalist, game.LastTold<down.EgEnter>().lefttime);
+        game.Waits(TimeSpan.FromSeconds(left - 5)).Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(.05);
+        var staying = game.LastTold<down.EgUpdate>().datalist.Index().Where(row => row.Index > 0 && before[row.Index].cityid == row.Item.cityid).ToList();
+        Assert.NotEmpty(staying);
+        Assert.All(staying, row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
+    }
+
+    [Fact]
+    public void Who_has_cargo_hears_of_a_port_that_begins_to_pay_more_for_it()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.openCities = [2, 3, 13]);
+        bool Flourishes(int port) => game.Get<Trade>().BeginsToFlourish(port, game.Time.GetUtcNow());
+        void Awaits(int port) { while (!Flourishes(port)) game.Waits(TimeSpan.FromMinutes(10)); }
+        List<int> News() => [.. game.Told.Select(static told => told.param).OfType<down.Fsa>().Where(static news => news.doc == 4).Select(static news => news.id)];
+
+        Awaits(London);
+        Assert.Empty(News());
+        game.Taps("交易所").Buys().Waits(TimeSpan.FromMinutes(10));
+        Awaits(London);
+        Assert.Equal([London], News());
     }
 
     [Fact]
