@@ -26,8 +26,8 @@ public sealed class Written
         var rules = typeof(Rule).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Rule)) && !type.IsAbstract)
             .Select(type => (Rule)Activator.CreateInstance(type)!).ToLookup(rule => rule.Table);
         foreach (var table in tables)
-        foreach (var rule in rules[table.Name])
-            Follow(rule, (IList)table.GetValue(Tables)!);
+            foreach (var rule in rules[table.Name])
+                Follow(rule, (IList)table.GetValue(Tables)!);
     }
 
     /// <summary>Says what is wrong with a row, at the place where it is written.</summary>

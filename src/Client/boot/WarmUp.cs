@@ -64,5 +64,6 @@ public static class WarmUp
             where method is { IsAbstract: false, ContainsGenericParameters: false }
             select method;
         foreach (var method in methods) RuntimeHelpers.PrepareMethod(method.MethodHandle);
-    }) { IsBackground = true, Name = "warm-up" }.Start();
+    })
+    { IsBackground = true, Name = "warm-up" }.Start();
 }

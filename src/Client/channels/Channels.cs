@@ -15,12 +15,21 @@ public static class Channels
         WeiXin = Social("WeiXin", WX_SIGN, word: "WX", prefix: "微信") with { PayKey = PayPlugins.WX_PAY, PassesOn = PayAnswers.All },
         Yyb = Social("Yyb", YYB_SIGN) with
         {
-            PayKey = PayPlugins.Yyb, IsMadeToPay = true, HasAccountInfo = true, HandsOverPurchase = true, PaidLine = "Yyb Pay Success",
+            PayKey = PayPlugins.Yyb,
+            IsMadeToPay = true,
+            HasAccountInfo = true,
+            HandsOverPurchase = true,
+            PaidLine = "Yyb Pay Success",
         },
         Alipay = Social("Alipay", null) with { PayKey = PayPlugins.ALIPAY, App = "Alipay", PassesOn = PayAnswers.All },
         WelkorKey = Social("WelkorKey", WELKORKEY_SIGN, word: "Thask") with
         {
-            PayKey = PayPlugins.WELKORKEY, TellsAwake = true, StartsWithChannel = true, App = "Welkorkey", SignsOut = false, PaidLine = "Welkorkey Pay Success",
+            PayKey = PayPlugins.WELKORKEY,
+            TellsAwake = true,
+            StartsWithChannel = true,
+            App = "Welkorkey",
+            SignsOut = false,
+            PaidLine = "Welkorkey Pay Success",
         };
 
     // Those that bring the game to Android phones
@@ -48,7 +57,11 @@ public static class Channels
     public static readonly Channel
         Apple = Social("Apple", APPLE_SIGN) with
         {
-            IsShell = true, PayKey = PayPlugins.APPLE_PLAY, SignsOut = false, IsStore = true, PaidLine = "Apple Pay Success",
+            IsShell = true,
+            PayKey = PayPlugins.APPLE_PLAY,
+            SignsOut = false,
+            IsStore = true,
+            PaidLine = "Apple Pay Success",
         },
         Leyou = Shell("Leyou", LEYOU_SIGN),
         Leshu = Shell("Leshu", LESHU_SIGN),
@@ -73,18 +86,33 @@ public static class Channels
 
     private static Channel Social(string name, string? key, string? word = null, string? prefix = null) => Row(name, key, word, prefix) with
     {
-        ChannelId = Never, TellsFailedSignIn = true, HasAccountInfo = false, TellsSignOut = false, PaidLine = null, OrderNo = Never,
+        ChannelId = Never,
+        TellsFailedSignIn = true,
+        HasAccountInfo = false,
+        TellsSignOut = false,
+        PaidLine = null,
+        OrderNo = Never,
     };
 
     /// <summary>One kit for many small channels.</summary>
     private static Channel Broker(string name, string key, string? word = null) => Row(name, key, word) with
     {
-        TellsFailedSignIn = true, ConfirmsSignOut = true, PaidLine = null, NamesFailedOrders = true, ExitOk = Prefixed, ExitCancel = Never,
+        TellsFailedSignIn = true,
+        ConfirmsSignOut = true,
+        PaidLine = null,
+        NamesFailedOrders = true,
+        ExitOk = Prefixed,
+        ExitCancel = Never,
         PassesOn = PayAnswers.All,
     };
 
     private static Channel Shell(string name, string key, string? word = null, string? prefix = null) => Row(name, key, word, prefix) with
     {
-        IsShell = true, ChannelId = Never, TellsFailedSignIn = true, PaidLine = $"{word ?? name} Pay Success", ExitCancel = Never, ExitSignsOut = true,
+        IsShell = true,
+        ChannelId = Never,
+        TellsFailedSignIn = true,
+        PaidLine = $"{word ?? name} Pay Success",
+        ExitCancel = Never,
+        ExitSignsOut = true,
     };
 }

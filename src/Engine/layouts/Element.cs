@@ -126,8 +126,12 @@ internal sealed class Element(string kind, string file, int line)
         foreach (var word in text.Split(' '))
             _ = word switch
             {
-                "left" => x = 0, "center" => x = .5f, "right" => x = 1,
-                "top" => y = 1, "middle" => y = .5f, "bottom" => y = 0,
+                "left" => x = 0,
+                "center" => x = .5f,
+                "right" => x = 1,
+                "top" => y = 1,
+                "middle" => y = .5f,
+                "bottom" => y = 0,
                 "wide" or "high" when attribute == "hold" => 0,
                 _ => throw Wrong(attribute, text, "left, center or right, and top, middle or bottom"),
             };

@@ -19,8 +19,14 @@ internal static class Parcels
         {
             var parcel = rest with
             {
-                Silver = Fit(rest.Silver), Gold = Fit(rest.Gold), BoughtGold = Fit(rest.BoughtGold), Shells = Fit(rest.Shells),
-                Pearls = Fit(rest.Pearls), Starfish = Fit(rest.Starfish), Glory = Fit(rest.Glory), Items = [],
+                Silver = Fit(rest.Silver),
+                Gold = Fit(rest.Gold),
+                BoughtGold = Fit(rest.BoughtGold),
+                Shells = Fit(rest.Shells),
+                Pearls = Fit(rest.Pearls),
+                Starfish = Fit(rest.Starfish),
+                Glory = Fit(rest.Glory),
+                Items = [],
             };
             rest = new()
             {

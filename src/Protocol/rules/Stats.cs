@@ -20,7 +20,11 @@ public readonly record struct Stats(
     {
         var madeFor = item.type switch
         {
-            ItemType.typeEquip1 => "life", ItemType.typeEquip2 => "attack", ItemType.typeEquip5 => "defense", ItemType.typeEquip8 => "a_spd", _ => "",
+            ItemType.typeEquip1 => "life",
+            ItemType.typeEquip2 => "attack",
+            ItemType.typeEquip5 => "defense",
+            ItemType.typeEquip8 => "a_spd",
+            _ => "",
         };
         return Only(madeFor, strength?.sadd ?? 0) + new Stats(
             item.life_add, item.attack_add.ElementAtOrDefault(0), item.attack_add.ElementAtOrDefault(1), item.defense_add, item.a_spd_add,
@@ -36,8 +40,16 @@ public readonly record struct Stats(
     /// <summary>Of attack the lower end, as tooltips take it.</summary>
     public int this[string name] => name switch
     {
-        "life" => Life, "attack" => Low, "defense" => Defense, "a_spd" => ASpd, "volume" => Volume,
-        "speed" => Speed, "hit" => Hit, "dodge" => Dodge, "accu" => Accu, _ => 0,
+        "life" => Life,
+        "attack" => Low,
+        "defense" => Defense,
+        "a_spd" => ASpd,
+        "volume" => Volume,
+        "speed" => Speed,
+        "hit" => Hit,
+        "dodge" => Dodge,
+        "accu" => Accu,
+        _ => 0,
     };
 
     /// <summary>What a rule makes of one value; all others are 0.</summary>

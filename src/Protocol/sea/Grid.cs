@@ -26,12 +26,12 @@ public sealed class Grid
         (waters, landBefore) = (new int[width * height], new int[(width + 1) * (height + 1)]);
         var count = 0;
         for (var x = 0; x < width; x++)
-        for (var y = 0; y < height; y++)
-        {
-            var isLand = cells[x * height + y] == 0;
-            if (!isLand && waters[x * height + y] == 0) Flood(cells, x, y, ++count);
-            Corner(x + 1, y + 1) = Corner(x, y + 1) + Corner(x + 1, y) - Corner(x, y) + (isLand ? 1 : 0);
-        }
+            for (var y = 0; y < height; y++)
+            {
+                var isLand = cells[x * height + y] == 0;
+                if (!isLand && waters[x * height + y] == 0) Flood(cells, x, y, ++count);
+                Corner(x + 1, y + 1) = Corner(x, y + 1) + Corner(x + 1, y) - Corner(x, y) + (isLand ? 1 : 0);
+            }
     }
 
     public int maxX { get; }

@@ -82,21 +82,21 @@ public sealed class Pathfinder
     {
         var (x, y) = (cell / stride - 1, cell % stride - 1);
         for (var dx = -1; dx <= 1; dx++)
-        for (var dy = -1; dy <= 1; dy++)
-        {
-            var next = cell + dx * stride + dy;
-            if (entryOf[next] is Land or Closed) continue;
-            var isDiagonal = dx != 0 && dy != 0;
-            if (isDiagonal && (blank[cell + dx * stride] == Land || blank[cell + dy] == Land)) continue;
+            for (var dy = -1; dy <= 1; dy++)
+            {
+                var next = cell + dx * stride + dy;
+                if (entryOf[next] is Land or Closed) continue;
+                var isDiagonal = dx != 0 && dy != 0;
+                if (isDiagonal && (blank[cell + dx * stride] == Land || blank[cell + dy] == Land)) continue;
 
-            var cost = gCost[cell] + (isDiagonal ? Diagonal : Straight);
-            if (entryOf[next] == Unseen) entryOf[next] = ++entries;
-            else if (cost >= gCost[next]) continue;
-            (gCost[next], parentOf[next]) = (cost, cell);
-            long hCost = GetDistance(x + dx - target.x, y + dy - target.y);
-            var fCost = cost + hCost;
-            open.Enqueue(next, (fCost << EstimateBits | hCost) << EntryBits | (uint)entryOf[next]);
-        }
+                var cost = gCost[cell] + (isDiagonal ? Diagonal : Straight);
+                if (entryOf[next] == Unseen) entryOf[next] = ++entries;
+                else if (cost >= gCost[next]) continue;
+                (gCost[next], parentOf[next]) = (cost, cell);
+                long hCost = GetDistance(x + dx - target.x, y + dy - target.y);
+                var fCost = cost + hCost;
+                open.Enqueue(next, (fCost << EstimateBits | hCost) << EntryBits | (uint)entryOf[next]);
+            }
     }
 
     private List<NodeO> RetracePath(int first, int last)

@@ -50,7 +50,8 @@ public sealed class SiegePage : TeamPage
 {
     [Case] public void The_first_pirate() => WithTeams(static () => Proxies.menu.ShowSiege(45));
 
-    [Case] public void The_teams_of_the_eighth() => WithTeams(static () =>
+    [Case]
+    public void The_teams_of_the_eighth() => WithTeams(static () =>
         new Client.caribbean.siege.SiegeModel().SiegeWatch(4508, static fleet => Proxies.menu.ShowSiegeQueue(fleet.helperlist, fleet.masterList2)));
 }
 

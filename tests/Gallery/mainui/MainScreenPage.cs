@@ -22,7 +22,8 @@ public sealed class MainScreenPage : HarbourPage
     [Case] public void With_all_buttons_and_dots() => Show(Everything);
     [Case] public void Folded() => Show(static _ => { }, static () => Pointer.Click(MainUI.instance!.bottom.Find("expandBtn")!));
 
-    [Case] public void With_a_guide_box() => Show(static _ => { }, static () =>
+    [Case]
+    public void With_a_guide_box() => Show(static _ => { }, static () =>
         new Client.mainui.news.MainGuideUI(MonoWapper.GetView("mainGuide", MainUI.instance!.Object)).Expand(true));
 
     /// <summary>The bench measures this one.</summary>

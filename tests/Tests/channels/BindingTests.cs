@@ -13,7 +13,8 @@ public sealed class BindingTests : IDisposable
 {
     private readonly ReadyHarbour home = new(new ManualTime(), static settings => settings with
     {
-        Realms = [new("1", "琥珀"), new("2", "白帆")], NewCaptains = new Beginning(Ready.Trader, ""),
+        Realms = [new("1", "琥珀"), new("2", "白帆")],
+        NewCaptains = new Beginning(Ready.Trader, ""),
     });
 
     private readonly string guest, heir, first, second;

@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.boot.guide;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
@@ -6,6 +7,7 @@ using Protocol;
 using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
+using Tests.harbour;
 using Tests.voyage;
 using static Tests.voyage.Voyage;
 
@@ -44,7 +46,7 @@ public sealed class FittingTests : VoyageTest
     /// <summary>All pieces, aboard or not, become others of their kind, and anybody may serve on the ship, which is full of cargo.</summary>
     private static void Shuffle(Captain captain, int shipid, Random chance)
     {
-        var (state, ship, tables) = (captain.State, captain.Fleet.Ship(shipid), Tests.harbour.TestTables.Real);
+        var (state, ship, tables) = (captain.State, captain.Fleet.Ship(shipid), TestTables.Real);
         ship.level = 70;
         ship.cargo = null;
         foreach (var stack in state.itemlist.Where(stack => tables.item.Find(stack.itemsn) is { } item && ItemType.IsEquip(item.type)))
@@ -91,5 +93,22 @@ public sealed class FittingTests : VoyageTest
         game.Taps("舰队").Taps("自动装备").Sees("仓库里剩下的装备需要船只等级70");
         game.Taps("变更装备").Taps("iconGroup1/0").Taps("iconGroup/0").Sees("需要船只等级:70");
         Assert.DoesNotContain("(", game.Says("introTxt0"));
+    }
+
+    [Fact]
+    public void What_only_another_ship_could_wear_is_no_failure_and_no_errand()
+    {
+        const int swan = 101, fitOut = 113;
+        var game = As(Ready.Trader, prepare: static captain =>
+        {
+            var places = EquipKind.All[0].Places(TestTables.Real.ship.Find(captain.Fleet.Queue[0].id));
+            captain.State.itemlist.RemoveAll(static stack => ItemType.IsEquip(TestTables.Real.item.Find(stack.itemsn)?.type ?? 0));
+            foreach (var ship in captain.Fleet.Queue) ship.equipDetail = new();
+            for (var i = 0; i <= places; i++) captain.Depot.Add(swan);
+        });
+        Assert.False(Errands.IsDone(fitOut));
+        game.Taps("舰队").Taps("自动装备").Plays(.5);
+        Assert.Equal((true, false), (Errands.IsDone(fitOut), game.Shows("能装进空位")));
+        game.Taps("自动装备").Sees("能装进空位");
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.boot;
+using Client.data;
 using Client.framework;
 using Client.mainui;
 using Client.mainui.news;
@@ -115,6 +116,21 @@ public sealed class MainScreenTests : VoyageTest
         game.SeesNoMore("现位于");
         Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE);
         game.Taps("task/main").SeesNoMore("点击这里进行任务").Moors("不来梅");
+    }
+
+    [Fact]
+    public void Who_rises_in_port_is_shown_no_spyglass_there()
+    {
+        var game = Voyage.As(Ready.Trader).AtHarbour(static captain =>
+        {
+            captain.Grant(new Award { Honor = LvData.GetHonorByLv(captain.State.roleLevel + 1) });
+            captain.Tell(new down.MainTaskSubmit());
+        });
+        var level = game.Reads("lvTxt");
+        Proxies.player.UpdateAssets(game.LastTold<down.MainTaskSubmit>());
+        game.Plays(Voyage.Moment);
+        Assert.NotEqual(level, game.Reads("lvTxt"));
+        Assert.False(Ui.info.Find("watchBtn")!.Active);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Client.ui.format;
 using Harbour.assets;
 using Harbour.battle;
 using Harbour.battle.rules;
@@ -17,7 +18,7 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, LastLesson = 9;
+    private const int Armour = 501, LastLesson = 9, FirstFullFleet = 14;
 
     private Voyage game = null!;
 
@@ -38,6 +39,7 @@ public sealed class OpeningTests : VoyageTest
             var (gold, step) = (game.Gold, Step);
             novice.Move();
             if (Step != step && Step is AgainstPirates or IntoTheFog) CannotLose();
+            if (Step != step && Step == FirstFullFleet && quitsAfter == 0) Assert.All(Proxies.ship.GetMasterList(), static ship => Assert.True(ProtobufUtils.HasCargo(ship)));
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
             moves = Step == step ? moves + 1 : 0;
             if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain().Plays(1);

@@ -20,8 +20,11 @@ public sealed partial class Voyage
         var chance = new Random(seed);
         return VoyageTest.Running!.Begin(() => new Voyage(overSockets: true, settings: usual => usual with
         {
-            DataFolder = Path.Combine(Device.Current.DataFolder, "harbour"), Chance = chance,
-            SigningKey = TestPlayer.Key, PasswordSalt = TestPlayer.Salt, PasswordRounds = TestPlayer.Harbour.PasswordRounds,
+            DataFolder = Path.Combine(Device.Current.DataFolder, "harbour"),
+            Chance = chance,
+            SigningKey = TestPlayer.Key,
+            PasswordSalt = TestPlayer.Salt,
+            PasswordRounds = TestPlayer.Harbour.PasswordRounds,
         })).Starts();
     }
 

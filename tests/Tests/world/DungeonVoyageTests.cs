@@ -113,6 +113,13 @@ public sealed class DungeonVoyageTests : VoyageTest
     }
 
     [Fact]
+    public void Who_has_never_won_a_voyage_hears_why_it_cannot_be_skipped()
+    {
+        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("亲自赢过一次").Taps("取消");
+        Assert.True(game.OnRoute!.isMove);
+    }
+
+    [Fact]
     public void Opponents_can_be_neither_skipped_nor_sailed_past()
     {
         var game = Voyage.As(Ready.Trader).BeginsVoyage().Taps("退出");

@@ -77,15 +77,15 @@ public static class AtlasWriter
     private static Layout Fill(List<Plate> pictures, int side)
     {
         for (var size = Math.Min(256, side); ; size = Math.Min(size * 2, side))
-        foreach (var width in size == side ? [size] : (int[])[size, Math.Min(size * 2, side)])
-        {
-            var skyline = new Skyline(width, size);
-            var places = new List<(Plate, int, int)>();
-            foreach (var picture in pictures)
-                if (skyline.Place(Room(picture.PixelWidth), Room(picture.PixelHeight)) is { } at) places.Add((picture, at.X, at.Y));
-            if (places.Count == pictures.Count || width == side && size == side)
-                return new(places.Max(p => p.Item2 + Room(p.Item1.PixelWidth)), places.Max(p => p.Item3 + Room(p.Item1.PixelHeight)), places);
-        }
+            foreach (var width in size == side ? [size] : (int[])[size, Math.Min(size * 2, side)])
+            {
+                var skyline = new Skyline(width, size);
+                var places = new List<(Plate, int, int)>();
+                foreach (var picture in pictures)
+                    if (skyline.Place(Room(picture.PixelWidth), Room(picture.PixelHeight)) is { } at) places.Add((picture, at.X, at.Y));
+                if (places.Count == pictures.Count || width == side && size == side)
+                    return new(places.Max(p => p.Item2 + Room(p.Item1.PixelWidth)), places.Max(p => p.Item3 + Room(p.Item1.PixelHeight)), places);
+            }
     }
 
     private static int Room(int pixels) => (pixels + Gap + Gap - 1) / Gap * Gap;

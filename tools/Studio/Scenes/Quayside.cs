@@ -23,14 +23,14 @@ public static class Quayside
             yield return new($"{hour.Name}_ship{camp}", 486, 420, () => At(262, 374, Vessel.Draw(w, camp, true), .84));
             yield return new($"{hour.Name}_water{camp}", 368, 216, () => At(184, 0, Vessel.Mirrored(w, Camp[camp]), .84));
             yield return new($"{hour.Name}_pennant{camp}", 56, 16, () => At(0, 0, Patch("M0 2L82 10Q84 12 82 14L0 20Z", w.Light(Camp[camp].Base)), .66));
-                // Feet at (130, 356).
+            // Feet at (130, 356).
             foreach (var lady in (bool[])[false, true])
                 yield return new($"{hour.Name}_captain{camp}{(lady ? "f" : "m")}", 300, 380, () => At(130, 356, Mirror(0, Captain.Draw(near, camp, lady)), .8));
         }
         // A metre is 60 units, as for the nearest of them. Feet in the middle, at 124.
         yield return new($"{hour.Name}_shadow", 100, 20, () => At(12, 6, Props.Shadow(near), .6));
         foreach (var (i, seed) in People.Index())
-        foreach (var closed in (bool[])[false, true])
-            yield return new($"{hour.Name}_walker{i}{(closed ? "b" : "a")}", 80, 128, () => At(40, 124, Props.Walker(new(hour, .06), seed, closed), .6));
+            foreach (var closed in (bool[])[false, true])
+                yield return new($"{hour.Name}_walker{i}{(closed ? "b" : "a")}", 80, 128, () => At(40, 124, Props.Walker(new(hour, .06), seed, closed), .6));
     }
 }

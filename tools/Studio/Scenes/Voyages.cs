@@ -9,7 +9,12 @@ public static class Voyages
 
     private static readonly Mood Fog = Mood.Morning with
     {
-        Sky = "#6F93AC #A9BFC6 45% #DCDDD0 80% #EFE6D0", SeaFar = "#C6D3D0", Sea = "#6E9CA4", SeaNear = "#2C5F72", CloudLight = "#F4F2E8", CloudShade = "#B4C4CA",
+        Sky = "#6F93AC #A9BFC6 45% #DCDDD0 80% #EFE6D0",
+        SeaFar = "#C6D3D0",
+        Sea = "#6E9CA4",
+        SeaNear = "#2C5F72",
+        CloudLight = "#F4F2E8",
+        CloudShade = "#B4C4CA",
     };
 
     [Family("voyage")]

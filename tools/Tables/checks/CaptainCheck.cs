@@ -39,10 +39,10 @@ public sealed class CaptainCheck : Check
     {
         var taken = new HashSet<int>();
         foreach (var combo in tables.captain_combo)
-        foreach (var member in combo.captain)
-        {
-            if (member != Player && !tables.commando.Exists(captain => captain.id == member)) written.Report(combo, "captain", $"there is no captain {member}");
-            if (!taken.Add(member)) written.Report(combo, "captain", $"{member} stands in another combo; a ship shows one for each captain");
-        }
+            foreach (var member in combo.captain)
+            {
+                if (member != Player && !tables.commando.Exists(captain => captain.id == member)) written.Report(combo, "captain", $"there is no captain {member}");
+                if (!taken.Add(member)) written.Report(combo, "captain", $"{member} stands in another combo; a ship shows one for each captain");
+            }
     }
 }

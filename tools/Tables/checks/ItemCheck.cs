@@ -19,9 +19,9 @@ public sealed class ItemCheck : Check
     {
         var items = tables.item.Concat(tables.card).ToLookup(item => item.id);
         foreach (var table in TableText.Fields(typeof(Param)).Where(table => table.PropertyType != typeof(List<string>)))
-        foreach (var row in (IList)table.GetValue(tables)!)
-        foreach (var (column, used) in Uses(row))
-            if (!items.Contains(used.itemsn)) written.Report(row, column, $"there is no item {used.itemsn}");
+            foreach (var row in (IList)table.GetValue(tables)!)
+                foreach (var (column, used) in Uses(row))
+                    if (!items.Contains(used.itemsn)) written.Report(row, column, $"there is no item {used.itemsn}");
 
         foreach (var twins in items.Where(same => same.Count() > 1)) written.Report(twins.Last(), "id", $"{twins.Key} is taken by {twins.First().name}");
         foreach (var id in Fixed.Where(id => !items.Contains(id))) written.Report("item", $"the client looks for item {id}");
@@ -59,8 +59,8 @@ public sealed class ItemCheck : Check
         foreach (var next in tables.supgrade.Where(next => tables.strengthen.All(now => now.slevel != next.slevel - 1)))
             written.Report(next, "slevel", $"strengthen tells nothing about level {next.slevel - 1}");
         foreach (var set in tables.taozhuang)
-        foreach (var bonus in set.effect.Where(bonus => tables.taozhuang_effect.All(effect => effect.id != bonus.effect)))
-            written.Report(set, "effect", $"there is no taozhuang_effect {bonus.effect}");
+            foreach (var bonus in set.effect.Where(bonus => tables.taozhuang_effect.All(effect => effect.id != bonus.effect)))
+                written.Report(set, "effect", $"there is no taozhuang_effect {bonus.effect}");
         if (tables.taozhuang_effect.Find(effect => effect.id == 136) is not { type: 6, param: [_, _] }) written.Report("taozhuang_effect", "effect 136 must be of type 6 with two values");
     }
 }

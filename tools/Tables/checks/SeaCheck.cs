@@ -45,12 +45,12 @@ public sealed class SeaCheck : Check
     private static void CheckBorder(SeaGrid europe, Written written)
     {
         for (var x = 56; x < SeaGrid.Width; x++)
-        for (var y = 0; y < 100; y++)
-            if ((x < 66 || y > 90) && europe.IsWater(x, y))
-            {
-                written.Report("city", $"europe.txt has water on the border between the camps, at ({x}, {y})");
-                return;
-            }
+            for (var y = 0; y < 100; y++)
+                if ((x < 66 || y > 90) && europe.IsWater(x, y))
+                {
+                    written.Report("city", $"europe.txt has water on the border between the camps, at ({x}, {y})");
+                    return;
+                }
     }
 
     private static bool IsAtHome(Param.City place, int x, int y) => place.campid == 3 || place.campid == 1 == (x >= 66 && y <= 90);

@@ -38,20 +38,20 @@ public sealed class CardRule : Rule
                 };
 
         foreach (var captain in tables.commando.Where(captain => captain.quality == 5))
-        foreach (var quality in captain.capacity == Legend ? new[] { 6 } : [5, 6])
-            yield return new Param.Item
-            {
-                id = Promotion(captain.id, quality),
-                name = quality == 5 ? Phrase.Of($"{new Phrase.FirstName(captain.name)}的传奇卡") : Phrase.Of($"{new Phrase.FirstName(captain.name)}的真·传奇卡"),
-                resid = captain.resid,
-                quality = quality,
-                type = PromotionCard,
-                value = captain.id,
-                overlap = true,
-                price_tongbao = quality == 5 ? 40 : 0,
-                intro = quality == 5
-                    ? Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为传奇船长。")
-                    : Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为真·传奇船长。"),
-            };
+            foreach (var quality in captain.capacity == Legend ? new[] { 6 } : [5, 6])
+                yield return new Param.Item
+                {
+                    id = Promotion(captain.id, quality),
+                    name = quality == 5 ? Phrase.Of($"{new Phrase.FirstName(captain.name)}的传奇卡") : Phrase.Of($"{new Phrase.FirstName(captain.name)}的真·传奇卡"),
+                    resid = captain.resid,
+                    quality = quality,
+                    type = PromotionCard,
+                    value = captain.id,
+                    overlap = true,
+                    price_tongbao = quality == 5 ? 40 : 0,
+                    intro = quality == 5
+                        ? Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为传奇船长。")
+                        : Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为真·传奇船长。"),
+                };
     }
 }

@@ -35,8 +35,8 @@ public sealed class SeaGrid
         Frame();
         var reached = new HashSet<(int, int)>(seeds.SelectMany(seed => StepsFrom((int)seed.X, (int)seed.Y).Keys));
         for (var x = 0; x < Width; x++)
-        for (var y = 0; y < Height; y++)
-            if (!reached.Contains((x, y))) Cells[x * Height + y] = 0;
+            for (var y = 0; y < Height; y++)
+                if (!reached.Contains((x, y))) Cells[x * Height + y] = 0;
     }
 
     /// <summary>Beyond the edge lies what lies at the edge.</summary>
@@ -55,9 +55,9 @@ public sealed class SeaGrid
         {
             if (!found.TryAdd((at.X, at.Y), at.Steps)) continue;
             for (var i = -1; i <= 1; i++)
-            for (var j = -1; j <= 1; j++)
-                if ((i, j) != (0, 0) && IsWater(at.X + i, at.Y + j) && IsWater(at.X + i, at.Y) && IsWater(at.X, at.Y + j) && !found.ContainsKey((at.X + i, at.Y + j)))
-                    open.Enqueue((at.X + i, at.Y + j, at.Steps + 1), (spent.Cost + (i * j == 0 ? 10 : 14), at.Steps + 1));
+                for (var j = -1; j <= 1; j++)
+                    if ((i, j) != (0, 0) && IsWater(at.X + i, at.Y + j) && IsWater(at.X + i, at.Y) && IsWater(at.X, at.Y + j) && !found.ContainsKey((at.X + i, at.Y + j)))
+                        open.Enqueue((at.X + i, at.Y + j, at.Steps + 1), (spent.Cost + (i * j == 0 ? 10 : 14), at.Steps + 1));
         }
         return found;
     }
@@ -65,20 +65,20 @@ public sealed class SeaGrid
     private void Fill(byte value, float rough, Func<float, float, bool> inside)
     {
         for (var x = 0; x < Width; x++)
-        for (var y = 0; y < Height; y++)
-            if (inside(x + rough * Noise.Clouds(x / 6f, y / 6f, 41), y + rough * Noise.Clouds(x / 6f, y / 6f, 83)))
-                Cells[x * Height + y] = value;
+            for (var y = 0; y < Height; y++)
+                if (inside(x + rough * Noise.Clouds(x / 6f, y / 6f, 41), y + rough * Noise.Clouds(x / 6f, y / 6f, 83)))
+                    Cells[x * Height + y] = value;
     }
 
     /// <summary>The rim of the map is a coast too, not a ruler's line.</summary>
     private void Frame()
     {
         for (var x = 0; x < Width; x++)
-        for (var y = 0; y < Height; y++)
-        {
-            var edge = Math.Min(Math.Min(x, Width - 1 - x), Math.Min(y, Height - 1 - y));
-            if (edge == 0 || edge <= 1.1f + 2.1f * Noise.Clouds(x / 7f, y / 7f, 17)) Cells[x * Height + y] = 0;
-        }
+            for (var y = 0; y < Height; y++)
+            {
+                var edge = Math.Min(Math.Min(x, Width - 1 - x), Math.Min(y, Height - 1 - y));
+                if (edge == 0 || edge <= 1.1f + 2.1f * Noise.Clouds(x / 7f, y / 7f, 17)) Cells[x * Height + y] = 0;
+            }
     }
 
     /// <summary>Takes away single cells that stick out of a coast or into it.</summary>
@@ -86,15 +86,15 @@ public sealed class SeaGrid
     {
         var before = (byte[])Cells.Clone();
         for (var x = 1; x < Width - 1; x++)
-        for (var y = 1; y < Height - 1; y++)
-        {
-            var water = 0;
-            for (var i = -1; i <= 1; i++)
-            for (var j = -1; j <= 1; j++)
-                if ((i, j) != (0, 0)) water += before[(x + i) * Height + y + j];
-            if (water <= 2) Cells[x * Height + y] = 0;
-            if (water is 6 or 7) Cells[x * Height + y] = 1;
-        }
+            for (var y = 1; y < Height - 1; y++)
+            {
+                var water = 0;
+                for (var i = -1; i <= 1; i++)
+                    for (var j = -1; j <= 1; j++)
+                        if ((i, j) != (0, 0)) water += before[(x + i) * Height + y + j];
+                if (water <= 2) Cells[x * Height + y] = 0;
+                if (water is 6 or 7) Cells[x * Height + y] = 1;
+            }
     }
 
     private static Func<float, float, bool> Inside((float X, float Y)[] outline) => (x, y) =>

@@ -23,6 +23,7 @@ public sealed class FubenBooty : Panel
     private List<down.Booty> treasure = [], rawTreasure = [];
     private RowList<BootyIcon> rawIcons;
     private List<BootyIcon> myIcons;
+    private XButton lootBtn, transferBtn;
 
     /// <summary>What each slot of the hold had when the window was filled. Only what came on top may be given back.</summary>
     private readonly Dictionary<BootyIcon, int> sCount = [];
@@ -37,8 +38,8 @@ public sealed class FubenBooty : Panel
     protected override void InitFace()
     {
         pm.UpdateTreasure = UpdateTreasure;
-        _ = new XButton(Find("btn0"), null, ClickLoot);
-        _ = new XButton(Find("btn1"), null, ClickTransfer);
+        lootBtn = new XButton(Find("btn0"), null, ClickLoot);
+        transferBtn = new XButton(Find("btn1"), null, ClickTransfer);
         rawIcons = new(Find("draw/view/content"), spNum, frame => NewIcon(frame, isMy: false)) { Columns = rowNum };
         myIcons = [.. Find("iconGroup1").Children.Select(frame => NewIcon(frame, isMy: true))];
     }
@@ -62,6 +63,7 @@ public sealed class FubenBooty : Panel
             if (stack is not null) Fill(slot, stack);
             else if (i >= TreasureNum) Lock(slot, VipData.GetVipByTreasureNum(i + 1 - FreeSlots));
         }
+        OfferWhatIsLeft();
     }
 
     protected override void OnDead() => pm.TreasureEnd();
@@ -70,6 +72,14 @@ public sealed class FubenBooty : Panel
     {
         Apply(raw, rawIcons.Shown);
         Apply(held, myIcons);
+        OfferWhatIsLeft();
+    }
+
+    /// <summary>With everything in the hold, there is nothing more to do here than to close the window.</summary>
+    private void OfferWhatIsLeft()
+    {
+        lootBtn.SetDisabel(Raw.Count == 0);
+        transferBtn.SetDisabel(Raw.Count == 0);
     }
 
     private void Apply(List<down.Booty> changes, IReadOnlyList<BootyIcon> icons)

@@ -20,7 +20,7 @@ public static class Errands
     public static bool IsDone(int btn) => btn switch
     {
         Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
-        Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo),
+        Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || HasLeftTheCounter,
         Sell => !Proxies.ship.HasCargo(),
         Fleet => !IsGoal(TaskType.TYPE_26) && !HasLooseGear && AllSail,
         Place or PlaceAll => !IsGoal(TaskType.TYPE_26),
@@ -40,6 +40,9 @@ public static class Errands
     private static bool IsOnTheWay =>
         Proxies.task.mainTask is { status: TaskStage.Running } && (Proxies.map.GetTargetCity() is not null || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
 
+    /// <summary>One load was all that the story wanted. Nobody is sent back to the market for the others.</summary>
+    private static bool HasLeftTheCounter => Proxies.task.mainTask is { status: TaskStage.Done } && Panel.Front is not Exchange;
+
     private static bool IsInTheFog => Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_FUBTN;
 
     private static bool AllSail => Proxies.ship.shiplist.TrueForAll(static ship => Proxies.ship.masterList.Contains(ship.shipid));
@@ -47,8 +50,11 @@ public static class Errands
     private static bool HasCards => Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0;
     private static bool HasGear => Proxies.item.itemList.Exists(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type));
 
-    /// <summary>The depot keeps a piece that a ship of the fleet has an empty place for.</summary>
-    private static bool HasLooseGear => Proxies.ship.GetMasterList().Exists(static ship => EquipKind.All.Any(kind =>
-        kind.Fitted(ship).Count < kind.Places(ship.data)
-        && Proxies.item.itemList.Exists(stack => stack.shipid == 0 && stack.data is { } item && item.type == kind.Type && item.level <= ship.level)));
+    /// <summary>
+    /// The depot keeps a piece that the flagship has an empty place for. The fleet's window opens with her, and "equip for me" is
+    /// for the ship that it shows: what only others could wear would bring the lesson back again and again.
+    /// </summary>
+    private static bool HasLooseGear => Proxies.ship.GetMasterList() is [var flagship, ..] && EquipKind.All.Any(kind =>
+        kind.Fitted(flagship).Count < kind.Places(flagship.data)
+        && Proxies.item.itemList.Exists(stack => stack.shipid == 0 && stack.data is { } item && item.type == kind.Type && item.level <= flagship.level));
 }

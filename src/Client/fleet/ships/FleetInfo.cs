@@ -82,15 +82,23 @@ public sealed class FleetInfo : UIItem
         MoneyAlert.Show(question, () => pm.Upgrade(shipid, null), null, C.c("确定"), price, CurrencyType.TYPE_TONGBAO);
     }
 
-    public void ClickAutoEquip() => Proxies.ship.EquipAll(currShip.shipid, TellOfEmptyPlaces);
+    public void ClickAutoEquip()
+    {
+        var before = PiecesOf(currShip);
+        Proxies.ship.EquipAll(currShip.shipid, () => TellOfEmptyPlaces(before));
+    }
+
+    private static List<int> PiecesOf(down.ShipDetail ship) => [.. EquipKind.All.SelectMany(kind => kind.Fitted(ship))];
 
     /// <summary>Whatever the depot still has for these asks for a higher level.</summary>
-    private void TellOfEmptyPlaces()
+    private void TellOfEmptyPlaces(List<int> before)
     {
         if (Proxies.ship.GetShip(currShip.shipid) is not { } ship) return;
         var empty = EquipKind.All.Where(kind => kind.Fitted(ship).Count < kind.Places(ship.data)).ToList();
         if (empty.Count == 0) return;
         var left = empty.SelectMany(static kind => Proxies.item.GetItemByType(kind.Type, hasShip: false)).ToList();
+        // Who has just seen something go aboard would read that as a failure.
+        if (left.Count == 0 && PiecesOf(ship).Except(before).Any()) return;
         Alert.ShowNotice(left.Count == 0
             ? C.c("仓库里没有能装进空位的装备")
             : Txt.Format(C.c("仓库里剩下的装备需要船只等级{0}"), left.Min(static piece => piece.data!.level)));

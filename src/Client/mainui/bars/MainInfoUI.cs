@@ -93,7 +93,8 @@ public sealed class MainInfoUI : UIItem
     private void LevelChanged(Event? _)
     {
         Write("lvTxt", vo.roleLevel);
-        watchBtn.Active = !player.IsNewbie();
+        // Most captains rise in port, with a sale. No fleets are near by there.
+        watchBtn.Active = !player.IsNewbie() && vo.zone?.type != ZoneType.ZONE_TYPE_CITY;
     }
 
     private void UpdateHonor()

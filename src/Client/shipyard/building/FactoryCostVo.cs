@@ -21,7 +21,7 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
         var item = new down.UpdateItem { itemsn = slot.itemCount!.itemsn };
         return slot.costNum < 1 ? new(C.c("数量足够"), true) { data = item }
             : new(Txt.Format(C.c("数量不足:{0}"), slot.Count), false, slot.costNum * ItemData.Shown(item.itemsn).price_tongbao)
-                { data = item, countStr = slot.Count };
+            { data = item, countStr = slot.Count };
     }
 
     /// <summary>One line for the ships that are fully grown and one for the others, as far as there are any.</summary>

@@ -39,13 +39,13 @@ public abstract class ChartPanel : Panel
         for (var pass = 0; pass < Passes; pass++)
         {
             foreach (var (i, left) in names.Index())
-            foreach (var right in names[(i + 1)..])
-            {
-                if (MathF.Abs(left.Home.Y - right.Home.Y) > LineHeight || left.Right + Gap <= right.Left) continue;
-                var half = (left.Right + Gap - right.Left) / 2;
-                left.X -= half;
-                right.X += half;
-            }
+                foreach (var right in names[(i + 1)..])
+                {
+                    if (MathF.Abs(left.Home.Y - right.Home.Y) > LineHeight || left.Right + Gap <= right.Left) continue;
+                    var half = (left.Right + Gap - right.Left) / 2;
+                    left.X -= half;
+                    right.X += half;
+                }
             foreach (var name in names) name.X = Math.Clamp(name.X, Frame + name.Width / 2, chart - Frame - name.Width / 2);
         }
         foreach (var name in names) name.Settle();

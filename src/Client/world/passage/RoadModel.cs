@@ -5,6 +5,8 @@ namespace Client.world.passage;
 /// <summary>What the server says of a route, and what the scene tells it. It listens from SceneDone until Destory.</summary>
 public sealed class RoadModel : Model
 {
+    private const ushort NeverWon = 97;
+
     private readonly (string Cmd, Action<Event> Handler)[] heard;
 
     // A route has no other way out than these three answers.
@@ -66,6 +68,12 @@ public sealed class RoadModel : Model
 
     private void ResultCompleteFuben(RecvEvent recv, Action refused)
     {
+        if (recv.status == NeverWon)
+        {
+            Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));   // "locked", as elsewhere, would puzzle who sails there
+            refused();
+            return;
+        }
         ResultLeaveRoad(recv, refused);
         if (recv.status != Status.OK) return;
         var answer = (down.CompleteFuben)recv.param;

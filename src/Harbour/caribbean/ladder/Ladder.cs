@@ -21,7 +21,7 @@ public sealed class Ladder(
     private const int NearestInPower = 5;
 
     /// <summary>Of the player's power. The folk have learned their skills, and whoever is still learning should win about every other match.</summary>
-    private const double Handicap = .85;
+    private const double Handicap = .7;
     private const int NewDan = 62, Overtaken = 63; // notices
 
     public down.TiantiUI TiantiUI(Captain captain, up.TiantiUI ask)

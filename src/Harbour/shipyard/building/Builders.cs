@@ -18,6 +18,9 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
 
     private const int BuildsKept = 10;
 
+    /// <summary>The yard tells nothing of the folk who sail one.</summary>
+    public bool IsLeftToPlayers(int type) => tables.ship.Find(type)!.grade >= GradeForPlayers;
+
     public IReadOnlyCollection<int> TypesOf(Mariner who) => who.IsFolk ? tables.Lineage(who.State.shiplist) : who.Peek<Book>()?.built.Keys.ToList() ?? [];
 
     public int CountOf(Mariner who, int type) => who.Peek<Book>()?.built.GetValueOrDefault(type) ?? 0;
@@ -59,7 +62,7 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
     }
 
     private IEnumerable<Mariner> FolkWhoBuilt(string realm, int type) =>
-        tables.ship.Find(type)!.grade >= GradeForPlayers ? [] : directory.Folk(realm).Where(who => TypesOf(who).Contains(type));
+        IsLeftToPlayers(type) ? [] : directory.Folk(realm).Where(who => TypesOf(who).Contains(type));
 
     private static string Board(int type) => $"yard {type}";
 

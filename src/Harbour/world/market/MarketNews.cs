@@ -50,11 +50,11 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
         if (hasJustOpened) return;
 
         foreach (var captain in beat.Here)
-        foreach (var news in Flourishing(captain, now).Where(news => HasWhatSellsIn(news.id, captain)))
-        {
-            news.type = Notices.Marquee;
-            captain.TellAsItIs(news);
-        }
+            foreach (var news in Flourishing(captain, now).Where(news => HasWhatSellsIn(news.id, captain)))
+            {
+                news.type = Notices.Marquee;
+                captain.TellAsItIs(news);
+            }
     }
 
     private bool HasWhatSellsIn(int port, Captain captain) =>

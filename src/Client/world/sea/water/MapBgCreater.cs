@@ -16,8 +16,8 @@ public readonly record struct RR(int x, int y, int i, int j)
     public IEnumerable<(int Column, int Row)> Tiles()
     {
         for (var column = Math.Max(0, x); column < Math.Min(MostColumns, i); column++)
-        for (var row = Math.Max(0, y); row < Math.Min(MostRows, j); row++)
-            yield return (column, row);
+            for (var row = Math.Max(0, y); row < Math.Min(MostRows, j); row++)
+                yield return (column, row);
     }
 }
 
