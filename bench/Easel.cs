@@ -109,7 +109,9 @@ internal sealed class Easel : IDisposable
     private void Ours()
     {
         Loop.Step();
-        Painter.Paint(Painting.Draw);
+        Painter.Begin(Painting.Background);
+        Painting.Draw(Painter);
+        Painter.End();
     }
 
     /// <summary>The card works later than it is told; reading a pixel back waits for it.</summary>

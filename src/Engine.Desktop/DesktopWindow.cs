@@ -144,7 +144,9 @@ public sealed class DesktopWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        Painter.Paint(Painting.Draw);
+        Painter.Begin(Painting.Background);
+        Painting.Draw(Painter);
+        Painter.End();
         Screen.AwaitsPictures = Painter.Missing > 0;
     }
 

@@ -9,21 +9,14 @@ namespace Client.boot;
 
 /// <summary>
 /// Fetches, a little in each frame from the sign-in on, what windows would otherwise wait for at their first opening: their
-/// code, their layouts, the pictures that all of them share, and drafts of their own. It only saves time; a window that comes
-/// sooner fetches all by itself.
+/// code, layouts and pictures. It only saves time; a window that comes sooner fetches its own.
 /// </summary>
 public static class WarmUp
 {
-    /// <summary>The atlases of which every window is made.</summary>
-    private static readonly string[] Shared = ["ui", "btn"];
-
     /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
     private static readonly string[]
-        Atlases = ["sheets", "shine", "honour", "card", "people", "map", "minimap", "loading", "alive"],
+        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "people", "map", "minimap", "loading", "alive"],
         Bundles = ["goods", "item", "captain", "shippic", "voyage", "skill", "shop"];
-
-    /// <summary>It closes at once, in whichever scene.</summary>
-    private const string Curtain = "SceneChangeAni";
 
     /// <summary>Layouts whose large pictures nobody sees twice.</summary>
     private static readonly string[] Passing = ["MainLoading", "RoleCreate", "shareCapture"];
@@ -34,19 +27,18 @@ public static class WarmUp
     {
         yield return (Func<bool>)(static () => Scenes.ActiveName != SceneName.Main && !Screen.IsCovered);
         yield return Wait.Seconds(.5f);
-        LinkCode();
-        Pictures.Keep([.. Shared.SelectMany(OwnPictures.Sheets), .. Layouts.Sheets(Curtain)]);
-        Pictures.Draft(Atlases.SelectMany(OwnPictures.Sheets));
+        if (Environment.GetEnvironmentVariable("NOLINK") is null) LinkCode();
+        Pictures.Keep(Atlases.SelectMany(OwnPictures.Sheets));
         foreach (var bundle in Bundles.Select(Proxies.res.GetAb).Append(Proxies.lang.langAb))
         {
-            Pictures.Draft(bundle?.Sheets ?? []);
+            Pictures.Keep(bundle?.Sheets ?? []);
             yield return null;
         }
         Soundings.Prepare(Proxies.res.GetAb(ABNAME.EUROPE));
         yield return null;
         foreach (var name in Layouts.Names.Except(Passing).ToArray())
         {
-            if (!Layouts.IsScene(name)) Pictures.Draft(Layouts.Sheets(name));
+            if (!Layouts.IsScene(name)) Pictures.Keep(Layouts.Sheets(name));
             yield return null;
         }
     }

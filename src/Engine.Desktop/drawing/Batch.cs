@@ -95,17 +95,8 @@ internal sealed class Batch(GraphicsDevice device)
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, group.Vertices, 0, group.Quads * 4,
                 Indices, 0, group.Quads * 2, VertexPositionColorTexture.VertexDeclaration);
             Calls++;
-        }
-        Forget();
-    }
-
-    /// <summary>What has been collected isn't drawn.</summary>
-    public void Forget()
-    {
-        for (var i = 0; i < used; i++)
-        {
-            (groups[i].Quads, groups[i].Texture) = (0, null);
-            groups[i].Ground.Clear();
+            (group.Quads, group.Texture) = (0, null);
+            group.Ground.Clear();
         }
         used = 0;
     }

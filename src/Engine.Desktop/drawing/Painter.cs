@@ -46,6 +46,8 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>For whoever measures a program from inside. Null: none has been made.</summary>
     public static Painter? Newest { get; private set; }
 
+    public string Dump() => textures.Dump();
+
     /// <summary>Some pictures are still on their way to the card.</summary>
     public bool IsBusy => textures.IsBusy;
 
@@ -64,42 +66,27 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Waits for all pictures that were asked for.</summary>
     public void Finish() => textures.Finish();
 
-    /// <summary>
-    /// A frame. Small pictures that it shows for the first time are read side by side while the rest of it is looked through,
-    /// and then it is drawn anew.
-    /// </summary>
-    public void Paint(Action<IPainter> draw)
+    public void Begin(Color background)
     {
         textures.NextFrame();
         letterCase.Tidy(hasLeisure: IsStocking);
         settled.NextFrame();
-        Begin();
-        draw(this);
-        if (textures.HasDue)
-        {
-            textures.TakeIn();
-            Begin();
-            draw(this);
-        }
-        batch.Flush();
-        Calls = batch.Calls;
-    }
-
-    private void Begin()
-    {
-        batch.Forget();
         batch.Calls = 0;
         clips.Clear();
         stencil.Reset();
-        device.Clear(ClearOptions.Target | ClearOptions.Stencil, ToInk(Painting.Background with { A = 1 }), 1, 0);
+        device.Clear(ClearOptions.Target | ClearOptions.Stencil, ToInk(background with { A = 1 }), 1, 0);
+    }
+
+    public void End()
+    {
+        batch.Flush();
+        Calls = batch.Calls;
     }
 
     public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look)
     {
         if (top.A <= 0 && bottom.A <= 0) return;
-        var zoom = MathF.Max(target.Width / source.Width * MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12),
-            target.Height / source.Height * MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
-        if (textures.Get(sheet, grey: look != Look.Plain, zoom) is not { } texture || Painting.IsHidden || textures.HasDue) return;
+        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture || Painting.IsHidden) return;
         if (look == Look.Blue) (top, bottom) = (top * BlueTint, bottom * BlueTint);
         var part = new Part(source.X / sheet.Width, source.Y / sheet.Height,
             (source.X + source.Width) / sheet.Width, (source.Y + source.Height) / sheet.Height);
@@ -108,7 +95,7 @@ public sealed class Painter : IPainter, IDisposable
 
     public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom)
     {
-        if (top.A <= 0 && bottom.A <= 0 || textures.HasDue) return;
+        if (top.A <= 0 && bottom.A <= 0) return;
         var scale = MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);
         var wanted = letters.Size * scale;
         if (wanted < 1) return;

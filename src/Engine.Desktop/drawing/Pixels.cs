@@ -25,4 +25,18 @@ internal static class Pixels
             levels.Add(SheetPixels.Halve(levels[level - 1], Math.Max(1, width >> level - 1), Math.Max(1, height >> level - 1)));
         }
     }
+
+    /// <summary>The same for blocks. Each mixes its colours from two, which stand in it behind eight bytes of opacity.</summary>
+    public static void GreyBlocks(Span<byte> blocks)
+    {
+        var words = MemoryMarshal.Cast<byte, ushort>(blocks);
+        for (var at = 4; at < words.Length; at += 8) (words[at], words[at + 1]) = (Grey(words[at]), Grey(words[at + 1]));
+    }
+
+    /// <summary>Five bits of red, six of green, five of blue.</summary>
+    private static ushort Grey(ushort color)
+    {
+        var light = ((color >> 11) * 2 * 77 + (color >> 5 & 0x3F) * 150 + (color & 0x1F) * 2 * 29) >> 9;   // of 31
+        return (ushort)(light << 11 | (light * 2 + light / 16) << 5 | light);
+    }
 }

@@ -26,7 +26,9 @@ internal static class Snapshot
         for (var frame = 0; frame < SettledSizes.FramesAtRest || painter.IsBusy; frame++)
         {
             painter.Finish();
-            painter.Paint(draw);
+            painter.Begin(Painting.Background);
+            draw(painter);
+            painter.End();
         }
         device.SetRenderTarget(null);
         return target;

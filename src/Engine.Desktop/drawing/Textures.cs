@@ -10,26 +10,14 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Engine.Desktop.drawing;
 
 /// <summary>
-/// Turns sheets into textures. Large ones are read in the background and go to the card in strips, a few milliseconds a frame, so
-/// that no frame waits for them. What comes when, what stands in for it and when it is let go is told in README.md beside this file.
+/// Turns sheets into textures. Small ones are there at once; the pixels of large and of foreseen ones are read in the background and
+/// go to the card in strips, a few milliseconds a frame, so that no frame waits for them. What only the last scene needed is
+/// let go soon after the next one has come, unless it is to be kept.
 /// </summary>
 internal sealed class Textures : IDisposable
 {
     private const double SoonAfter = 3;
-
-    /// <summary>For textures that may go, in bytes.</summary>
-    private const long Room = 24_000_000;
-
-    /// <summary>Seconds. What blinks, or comes back when a window closes, isn't read each time.</summary>
-    private const double Unused = 2;
-
-    /// <summary>So much larger than its pixels a draft may be drawn, and nobody sees it.</summary>
-    private const float EnoughOfDraft = .9f;
-
-    /// <summary>Icons are mostly drawn at half their size, so their drafts are half as large; others are a quarter, and seen for a moment.</summary>
-    private const int IconPixels = 200 * 200;
-
-    private const int SmallPixels = 640 * 512, StripBytes = 1 << 20, StockedAtOnce = 4;
+    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
 
     // While the player waits for pictures, they come first.
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
@@ -40,16 +28,11 @@ internal sealed class Textures : IDisposable
         public Texture2D? Texture;   // null: nothing of it can be shown yet
         public double LastDrawn;     // in seconds of real time
         public Arrival? Coming;      // null: nothing is on its way
-        public bool IsHeld;          // it stays for this scene, however seldom it is drawn
-
-        /// <summary>Of the card's memory, roughly.</summary>
-        public long Bytes => Texture is null ? 0 : 4L * Texture.Width * Texture.Height * (Texture.LevelCount > 1 ? 4 : 3) / 3;
     }
 
     /// <summary>A texture between the first strip and the last.</summary>
-    private sealed class Arrival(Task<byte[][]> reading, int width, int height)
+    private sealed class Arrival(Task<byte[][]> reading)
     {
-        public readonly int Width = width, Height = height;
         public readonly Task<byte[][]> Reading = reading;
         public Texture2D? Texture;
         public int Level, Row;
@@ -57,14 +40,10 @@ internal sealed class Textures : IDisposable
 
     private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
     private readonly HashSet<Sheet> kept = [];
-    private readonly Queue<(Sheet Sheet, bool Whole)> toStock = [];   // kept, and not asked for yet
-
-    /// <summary>Small versions. They stand in for a sheet until it has come, and for good where it is drawn no larger than they are.</summary>
-    private readonly Dictionary<Sheet, Entry> drafts = [];
+    private readonly Queue<Sheet> toStock = [];   // kept, and not asked for yet
 
     private readonly GraphicsDevice device;
     private double? sceneChange;   // null: all that is older has been looked through
-    private double nextClearing;
 
     public Textures(GraphicsDevice device)
     {
@@ -73,7 +52,6 @@ internal sealed class Textures : IDisposable
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
-        Pictures.Drafted += Draft;
         Pictures.Released += Release;
     }
 
@@ -84,7 +62,10 @@ internal sealed class Textures : IDisposable
     public bool IsStocking => toStock.Count > 0;
 
     /// <summary>Of the card's memory, roughly.</summary>
-    public long Bytes => entries.Values.Concat(drafts.Values).Sum(static it => it.Bytes);
+    public long Bytes => entries.Values.Sum(static it => it.Texture is { } texture
+        ? (texture.Format == SurfaceFormat.Color ? 4L : 1L) * texture.Width * texture.Height * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
+
+    public string Dump() => string.Join("\n", entries.Where(e => e.Value.Texture != null).Select(e => $"{(e.Value.Texture!.Format == SurfaceFormat.Color ? 4L : 1L) * e.Value.Texture.Width * e.Value.Texture.Height * (e.Value.Texture.LevelCount > 1 ? 4 : 3) / 3e6:0.0} {e.Value.Texture.Format} kept {kept.Contains(e.Key.Sheet)} grey {e.Key.Grey} {e.Key.Sheet.Name} {e.Key.Sheet.Width}x{e.Key.Sheet.Height}").Order());
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -92,84 +73,35 @@ internal sealed class Textures : IDisposable
     private readonly HashSet<Sheet> missing = [];
 
     /// <summary>Null: still on its way, or it can't be read.</summary>
-    /// <param name="zoom">Pixels of the window for each of the sheet's.</param>
-    public Texture2D? Get(Sheet sheet, bool grey, float zoom)
+    public Texture2D? Get(Sheet sheet, bool grey)
     {
-        if (drafts.TryGetValue(sheet, out var draft) && draft.Texture is { } standIn && !(entries.TryGetValue((sheet, grey), out var known) && known.Texture is not null))
-        {
-            if (!grey && zoom * sheet.Width <= standIn.Width * EnoughOfDraft) return standIn;
-            if (Call(sheet, grey, isForeseen: true).Coming is null) return standIn;
-            IsBusy = true;
-            if (Screen.IsCovered) missing.Add(sheet);   // the cover stays until all is as it should be
-            return standIn;
-        }
         var entry = Call(sheet, grey);
-        if (entry.Coming is not null && IsSmall(sheet))
-        {
-            if (!hasTakenIn)
-            {
-                due.Add((entry, sheet));
-                return null;
-            }
-            while (entry.Coming is not null) SendStrip(entry, sheet);
-        }
+        while (entry.Coming is not null && sheet.Width * sheet.Height <= SmallPixels) SendStrip(entry, sheet);
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
-        if (entry.Texture is null && grey) return Get(sheet, grey: false, zoom);
+        if (entry.Texture is null && grey) return Get(sheet, grey: false);
         if (entry is { Texture: null, Coming: not null }) missing.Add(sheet);
         return entry.Texture;
     }
 
-    /// <summary>Small ones that the frame lacks are on their way: it is to be drawn anew once they have been taken in.</summary>
-    public bool HasDue => due.Count > 0;
-
-    /// <summary>Waits for them. They are read on all cores.</summary>
-    public void TakeIn()
-    {
-        foreach (var (entry, sheet) in due)
-            while (entry.Coming is not null) SendStrip(entry, sheet);
-        due.Clear();
-        hasTakenIn = true;
-    }
-
-    private readonly List<(Entry Entry, Sheet Sheet)> due = [];
-    private bool hasTakenIn;   // in this frame: what turns up only now doesn't make it begin a third time
-
-    private static bool IsSmall(Sheet sheet) => sheet.Width * sheet.Height <= SmallPixels;
-
-    private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true).IsHeld = true;
+    private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true);
 
     private void Keep(Sheet sheet)
     {
-        if (kept.Add(sheet)) toStock.Enqueue((sheet, true));
-    }
-
-    private void Draft(Sheet sheet)
-    {
-        if (sheet.Draft is not null && !kept.Contains(sheet) && drafts.TryAdd(sheet, new Entry())) toStock.Enqueue((sheet, false));
-    }
-
-    private void BeginDraft(Sheet sheet, Func<int, byte[]> make)
-    {
-        var halvings = sheet.Width * sheet.Height <= IconPixels ? 1 : 2;
-        var (width, height) = (Math.Max(1, sheet.Width >> halvings), Math.Max(1, sheet.Height >> halvings));
-        drafts[sheet].Coming = new Arrival(Task.Run(() =>
-        {
-            List<byte[]> levels = [make(halvings)];
-            if (sheet.Levels > 1) Pixels.HalveDown(levels, width, height);
-            return levels.ToArray();
-        }), width, height);
+        if (kept.Add(sheet)) toStock.Enqueue(sheet);
     }
 
     private void Release(Sheet sheet)
     {
-        if (entries.TryGetValue((sheet, false), out var entry)) entry.IsHeld = false;
+        if (!entries.Remove((sheet, false), out var entry)) return;
+        entry.Texture?.Dispose();
+        entry.Coming?.Texture?.Dispose();
     }
 
     private Entry Call(Sheet sheet, bool grey, bool isForeseen = false)
     {
         if (!entries.TryGetValue((sheet, grey), out var entry))
-            Begin(entries[(sheet, grey)] = entry = new Entry { IsHeld = !IsSmall(sheet) && !drafts.ContainsKey(sheet) }, sheet, grey, isForeseen);
+            Begin(entries[(sheet, grey)] = entry = new Entry(), sheet, grey, isForeseen);
         entry.LastDrawn = Clock.RealTime;
         return entry;
     }
@@ -177,10 +109,10 @@ internal sealed class Textures : IDisposable
     public void NextFrame()
     {
         var time = Screen.IsCovered ? TimeUnderCover : missing.Count == 0 ? TimeInFrame : TimeWhileMissing;
-        IsBusy = hasTakenIn = false;
+        IsBusy = false;
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
-        var (began, underWay, bytes) = (Stopwatch.GetTimestamp(), 0, 0L);
+        var (began, underWay) = (Stopwatch.GetTimestamp(), 0);
         foreach (var ((sheet, grey), entry) in entries)
         {
             if (sheet.IsDisposed)
@@ -191,21 +123,17 @@ internal sealed class Textures : IDisposable
             }
             else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, sheet);
             if (entry.Coming is not null) underWay++;
-            if (!kept.Contains(sheet)) bytes += entry.Bytes;
         }
-        foreach (var (sheet, draft) in drafts)
-        {
-            if (draft.Coming is null) continue;
-            while (draft.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(draft, sheet);
-            underWay++;
-        }
-        if (bytes > Room && Clock.RealTime > nextClearing) MakeRoom(bytes);
         // Under a cover the player waits for other pictures.
-        for (; underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next); underWay++)
+        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
         {
-            if (next.Whole) Foresee(next.Sheet);
-            else BeginDraft(next.Sheet, next.Sheet.Draft!);
-            if (toStock.Count == 0) Task.Run(Tidy);
+            Foresee(next);
+            isStocked = toStock.Count == 0;
+        }
+        else if (isStocked && underWay == 0)
+        {
+            isStocked = false;
+            TidyUp();
         }
     }
 
@@ -214,15 +142,18 @@ internal sealed class Textures : IDisposable
     {
         foreach (var ((sheet, _), entry) in entries)
             while (entry.Coming is not null) SendStrip(entry, sheet);
-        foreach (var (sheet, draft) in drafts)
-            while (draft.Coming is not null) SendStrip(draft, sheet);
     }
 
-    /// <summary>Reading so much leaves a lot behind, and nothing that follows would clear it away soon. The game goes on meanwhile.</summary>
-    private static void Tidy()
+    private bool isStocked;   // and nobody has tidied up since
+
+    /// <summary>Reading so much leaves as much behind, and nothing that follows would clear it away soon.</summary>
+    private static void TidyUp()
     {
-        GC.Collect(2, GCCollectionMode.Forced, blocking: false);
+        var b = Stopwatch.GetTimestamp();
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Console.Error.WriteLine($"gc took {Stopwatch.GetElapsedTime(b).TotalMilliseconds}, pause {GC.GetGCMemoryInfo().PauseDurations[0].TotalMilliseconds} cpu load");
         NativeHeap.Trim();
+        Console.Error.WriteLine($"gc and trim took {Stopwatch.GetElapsedTime(b).TotalMilliseconds}");
     }
 
     private void MarkChange(string _)
@@ -234,28 +165,12 @@ internal sealed class Textures : IDisposable
     private void LetGo()
     {
         foreach (var (key, entry) in entries)
-            if (MayGo(key, entry, sceneChange!.Value)) LetGo(key, entry);
-        sceneChange = null;
-    }
-
-    private void MakeRoom(long bytes)
-    {
-        nextClearing = Clock.RealTime + 1;
-        foreach (var (key, entry) in entries.Where(it => !it.Value.IsHeld && MayGo(it.Key, it.Value, Clock.RealTime - Unused)).OrderBy(static it => it.Value.LastDrawn).ToArray())
         {
-            bytes -= entry.Bytes;
-            LetGo(key, entry);
-            if (bytes <= Room) return;
+            if (entry.LastDrawn > sceneChange || entry.Coming is not null || !key.Grey && kept.Contains(key.Sheet)) continue;
+            entry.Texture?.Dispose();
+            entries.Remove(key);
         }
-    }
-
-    private bool MayGo((Sheet Sheet, bool Grey) key, Entry entry, double drawnBefore) =>
-        entry.LastDrawn < drawnBefore && entry.Coming is null && (key.Grey || !kept.Contains(key.Sheet));
-
-    private void LetGo((Sheet Sheet, bool Grey) key, Entry entry)
-    {
-        entry.Texture?.Dispose();
-        entries.Remove(key);
+        sceneChange = null;
     }
 
     public void Dispose()
@@ -263,19 +178,16 @@ internal sealed class Textures : IDisposable
         Scenes.Loaded -= MarkChange;
         Pictures.Foreseen -= Foresee;
         Pictures.Kept -= Keep;
-        Pictures.Drafted -= Draft;
         Pictures.Released -= Release;
-        foreach (var entry in entries.Values.Concat(drafts.Values)) entry.Texture?.Dispose();
+        foreach (var entry in entries.Values) entry.Texture?.Dispose();
         entries.Clear();
-        drafts.Clear();
     }
 
     private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
-        entry.Coming = new Arrival(reading, sheet.Width, sheet.Height);
-        // One without anything to read was made in the game, perhaps a moment ago.
-        if (isForeseen || sheet.Prepare is not null || !IsSmall(sheet)) reading.Start(TaskScheduler.Default);
+        entry.Coming = new Arrival(reading);
+        if (isForeseen || sheet.Width * sheet.Height > SmallPixels) reading.Start(TaskScheduler.Default);
         else reading.RunSynchronously();
     }
 
@@ -295,12 +207,16 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        coming.Texture ??= new Texture2D(device, coming.Width, coming.Height, levels.Length > 1, SurfaceFormat.Color);
-        var (width, height) = (Math.Max(1, coming.Width >> coming.Level), Math.Max(1, coming.Height >> coming.Level));
-        var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
-        coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
-        coming.Row += rows;
-        if (coming.Row < height) return;
+        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, sheet.IsInBlocks ? SurfaceFormat.Dxt5 : SurfaceFormat.Color);
+        if (sheet.IsInBlocks) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
+        else
+        {
+            var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
+            var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
+            coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
+            coming.Row += rows;
+            if (coming.Row < height) return;
+        }
         (coming.Row, coming.Level) = (0, coming.Level + 1);
         if (coming.Level < levels.Length) return;
 
@@ -316,8 +232,9 @@ internal sealed class Textures : IDisposable
             var whole = MemoryMarshal.TryGetArray(pixels, out var array) && array.Offset == 0 && array.Count == array.Array!.Length;
             levels.Add(whole && !grey ? array.Array! : pixels.ToArray());
         }
-        if (sheet.Levels > 1) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
-        if (grey) levels.ForEach(static level => Pixels.Grey(level));
+        if (sheet.Levels > 1 && !sheet.IsInBlocks) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
+        if (grey && sheet.IsInBlocks) levels.ForEach(static level => Pixels.GreyBlocks(level));
+        else if (grey) levels.ForEach(static level => Pixels.Grey(level));
         return [.. levels];
     }
 }

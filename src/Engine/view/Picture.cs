@@ -25,10 +25,13 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     /// <summary>Reads the pixels before they are asked for, on any thread. Null: there is nothing to read.</summary>
     public Action? Prepare { get; init; }
 
-    /// <summary>Gives its pixels halved so many times, at least once, on any thread. Null: it is only there as a whole.</summary>
-    public Func<int, byte[]>? Draft { get; init; }
+    /// <summary>
+    /// Its levels, all down to a single pixel, are compressed as graphics cards read them: 16 bytes for each block of 4 × 4 pixels
+    /// (BC3, which is also called DXT5). That takes a quarter of the memory, and nobody sees the difference.
+    /// </summary>
+    public bool IsInBlocks { get; init; }
 
-    /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left. Asked once for each level, at the first drawing.</summary>
+    /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left; or blocks. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);
 
     public bool IsDisposed { get; private set; }

@@ -27,7 +27,7 @@ public static class Pictures
     /// <summary>Heard by the window, which then fetches the sheet beside its other work.</summary>
     public static event Action<Sheet>? Foreseen;
 
-    /// <summary>These will be drawn soon. They stay at hand until they are released, or the scene changes.</summary>
+    /// <summary>These will be drawn soon.</summary>
     public static void Foresee(IEnumerable<Sheet> sheets)
     {
         foreach (var sheet in sheets) Foreseen?.Invoke(sheet);
@@ -42,27 +42,11 @@ public static class Pictures
         foreach (var sheet in sheets) Kept?.Invoke(sheet);
     }
 
-    /// <summary>Heard by the window, which then fetches a small version when it has nothing else to fetch.</summary>
-    public static event Action<Sheet>? Drafted;
-
-    /// <summary>These may be drawn at any moment, but most of them won't.</summary>
-    public static void Draft(IEnumerable<Sheet> sheets)
-    {
-        foreach (var sheet in sheets) Drafted?.Invoke(sheet);
-    }
-
-    /// <summary>Heard by the window, which then lets go of the sheet's pixels when it needs room.</summary>
+    /// <summary>Heard by the window, which then lets go of the sheet's pixels.</summary>
     public static event Action<Sheet>? Released;
 
-    /// <summary>This won't be drawn for a while. If it is after all, and has gone, it is read again.</summary>
+    /// <summary>This won't be drawn for a while. If it is after all, it is read again.</summary>
     public static void Release(Sheet sheet) => Released?.Invoke(sheet);
-
-    /// <summary>The element has gone out of sight.</summary>
-    public static void Release(SceneObject element)
-    {
-        foreach (var image in element.GetBelow<ui.Image>())
-            if (image.Picture is { } picture) Released?.Invoke(picture.Sheet);
-    }
 
     private static Picture Painted(string name, int width, int height, Func<int, int, uint> color)
     {

@@ -91,7 +91,6 @@ public sealed partial class MainLoading : UIWapper
     private void Hide(Action? then)
     {
         SetVisible(false);
-        Pictures.Release(Object);
         StandWhole();
         then?.Invoke();
     }

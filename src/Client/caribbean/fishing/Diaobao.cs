@@ -24,6 +24,8 @@ public sealed class Diaobao : FullScreenView
         Diaobaoload.Show(ShowUI);
         Proxies.player.TreasureWatch();
         Proxies.map.StopMove();
+        // A catch flies at once: its picture must be there by then.
+        Pictures.Foresee([.. ItemData.itemList.Select(static item => Proxies.res.GetRes(item.resid)?.Sheet).OfType<Sheet>().Distinct()]);
     }
 
     public static void ShowUI() => new DiaobaoModel().DiaobaoStart(ResultStart);
