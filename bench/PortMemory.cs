@@ -66,23 +66,6 @@ public sealed class PortMemory : IMeasure
             MainThread.Post(Look);
             return;
         }
-        if (Environment.GetEnvironmentVariable("SMAPS") is { } smaps)
-        {
-            File.Copy("/proc/self/smaps", smaps, true);
-            File.WriteAllText(smaps + ".pics", Painter.Newest!.Dump() + "\n");
-            var info = GC.GetGCMemoryInfo();
-            File.WriteAllText(smaps + ".gc", $"heap {info.HeapSizeBytes / 1e6:0.0} fragmented {info.FragmentedBytes / 1e6:0.0} committed {info.TotalCommittedBytes / 1e6:0.0} live {GC.GetTotalMemory(true) / 1e6:0.0}; gens {string.Join(' ', info.GenerationInfo.ToArray().Select(g => $"{g.SizeAfterBytes / 1e6:0.0}"))}\n");
-        }
-        if (Environment.GetEnvironmentVariable("SMAPS") is { } smaps2)
-        {
-            GC.Collect(2, GCCollectionMode.Aggressive, true, true);
-            GC.WaitForPendingFinalizers();
-            System.Threading.Thread.Sleep(500);
-            Console.Error.WriteLine("after aggressive " + Environment.WorkingSet / 1e6 + " committed " + GC.GetGCMemoryInfo().TotalCommittedBytes / 1e6);
-            typeof(Painter).Assembly.GetType("Engine.Desktop.drawing.NativeHeap")!.GetMethod("Trim")!.Invoke(null, null);
-            Console.Error.WriteLine("after trim " + Environment.WorkingSet / 1e6);
-            File.Copy("/proc/self/smaps", smaps2 + ".b", true);
-        }
         using var me = Process.GetCurrentProcess();
         Apart.Say("memory", me.WorkingSet64 / 1e6);
         Apart.Say("pictures", Painter.Newest!.TextureBytes / 1e6);

@@ -46,8 +46,6 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>For whoever measures a program from inside. Null: none has been made.</summary>
     public static Painter? Newest { get; private set; }
 
-    public string Dump() => textures.Dump();
-
     /// <summary>Some pictures are still on their way to the card.</summary>
     public bool IsBusy => textures.IsBusy;
 

@@ -26,11 +26,24 @@ internal static class Pixels
         }
     }
 
-    /// <summary>The same for blocks. Each mixes its colours from two, which stand in it behind eight bytes of opacity.</summary>
-    public static void GreyBlocks(Span<byte> blocks)
+    /// <summary>The same for blocks. The last eight bytes of each are two colours, and for every pixel two bits that say how to mix them.</summary>
+    /// <param name="size">Of a block, in bytes.</param>
+    public static void GreyBlocks(Span<byte> blocks, int size)
     {
         var words = MemoryMarshal.Cast<byte, ushort>(blocks);
-        for (var at = 4; at < words.Length; at += 8) (words[at], words[at + 1]) = (Grey(words[at]), Grey(words[at + 1]));
+        for (var at = size / 2 - 4; at < words.Length; at += size / 2)
+        {
+            var (first, second) = (Grey(words[at]), Grey(words[at + 1]));
+            // In a block without opacity, the larger one stands first; otherwise some of its pixels would be holes.
+            if (first < second)
+            {
+                (first, second) = (second, first);
+                words[at + 2] ^= 0x5555;
+                words[at + 3] ^= 0x5555;
+            }
+            if (first == second) words[at + 2] = words[at + 3] = 0;
+            (words[at], words[at + 1]) = (first, second);
+        }
     }
 
     /// <summary>Five bits of red, six of green, five of blue.</summary>

@@ -44,11 +44,11 @@ internal sealed class Textures : IDisposable
 
     private readonly GraphicsDevice device;
     private double? sceneChange;   // null: all that is older has been looked through
+    private double? tidying;       // when it is due. Null: nothing has been stocked since the last time
 
     public Textures(GraphicsDevice device)
     {
         this.device = device;
-        NativeHeap.KeepSmall();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
@@ -63,9 +63,9 @@ internal sealed class Textures : IDisposable
 
     /// <summary>Of the card's memory, roughly.</summary>
     public long Bytes => entries.Values.Sum(static it => it.Texture is { } texture
-        ? (texture.Format == SurfaceFormat.Color ? 4L : 1L) * texture.Width * texture.Height * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
+        ? (long)texture.Width * texture.Height * BitsOf(texture.Format) / 8 * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
 
-    public string Dump() => string.Join("\n", entries.Where(e => e.Value.Texture != null).Select(e => $"{(e.Value.Texture!.Format == SurfaceFormat.Color ? 4L : 1L) * e.Value.Texture.Width * e.Value.Texture.Height * (e.Value.Texture.LevelCount > 1 ? 4 : 3) / 3e6:0.0} {e.Value.Texture.Format} kept {kept.Contains(e.Key.Sheet)} grey {e.Key.Grey} {e.Key.Sheet.Name} {e.Key.Sheet.Width}x{e.Key.Sheet.Height}").Order());
+    private static int BitsOf(SurfaceFormat format) => format switch { SurfaceFormat.Dxt1 => 4, SurfaceFormat.Dxt5 => 8, _ => 32 };
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -128,13 +128,9 @@ internal sealed class Textures : IDisposable
         if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
         {
             Foresee(next);
-            isStocked = toStock.Count == 0;
+            tidying = Clock.RealTime + SoonAfter;
         }
-        else if (isStocked && underWay == 0)
-        {
-            isStocked = false;
-            TidyUp();
-        }
+        else if (Clock.RealTime > tidying) TidyUp();
     }
 
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
@@ -144,16 +140,12 @@ internal sealed class Textures : IDisposable
             while (entry.Coming is not null) SendStrip(entry, sheet);
     }
 
-    private bool isStocked;   // and nobody has tidied up since
-
-    /// <summary>Reading so much leaves as much behind, and nothing that follows would clear it away soon.</summary>
-    private static void TidyUp()
+    /// <summary>Whatever was read has left as much behind, and nothing that follows would clear it away soon. It takes about a frame.</summary>
+    private void TidyUp()
     {
-        var b = Stopwatch.GetTimestamp();
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Console.Error.WriteLine($"gc took {Stopwatch.GetElapsedTime(b).TotalMilliseconds}, pause {GC.GetGCMemoryInfo().PauseDurations[0].TotalMilliseconds} cpu load");
         NativeHeap.Trim();
-        Console.Error.WriteLine($"gc and trim took {Stopwatch.GetElapsedTime(b).TotalMilliseconds}");
+        tidying = null;
     }
 
     private void MarkChange(string _)
@@ -207,8 +199,8 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, sheet.IsInBlocks ? SurfaceFormat.Dxt5 : SurfaceFormat.Color);
-        if (sheet.IsInBlocks) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
+        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, sheet.BlockBytes switch { 0 => SurfaceFormat.Color, 8 => SurfaceFormat.Dxt1, _ => SurfaceFormat.Dxt5 });
+        if (sheet.BlockBytes > 0) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
         else
         {
             var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
@@ -232,8 +224,8 @@ internal sealed class Textures : IDisposable
             var whole = MemoryMarshal.TryGetArray(pixels, out var array) && array.Offset == 0 && array.Count == array.Array!.Length;
             levels.Add(whole && !grey ? array.Array! : pixels.ToArray());
         }
-        if (sheet.Levels > 1 && !sheet.IsInBlocks) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
-        if (grey && sheet.IsInBlocks) levels.ForEach(static level => Pixels.GreyBlocks(level));
+        if (sheet.Levels > 1 && sheet.BlockBytes == 0) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
+        if (grey && sheet.BlockBytes > 0) levels.ForEach(level => Pixels.GreyBlocks(level, sheet.BlockBytes));
         else if (grey) levels.ForEach(static level => Pixels.Grey(level));
         return [.. levels];
     }

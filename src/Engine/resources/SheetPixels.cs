@@ -14,8 +14,8 @@ public sealed class SheetPixels
     /// <summary>How the entry of a sheet without clear parts may end.</summary>
     public const string Photo = ".jpg";
 
-    /// <summary>How that of a sheet in blocks ends.</summary>
-    public const string Blocks = ".blocks";
+    /// <summary>How those of sheets in blocks end: with clear parts, and without.</summary>
+    public const string Blocks = ".blocks", SolidBlocks = ".solid";
 
     private readonly Bundle bundle;
     private readonly Lock reading = new();
@@ -28,7 +28,7 @@ public sealed class SheetPixels
     internal SheetPixels(Bundle bundle, string entry, int width, int height, int levels)
     {
         this.bundle = bundle;
-        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare, IsInBlocks = entry.EndsWith(Blocks, StringComparison.Ordinal) };
+        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare, BlockBytes = Path.GetExtension(entry) switch { Blocks => 16, SolidBlocks => 8, _ => 0 } };
     }
 
     public Sheet Sheet { get; }
@@ -53,7 +53,7 @@ public sealed class SheetPixels
     private byte[][] Read()
     {
         var packed = bundle.Bytes(Sheet.Name) ?? throw new InvalidDataException($"{bundle.File} lacks {Sheet.Name}.");
-        if (Sheet.IsInBlocks) return InflateBlocks(packed);
+        if (Sheet.BlockBytes > 0) return InflateBlocks(packed);
         var all = new byte[Sheet.Levels][];
         all[0] = Sheet.Name.EndsWith(Photo, StringComparison.Ordinal) ? ImageResult.FromMemory(packed, ColorComponents.RedGreenBlueAlpha).Data : Inflate(packed);
         for (var i = 1; i < all.Length; i++) all[i] = Halve(all[i - 1], Math.Max(1, Sheet.Width >> i - 1), Math.Max(1, Sheet.Height >> i - 1));
@@ -67,7 +67,7 @@ public sealed class SheetPixels
         for (var i = 0; i < all.Length; i++)
         {
             var (across, down) = ((Math.Max(1, Sheet.Width >> i) + 3) / 4, (Math.Max(1, Sheet.Height >> i) + 3) / 4);
-            stream.ReadExactly(all[i] = GC.AllocateUninitializedArray<byte>(across * down * 16));
+            stream.ReadExactly(all[i] = GC.AllocateUninitializedArray<byte>(across * down * Sheet.BlockBytes));
         }
         return all;
     }

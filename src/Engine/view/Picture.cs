@@ -26,10 +26,10 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     public Action? Prepare { get; init; }
 
     /// <summary>
-    /// Its levels, all down to a single pixel, are compressed as graphics cards read them: 16 bytes for each block of 4 × 4 pixels
-    /// (BC3, which is also called DXT5). That takes a quarter of the memory, and nobody sees the difference.
+    /// 0: its pixels are exact. Otherwise its levels, all down to a single pixel, are compressed as graphics cards read them, so many
+    /// bytes for each block of 4 × 4 pixels: 16 (BC3, also called DXT5), or 8 where nothing is clear (BC1, DXT1).
     /// </summary>
-    public bool IsInBlocks { get; init; }
+    public int BlockBytes { get; init; }
 
     /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left; or blocks. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);

@@ -15,7 +15,7 @@ namespace Pack.atlas;
 public enum PageForm
 {
     Exact,
-    /// <summary>A quarter as large in memory, and nobody sees the loss.</summary>
+    /// <summary>A quarter as large in memory or less, and nobody sees the loss.</summary>
     Blocks,
     /// <summary>Without clear parts, and too many to be packed any larger.</summary>
     Photo,
@@ -37,14 +37,16 @@ public static class AtlasWriter
     {
         var layouts = pages.SelectMany(group => Arrange([.. group.OrderByDescending(p => p.PixelHeight).ThenByDescending(p => p.PixelWidth).ThenBy(p => p.Name, StringComparer.Ordinal)], side)).ToArray();
         var sheets = new Sheet[layouts.Length];
-        var ending = form switch { PageForm.Photo => SheetPixels.Photo, PageForm.Blocks => SheetPixels.Blocks, _ => ".pixels" };
+        string[] endings = form switch { PageForm.Photo => [SheetPixels.Photo], PageForm.Blocks => [SheetPixels.Blocks, SheetPixels.SolidBlocks], _ => [".pixels"] };
         Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
         {
             var page = layout.Item;
-            var name = $"{atlas}/{SourceOf(page)}{ending}";
-            if (bundle.Before(name) is not { } packed)
+            var source = $"{atlas}/{SourceOf(page)}";
+            var (name, packed) = endings.Select(ending => (source + ending, bundle.Before(source + ending))).FirstOrDefault(static it => it.Item2 is not null);
+            if (packed is null)
             {
                 var pixels = Paint(page);
+                name = source + (form == PageForm.Blocks && IsSolid(pixels) ? SheetPixels.SolidBlocks : endings[0]);
                 packed = form switch { PageForm.Photo => ToPhoto(pixels, page), PageForm.Blocks => ToBlocks(pixels, page), _ => Deflate(pixels, page) };
             }
             bundle.Add(name, packed, CompressionLevel.NoCompression);
@@ -126,9 +128,16 @@ public static class AtlasWriter
     /// <summary>Down to a single pixel: the card wants them all. Those of other pages are made when they are read.</summary>
     private static int Levels(Layout page) => 1 + BitOperations.Log2((uint)Math.Max(page.Width, page.Height));
 
+    private static bool IsSolid(byte[] pixels)
+    {
+        for (var opacity = 3; opacity < pixels.Length; opacity += 4)
+            if (pixels[opacity] < 255) return false;
+        return true;
+    }
+
     private static byte[] ToBlocks(byte[] pixels, Layout page)
     {
-        var encoder = new BcEncoder(CompressionFormat.Bc3) { OutputOptions = { Quality = CompressionQuality.Balanced, GenerateMipMaps = false } };
+        var encoder = new BcEncoder(IsSolid(pixels) ? CompressionFormat.Bc1 : CompressionFormat.Bc3) { OutputOptions = { Quality = CompressionQuality.Balanced, GenerateMipMaps = false } };
         var packed = new MemoryStream(pixels.Length / 8);
         using (var stream = new ZLibStream(packed, CompressionLevel.Optimal))
             for (var (level, width, height) = (0, page.Width, page.Height); level < Levels(page); level++)
