@@ -40,7 +40,7 @@ public static class Fortress
                 + Patch(Oval(113, 100, 4) + Oval(147, 100, 4), Palette.Ink)
                 + Line("M116 130 Q128 136 142 127", 4, Pink.Shade),
                 6)
-            + At(190, 176, Line(Oval(0, -20, 14), 13) + Line(Oval(0, -20, 14), 6, Gold.Base) + Rod("M0 -4 V38 M0 24 H14 M0 36 H14", 6, Gold, 3.5),
+            + At(190, 176, Inked(Oval(0, -20, 14), 13, 6, Gold.Base) + Rod("M0 -4 V38 M0 24 H14 M0 36 H14", 6, Gold, 3.5),
                 1, 24)),
         ("sabotage", "破坏密令", () => Ground(84)
             + At(128, 142,

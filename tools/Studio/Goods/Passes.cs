@@ -100,7 +100,7 @@ public static class Passes
     /// <summary>Two arrows that chase each other round a thing.</summary>
     private static string Renewed(string thing, double size = 1)
     {
-        var half = Line("M-33 -18 A38 38 0 0 1 24 -29", 16) + Line("M-33 -18 A38 38 0 0 1 24 -29", 8, "#FFFFFF") + At(30, -23, Body("M-4 -15 L15 8 L-14 9Z", White, "", 0, 4));
+        var half = Inked("M-33 -18 A38 38 0 0 1 24 -29", 16, 8, "#FFFFFF") + At(30, -23, Body("M-4 -15 L15 8 L-14 9Z", White, "", 0, 4));
         return At(0, 0, half, size) + At(0, 0, half, size, 180) + thing;
     }
 
