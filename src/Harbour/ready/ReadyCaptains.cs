@@ -6,7 +6,6 @@ using Harbour.state;
 using Harbour.world;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.ready;

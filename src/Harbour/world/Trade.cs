@@ -1,4 +1,3 @@
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world;
