@@ -1,4 +1,3 @@
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world;
@@ -10,9 +9,6 @@ namespace Harbour.world;
 /// </summary>
 public sealed class Trade(GameData data, TradeTables numbers)
 {
-    /// <summary>From here on governors unlock the goods, and the Caribbean asks for none of them.</summary>
-    private const int FirstTreasure = 61;
-
     /// <summary>Goods sell only in the ports of the other camp.</summary>
     public bool Takes(int port, int goods) => data.city.Find(port)!.campid != data.goods.Find(goods)!.campid;
 
@@ -35,10 +31,12 @@ public sealed class Trade(GameData data, TradeTables numbers)
     {
         var length = TimeSpan.FromSeconds(numbers["demand_period"]);
         var step = time.UtcTicks / length.Ticks;
-        int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(id => id < FirstTreasure).Distinct().Order()];
+        int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(static id => !GoodsType.NeedsGovernor(id)).Distinct().Order()];
         var wanted = goods[(int)(Mood.Chance(port, step) * goods.Length)];
         var luck = Mood.Chance(-port, step);
-        return new(wanted, (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck)), (int)(numbers["demand_extra"] * (1.5 - luck)), new((step + 1) * length.Ticks, TimeSpan.Zero));
+        var amount = (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck));
+        var extra = (int)(numbers["demand_extra"] * (1.5 - luck));
+        return new(wanted, amount, extra, Until: new((step + 1) * length.Ticks, TimeSpan.Zero));
     }
 
     /// <summary>
@@ -68,7 +66,7 @@ public sealed class Trade(GameData data, TradeTables numbers)
     public int Experience(int level) => level < data.Setting("newbie_level") ? 0 : data.level.Find(level)?.ex_honor ?? 0;
 
     /// <summary>The level that a captain has after earning this much trade experience.</summary>
-    public int Level(int experience) => Ladder.Climb(1, experience, data.level.Count, level => data.level.Find(level)!.honor).Level;
+    public int Level(int experience) => Levels.Climb(1, experience, data.level.Count, level => data.level.Find(level)!.honor).Level;
 
     /// <summary>Steps on the sea from port to port, as the client reckons them.</summary>
     public int Distance(int from, int to)
