@@ -62,9 +62,10 @@ public sealed class MarketTests : VoyageTest
         var game = Voyage.As(Ready.Trader).Taps("交易所").Buys().Taps("卖出导航").Sees("伦敦").Plays(2);
         var (before, left) = (game.LastTold<down.EgEnter>().datalist, game.LastTold<down.EgEnter>().lefttime);
         game.Waits(TimeSpan.FromSeconds(left - 5)).Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(.05);
-        var staying = game.LastTold<down.EgUpdate>().datalist.Index().Where(row => row.Index > 0 && before[row.Index].cityid == row.Item.cityid).ToList();
-        Assert.NotEmpty(staying);
-        Assert.All(staying, row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
+        var ports = game.LastTold<down.EgUpdate>().datalist;
+        Assert.NotEqual(before.ConvertAll(static row => row.cityid), ports.ConvertAll(static row => row.cityid));
+        Assert.All(ports.Index(), row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
+        game.Taps($"eg/btnG/{ports.Count - 1}").Sees($"前往{Client.data.CityData.GetCityById(ports[^1].cityid)!.name}");
     }
 
     [Fact]
