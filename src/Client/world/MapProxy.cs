@@ -8,8 +8,6 @@ namespace Client.world;
 /// </summary>
 public sealed class MapProxy : Model
 {
-    private const int CityClosed = 105;
-
     // One for all steps of a voyage: a steady frame makes no garbage.
     private readonly MapEvent posChange = new(MapEvent.POS_CHANGE);
 
@@ -78,13 +76,11 @@ public sealed class MapProxy : Model
     /// <summary>There at once, for a price.</summary>
     public void FeiCity(Param.City city)
     {
-        if (MayLeaveFor(city, IsCityOpen(city))) conn.Fetch(CMD.ArriveNow, ResultArriveNow, new up.ArriveNow { cityid = city.id });
+        if (MayLeaveFor(city, IsCityOpen(city))) conn.Ask<down.ArriveNow>(new up.ArriveNow { cityid = city.id }, ResultArriveNow);
     }
 
-    public void ResultArriveNow(RecvEvent recv)
+    private void ResultArriveNow(down.ArriveNow answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.ArriveNow)recv.param;
         ClearOrder();
         feiZone = answer.zone;
         Proxies.ani.ShowAward(Landfall.Take(answer, answer.treasure, answer.tipsBuyGoods));
@@ -130,14 +126,15 @@ public sealed class MapProxy : Model
     private void Forget(Event _)
     {
         ClearOrder();
-        (feiZone, autoOpenExchange) = (null, false);
+        feiZone = null;
+        autoOpenExchange = false;
     }
 
     private static bool MayLeaveFor(Param.City city, bool isOpen)
     {
         var isThere = Zone.type == ZoneType.ZONE_TYPE_CITY && Zone.cityid == city.id;
         if (isThere) Alert.ShowNotice(C.c("你已经位于该城市了"));
-        else if (!isOpen) Errors.ShowGameError(CityClosed);
+        else if (!isOpen) Errors.ShowGameError(Status.PortClosed);
         return !isThere && isOpen;
     }
 

@@ -4,7 +4,6 @@ using Harbour.folk;
 using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle;
@@ -17,8 +16,6 @@ public sealed class Settlement(
     Battles battles, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
     : IRoom, IHears<Beat>, IHears<LoggingIn>
 {
-    private const ushort NotInBattle = 71, NotTheWinner = 72, ChoiceIsOver = 73;
-
     private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
@@ -135,7 +132,8 @@ public sealed class Settlement(
     {
         TellHolds(battle, battle.Winner!.IsPlayer ? battle.plunder!.TakeAll(tables) : battle.plunder!.TakeOneOfEach(tables));
         // The loser gets to see what is gone.
-        (battle.pickAt, battle.until) = (0, battles.In(FolkPicks));
+        battle.pickAt = 0;
+        battle.until = battles.In(FolkPicks);
     }
 
     private void TellHolds(Battle battle, List<down.Booty> changed)
@@ -170,14 +168,18 @@ public sealed class Settlement(
         tidings.Write(captain, battle, party, hasSeenTheEnd);
     }
 
-    private void Begin(Battle battle, Stage stage) =>
-        (battle.stage, battle.until, battle.pickAt) = (stage, battles.In(stage == Stage.Plunder ? LongestPlunder : LongestResult), 0);
+    private void Begin(Battle battle, Stage stage)
+    {
+        battle.stage = stage;
+        battle.until = battles.In(stage == Stage.Plunder ? LongestPlunder : LongestResult);
+        battle.pickAt = 0;
+    }
 
     private Battle PlunderedBy(Captain captain) => battles.Open(captain) switch
     {
-        null => throw new Refusal(NotInBattle),
-        (_, { win: not Verdict.Won }) => throw new Refusal(NotTheWinner),
-        ({ stage: not Stage.Plunder }, _) => throw new Refusal(ChoiceIsOver),
+        null => throw new Refusal(Status.NotInBattle),
+        (_, { win: not Verdict.Won }) => throw new Refusal(Status.NotTheWinner),
+        ({ stage: not Stage.Plunder }, _) => throw new Refusal(Status.ChoiceIsOver),
         var (battle, _) => battle,
     };
 

@@ -20,7 +20,8 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     {
         Region.MustBeIn(captain);
         var visit = captain.Keeps<Visit>();
-        (visit.isOn, visit.beginsThere) = (true, false);
+        visit.isOn = true;
+        visit.beginsThere = false;
         var snapshot = new down.PlayYuanyang
         {
             updateCity = colonies.Shown(captain), treasure = [.. captain.Seen.treasure], power = directory.Of(captain).Power,
@@ -36,7 +37,7 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     internal void BringBack(Captain captain)
     {
         if (!Berth.IsInCaribbean(captain.Seen.zone) || captain.Peek<Visit>()?.beginsThere == true) return;
-        captain.State.zone = Berth.Off(tables.city.Find(Gates.Westward)!);
+        captain.State.zone = Berth.Off(tables.city.Find(PortId.EuropeToCaribbean)!);
         End(captain);
     }
 

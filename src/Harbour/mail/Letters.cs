@@ -6,7 +6,6 @@ namespace Harbour.mail;
 /// <summary>Any room may write to a captain, who is there or not.</summary>
 public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOverflowed>
 {
-    private const int DepotWasFull = 1;
     private const int MostLetters = 200;
 
     /// <summary>A prize that is too large for one letter comes in several, all with the same words.</summary>
@@ -23,13 +22,14 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
         TellNews(captain);
     }
 
-    public void Hear(DepotOverflowed deed) => Send(deed.Captain, new Letter(DepotWasFull) { Award = Award.Things(deed.Items) });
+    public void Hear(DepotOverflowed deed) => Send(deed.Captain, new Letter(LetterDoc.DepotWasFull) { Award = Award.Things(deed.Items) });
 
     /// <summary>Brings the snapshot's counts up to date.</summary>
     public static void Count(Captain captain)
     {
         var letters = captain.Keeps<Mailbox>().letters;
-        (captain.State.sysUnread, captain.State.accessory) = (letters.Count(static letter => !letter.IsRead), letters.Count(static letter => letter.HoldsSomething));
+        captain.State.sysUnread = letters.Count(static letter => !letter.IsRead);
+        captain.State.accessory = letters.Count(static letter => letter.HoldsSomething);
     }
 
     /// <summary>Only when something has arrived. An open window fetches and reads at this, so reading must never bring it about.</summary>

@@ -8,7 +8,6 @@ namespace Harbour.mail;
 /// <summary>Private messages between the captains of a realm. The folk reply at once, briefly and kindly.</summary>
 public sealed class Whispers(CaptainDirectory directory, Manners manners, Calendar calendar, HarbourTables tables, Random chance) : IRoom
 {
-    private const ushort ToOneself = 87;
     private const int Longest = 140;
 
     private sealed class Reply
@@ -81,8 +80,11 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
         status = 1, createTime = calendar.Stamp, msg = msg,
     };
 
-    private Mariner Other(Captain captain, string name, string server) =>
-        Named(captain, name, server) is var other && other.Player != captain ? other : throw new Refusal(ToOneself);
+    private Mariner Other(Captain captain, string name, string server)
+    {
+        var other = Named(captain, name, server);
+        return other.Player != captain ? other : throw new Refusal(Status.LetterToOneself);
+    }
 
     private Mariner Named(Captain captain, string name, string server) =>
         IsHome(captain, server) && directory.Meant(captain.Realm, name) is { } found ? found : throw new Refusal(Status.NoPlayer);

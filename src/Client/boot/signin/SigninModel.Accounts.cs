@@ -14,7 +14,11 @@ public sealed partial class SigninModel
     {
         var saved = AccountsFile.Read();
         list = saved ?? new RegList();
-        if (Proxies.plat.everytimeLogin()) (list, reg) = (new RegList(), null);
+        if (Proxies.plat.everytimeLogin())
+        {
+            list = new RegList();
+            reg = null;
+        }
         else if (saved is not null) reg = saved.dReg;
         else
         {
@@ -88,7 +92,9 @@ public sealed partial class SigninModel
         Proxies.point.Record(PointProxy.Account);
         Log.C("SigninModel.OnSignIn");
         var account = NewReg(currPlat);
-        (account.account, account.username, account.accountInfo) = (vo.nickname, vo.openid, vo.accountInfo);
+        account.account = vo.nickname;
+        account.username = vo.openid;
+        account.accountInfo = vo.accountInfo;
         Use(account);
     }
 
@@ -111,7 +117,7 @@ public sealed partial class SigninModel
         end => new SigninSelfModel().SignSelf(user, password, end),
         answer =>
         {
-            if (isSecond && answer.status == SigninSelfModel.Exists) FindMade(user, password);
+            if (isSecond && answer.status == AccountStatus.Exists) FindMade(user, password);
             else RegAccountDone(answer, user);
         },
         () => RegAccount(user, password, isSecond: true));
@@ -119,7 +125,7 @@ public sealed partial class SigninModel
     // Perhaps the first request had made the account, and only its answer was lost: then the password fits.
     private void FindMade(string user, string password) => Ask<SlefLoginDone>(
         end => SigninSelfModel.Ask(URLData.Login, user, password, end),
-        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = SigninSelfModel.Exists }, user),
+        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = AccountStatus.Exists }, user),
         () => FindMade(user, password));
 
     private void RegAccountDone(SlefLoginDone answer, string user)
@@ -157,7 +163,8 @@ public sealed partial class SigninModel
     {
         Proxies.point.Record(PointProxy.Account);
         var account = NewReg(Config.plat);
-        (account.account, account.username) = (user, uid);
+        account.account = user;
+        account.username = uid;
         Use(account);
     }
 

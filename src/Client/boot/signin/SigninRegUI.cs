@@ -3,8 +3,6 @@ namespace Client.boot.signin;
 /// <summary>A new account with a name and a password.</summary>
 public sealed class SigninRegUI : UIItem
 {
-    private const int Shortest = 5;
-
     private readonly SigninModel pm;
     private readonly Text tipsTxt;
     private readonly TextField aTxt, pTxt, p1Txt;
@@ -13,8 +11,13 @@ public sealed class SigninRegUI : UIItem
     {
         this.pm = pm;
         pm.alertRegFunc = AlertStatus;
-        (tipsTxt, aTxt, pTxt, p1Txt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!, GetChild<TextField>("p1Txt")!);
-        foreach (var (label, text) in new[] { ("t0", "用户名"), ("t1", "设置密码"), ("t2", "确认密码") }) Write(label, C.c(text));
+        tipsTxt = GetChild<Text>("tipsTxt")!;
+        aTxt = GetChild<TextField>("aTxt")!;
+        pTxt = GetChild<TextField>("pTxt")!;
+        p1Txt = GetChild<TextField>("p1Txt")!;
+        Write("t0", C.c("用户名"));
+        Write("t1", C.c("设置密码"));
+        Write("t2", C.c("确认密码"));
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
         root.Add<FormKeys>().Use(ClickReg, [aTxt, pTxt, p1Txt], Close);
@@ -53,8 +56,8 @@ public sealed class SigninRegUI : UIItem
 
     /// <summary>Null: the form can be sent.</summary>
     public static string? Objection(string user, string password, string repeated) =>
-        user.Trim().Length < Shortest ? C.c("用户名至少要5个字母")
-        : password.Length < Shortest || repeated.Length < Shortest ? C.c("密码至少要5位数")
+        user.Trim().Length < Rules.ShortestPassword ? C.c("用户名至少要5个字母")
+        : password.Length < Rules.ShortestPassword || repeated.Length < Rules.ShortestPassword ? C.c("密码至少要5位数")
         : password != repeated ? C.c("确认密码不一致")
         : null;
 }

@@ -4,7 +4,6 @@ namespace Client.caribbean.crafting;
 public sealed class Jewellery : Panel
 {
     private const int JewelTab = 0, BadgeTab = 1;
-    private const int JewelsMissing = 170, ThingsMissing = 171;
 
     /// <param name="idx">0: the jewels. Above: the badge at that position.</param>
     public static void Show(int idx) => InitPanel<Jewellery>("carib/jewellery", LayerDistance.Lv1).initIdx = idx;
@@ -27,8 +26,15 @@ public sealed class Jewellery : Panel
         tab = new TabGroup(Find("tab"), SelectTab);
         tab.SetData([C.c("珠宝合成"), C.c("纹章解锁")]);
         page = new PageUI(Find("page"), () => ShowPage(page.pagenum - 1), () => ShowPage(page.pagenum + 1));
-        jewelPanels = [.. from recipe in YuanyangData.GetCaribJewel() let suit = Object.Find("suit" + recipe.id) where suit is not null select new JewelPanel(suit, recipe)];
-        (badgePanel, jewelDepot) = (new BadgePanel(Find("badge")), new JewelDepot(Find("items")));
+        jewelPanels =
+        [
+            .. from recipe in YuanyangData.GetCaribJewel()
+               let suit = Object.Find("suit" + recipe.id)
+               where suit is not null
+               select new JewelPanel(suit, recipe),
+        ];
+        badgePanel = new BadgePanel(Find("badge"));
+        jewelDepot = new JewelDepot(Find("items"));
         btn = new XButton(Find("btn"), null, ClickCombo);
     }
 
@@ -86,7 +92,7 @@ public sealed class Jewellery : Panel
         {
             if (Proxies.item.GetItemBySn(material.itemsn) is not { } stack || stack.count < material.count)
             {
-                Errors.ShowGameError(ShowsBadges ? ThingsMissing : JewelsMissing);
+                Errors.ShowGameError(ShowsBadges ? Status.ThingsMissing : Status.JewelsMissing);
                 return;
             }
             stocklist.Add(new() { id = stack.stockId, num = material.count });

@@ -5,9 +5,6 @@ namespace Client.caribbean.fishing;
 /// <summary>Fishing for treasure: who stops the pointer in the red zone has hooked something, in the yellow one twice as much.</summary>
 public sealed class Diaobao : FullScreenView
 {
-    public const int Hit = 1, Missed = -1;
-
-    private const int InPort = 152;
     private const float Suspense = .5f;
     private const string TouchBlock = "a cast";
 
@@ -18,7 +15,7 @@ public sealed class Diaobao : FullScreenView
     {
         if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY)
         {
-            Errors.ShowGameError(InPort);
+            Errors.ShowGameError(Status.InPort);
             return;
         }
         Diaobaoload.Show(ShowUI);
@@ -48,11 +45,13 @@ public sealed class Diaobao : FullScreenView
 
     protected override void InitStart()
     {
-        (pm.diaobaoDone, pm.diaobaoRefused) = (DiaobaoDone, NextTurn);
+        pm.diaobaoDone = DiaobaoDone;
+        pm.diaobaoRefused = NextTurn;
         track = new FishingTrack(Find("fish"), YuanyangData.diaobao!);
         slowCard = new FishingCard(this, "slow", ItemType.typeSlowDiaoCard, SlowChanged);
         doubleCard = new FishingCard(this, "double", ItemType.typeDoubleDiaoCard, DoubleChanged);
-        (money, tongbao) = (new MoneyLabel(Find("money")), new MoneyLabel(Find("tongbao")));
+        money = new MoneyLabel(Find("money"));
+        tongbao = new MoneyLabel(Find("tongbao"));
         delay = new Delay(Object.GetOrAdd<MonoFrameObject>());
         _ = new XButton(Find("fishBtn"), null, ClickDiao, Find("t1"));
         _ = new XButton(Find("bg/readmeBtn"), null, static () => AlertTxt.Show(C.c("掉落说明"), TextData.GetTxt(TextData.DIAOBAO_RULE)));
@@ -140,7 +139,8 @@ public sealed class Diaobao : FullScreenView
     private void RefreshCost()
     {
         var region = Proxies.carib.data ?? new();
-        var (isFree, isFull) = (region.freeDiaonum > 0, Proxies.player.IsTreasureFull());
+        var isFree = region.freeDiaonum > 0;
+        var isFull = Proxies.player.IsTreasureFull();
         Find("numBg").Active = isFree;
         Write("numBg/numTxt", region.freeDiaonum);
         money.SetActive(isFree);
@@ -155,9 +155,9 @@ public sealed class Diaobao : FullScreenView
     {
         if (!track.IsMoving) return;
         track.Stop();
-        ending = track.IsInRed ? Hit : Missed;
+        ending = track.IsInRed ? FishingThrow.Hit : FishingThrow.Missed;
         var dualSucc = doubleCard.IsOn && track.IsInYellow;
-        Find("stage/bite").Active = ending == Hit;
+        Find("stage/bite").Active = ending == FishingThrow.Hit;
         Proxies.sound.ShowSound("炮弹落水");
 
         TouchUtils.SetInteractive(false, TouchBlock);

@@ -6,7 +6,6 @@ namespace Client.contests.boss;
 public sealed class CaribBoss : Panel
 {
     private const int NoActivity = 0, TakesPart = 1;
-    private const ushort NothingIsOn = 196;
 
     public static void Show(int initTab) => InitPanel<CaribBoss>("carib/caribBoss", LayerDistance.Lv1).initTab = initTab;
 
@@ -17,9 +16,17 @@ public sealed class CaribBoss : Panel
 
     protected override void InitFace()
     {
-        var (overView, luckyDraw) = (new OverView(Find("OverView")), new LuckyDraw(Find("LuckyDraw")));
-        var (damageAward, attackAward) = (new DamageAward(Find("DamageAward"), pm), new AttackAward(Find("AttackAward"), pm));
-        views = [(overView, () => overView.Show(pm.data)), (luckyDraw, () => luckyDraw.Show(pm.data)), (damageAward, damageAward.Show), (attackAward, attackAward.Show)];
+        var overView = new OverView(Find("OverView"));
+        var luckyDraw = new LuckyDraw(Find("LuckyDraw"));
+        var damageAward = new DamageAward(Find("DamageAward"), pm);
+        var attackAward = new AttackAward(Find("AttackAward"), pm);
+        views =
+        [
+            (overView, () => overView.Show(pm.data)),
+            (luckyDraw, () => luckyDraw.Show(pm.data)),
+            (damageAward, damageAward.Show),
+            (attackAward, attackAward.Show),
+        ];
         pm.bossDone = OnLive1;
         pm.getAct4DamageAwardDone += hintUpdate;
         pm.getAct4AttackAwardDone += hintUpdate;
@@ -33,7 +40,7 @@ public sealed class CaribBoss : Panel
     {
         if (data.peopleStatus == NoActivity)
         {
-            Alert.ShowNotice(Errors.ReadError(NothingIsOn));
+            Alert.ShowNotice(Errors.ReadError(Status.NotYet));
             CloseLv(LayerDistance.Lv1);
         }
         if (data.peopleStatus != TakesPart) return;
@@ -53,7 +60,8 @@ public sealed class CaribBoss : Panel
 
     private void hintUpdate()
     {
-        var (hasTier, hasDrops) = (pm.data.damageStatus == CaribBossModel.Claimable, pm.data.attackAward.Count > 0);
+        var hasTier = pm.data.damageStatus == AwardStage.Due;
+        var hasDrops = pm.data.attackAward.Count > 0;
         Find("alertPoint").Active = Find("DamageAward/alertPoint").Active = hasTier;
         Find("alertPoint2").Active = Find("AttackAward/alertPoint").Active = hasDrops;
         Proxies.carib.actPointAct = hasTier || hasDrops;

@@ -3,15 +3,17 @@ namespace Client.contests.governor;
 /// <summary>One of a governor's privileges.</summary>
 public sealed class GovernorPowerItem : ContestItem
 {
-    private const int Claimable = 1;
-
     private readonly Icon icon;
     private readonly XButton btn;
 
     /// <summary>Null: there is never anything to claim.</summary>
     public Action? clickCall;
 
-    public GovernorPowerItem(SceneObject node) : base(node) => (icon, btn) = (new Icon(Find("icon")!, 92, 92), OnTap("btn", () => clickCall?.Invoke()));
+    public GovernorPowerItem(SceneObject node) : base(node)
+    {
+        icon = new Icon(Find("icon")!, 92, 92);
+        btn = OnTap("btn", () => clickCall?.Invoke());
+    }
 
     internal static string NameOf(int goods) => GoodsData.GetGoodsById(goods) is { } row ? DisStyle.GetQualityName(row.name, row.quality) : "";
 
@@ -42,7 +44,7 @@ public sealed class GovernorPowerItem : ContestItem
     private void Show(int state, params string?[] texts)
     {
         for (var i = 0; Find("t" + i) is not null; i++) Write("t" + i, texts.ElementAtOrDefault(i));
-        btn.SetActive(state == Claimable);
+        btn.SetActive(state == AwardStage.Due);
     }
 
     private static string Percent(int share) => Style.SetColor(Txt.Format("{0}%", share), Governor.Green);

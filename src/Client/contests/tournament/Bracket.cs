@@ -1,5 +1,4 @@
 using Client.mainui.roleinfo;
-using static Client.contests.tournament.ZhengbaModel;
 
 namespace Client.contests.tournament;
 
@@ -11,7 +10,7 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
 
     public void Show(down.ZhengbaEnter data)
     {
-        var isDecided = data is { status: Finished } or { status: KnockoutDay, start: Decided };
+        var isDecided = data is { status: TournamentStage.Finished } or { status: TournamentStage.Knockout, start: MatchStage.Decided };
         var champion = isDecided ? data.C.Find(row => row.roleid != "" && row.roleid == data.winRoleid) : null;
         Find("winRole")!.Active = champion is not null;
         if (champion is not null)
@@ -24,10 +23,11 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
         foreach (var (i, seed) in Seeds.Index())
         {
             var entry = data.C.ElementAtOrDefault(i);
-            ShowSlot($"slots/slot{i}/", seed, entry, champion is null ? null : data.matchlist.Count(match => match.winRoleid != "" && match.winRoleid == entry?.roleid));
+            int? wins = champion is null ? null : data.matchlist.Count(match => match.winRoleid != "" && match.winRoleid == entry?.roleid);
+            ShowSlot($"slots/slot{i}/", seed, entry, wins);
         }
 
-        var isRunning = data is { status: KnockoutDay, start: Running };
+        var isRunning = data is { status: TournamentStage.Knockout, start: MatchStage.Running };
         foreach (var (i, button) in Find("watchBtnGroup")!.Children.Index())
         {
             var fightId = data.matchlist.ElementAtOrDefault(i)?.fightId;
@@ -41,7 +41,9 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
     private void ShowSlot(string slot, string seed, down.ZhengbaEnter.RankInfo? entry, int? wins)
     {
         string[] reached = [C.c("八强"), C.c("四强"), C.c("亚军", "slot"), C.c("冠军", "slot")];
-        Write(slot + "name", entry is null ? C.c("无", "person") : entry.roleid == "" ? C.c("轮空") : NarrowText.RoleLines(entry.rolename, entry.server, entry.titleId));
+        Write(slot + "name", entry is null ? C.c("无", "person")
+            : entry.roleid == "" ? C.c("轮空")
+            : NarrowText.RoleLines(entry.rolename, entry.server, entry.titleId));
         Write(slot + "num", reached.ElementAtOrDefault(wins ?? -1) ?? seed);
         var face = GetChild<Image>(slot + "face")!;
         face.Picture = null;

@@ -9,7 +9,6 @@ namespace Client.fleet.boarding;
 public sealed class CaptainCarry : Panel
 {
     private const int spNum = 260;   // from one place to the next
-    private const int NoPlace = 186;
 
     public static CaptainCarry Show(down.ShipDetail ship)
     {
@@ -29,7 +28,8 @@ public sealed class CaptainCarry : Panel
     {
         SetTitle(C.c("搭载船长"));
         content = new CaptainContent(Find("captain/view/content"), EquipCaptain);
-        (mainFrame, viceFrame) = (new ComboFrame(Find("comboBg0"), spNum), new ComboFrame(Find("combo2Bg0"), spNum));
+        mainFrame = new ComboFrame(Find("comboBg0"), spNum);
+        viceFrame = new ComboFrame(Find("combo2Bg0"), spNum);
         while (staffList.Count < GetMaxStuffNum())
         {
             var place = Find("place").Clone();
@@ -67,7 +67,8 @@ public sealed class CaptainCarry : Panel
         Write("shipTxt", Wording.NameOf(ship.data));
         ShowTitleAdd();
 
-        var (main, crew) = (Proxies.captain.GetCaptain(ship.captain), ComboEffects.CrewOf(ship));
+        var main = Proxies.captain.GetCaptain(ship.captain);
+        var crew = ComboEffects.CrewOf(ship);
         var combos = ComboEffects.Among(crew);
         var withMain = combos.Where(combo => combo.Members.Contains(main)).Cast<ActiveCombo?>().FirstOrDefault();
         var ofVices = combos.Where(combo => !combo.Members.Contains(main)).Cast<ActiveCombo?>().FirstOrDefault();
@@ -96,7 +97,7 @@ public sealed class CaptainCarry : Panel
     {
         if (item.captain is not { } chosen) Alert.ShowNotice(C.c("你还未获得该船长！"));
         else if (Proxies.ship.GetShip(chosen.shipid) is { } serving) AskToLand(chosen, serving);
-        else if (Proxies.ship.GetShip(shipid) is { captain: not 0 } ship && ship.staff.Count >= ship.data?.staff_num) Errors.ShowGameError(NoPlace);
+        else if (Proxies.ship.GetShip(shipid) is { captain: not 0 } ship && ship.staff.Count >= ship.data?.staff_num) Errors.ShowGameError(Status.NoPlaceFree);
         else
         {
             Proxies.ship.Equip(shipid, EquipDone, 0, chosen.captainid);

@@ -3,7 +3,6 @@ namespace Client.shop.codes;
 /// <summary>The packs that the operator's codes bring, and the field for a code.</summary>
 public sealed class Gift : Panel
 {
-    private const int NoneLeft = 141;
     private const float PackStep = 210, IconStep = 140;
 
     /// <summary>Opens only if there is a pack to show.</summary>
@@ -13,7 +12,7 @@ public sealed class Gift : Panel
         pm.AwardCodeUI(() =>
         {
             if (pm.packs.Count > 0) InitPanel<Gift>("giftbag", LayerDistance.Lv2).pm = pm;
-            else Errors.ShowGameError(NoneLeft);
+            else Errors.ShowGameError(Status.GiftsGone);
         });
     }
 
@@ -39,10 +38,12 @@ public sealed class Gift : Panel
 
     private void ClickGiftIcon(GiftItem1 widget)
     {
-        var pack = (currIcon = widget).data;
+        currIcon = widget;
+        var pack = widget.data;
         foreach (var other in gift1List.Shown) other.ShowState(isChosen: other == widget);
         Write("t3", pack.intro);
-        (Find("entry").Active, Find("giftTips").Active) = (!pack.used, pack.used);
+        Find("entry").Active = !pack.used;
+        Find("giftTips").Active = pack.used;
 
         var award = new AwardIconVo
         {
@@ -82,5 +83,9 @@ public sealed class GiftItem1 : UIItem
         Write("txt", pack.name);
     }
 
-    public void ShowState(bool isChosen) => (Find("shineMc")!.Active, Find("gou")!.Active) = (isChosen, data.used);
+    public void ShowState(bool isChosen)
+    {
+        Find("shineMc")!.Active = isChosen;
+        Find("gou")!.Active = data.used;
+    }
 }

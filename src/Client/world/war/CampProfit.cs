@@ -4,7 +4,7 @@ namespace Client.world.war;
 [Patchable]
 public sealed class CampProfit : Panel
 {
-    private const int Today = 0, DaysBack = 7;
+    private const int Today = 0;
 
     public static void Show() => InitPanel<CampProfit>("campProfit", LayerDistance.Lv1);
 
@@ -14,7 +14,9 @@ public sealed class CampProfit : Panel
 
     protected override void InitFace()
     {
-        (pm.championDone, pm.championRefused, pm.watchDone) = (ChampionDone, Close, WathDone);
+        pm.championDone = ChampionDone;
+        pm.championRefused = Close;
+        pm.watchDone = WathDone;
         SetTitle(C.c("贸易战"));
         page = new PageUI(Find("page"), PrevHandler, NextHandler);
         (camp1, camp2) = (Column(CampType.CAMP_N), Column(CampType.CAMP_W));
@@ -27,7 +29,7 @@ public sealed class CampProfit : Panel
         // What it holds may be of another day.
         SetVisible(false);
         pm.Dispose();
-        ShowDay(Today, DaysBack);
+        ShowDay(Today, Rules.WarDaysBack);
         pm.CampProfitChampion();
     }
 

@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.folk;
 using messages.down;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.plunder;
@@ -11,8 +10,6 @@ namespace Harbour.battle.plunder;
 [ProtoContract]
 internal sealed class Plunder
 {
-    private const ushort NoBooty = 74, NoRoom = 75, NotTaken = 76, CannotBeRobbed = 142;
-
     [ProtoMember(1, IsRequired = true)] public Holds winner = new();
     [ProtoMember(2, IsRequired = true)] public Holds loser = new();
     [ProtoMember(3)] public List<Haul> hauls = [];
@@ -34,7 +31,8 @@ internal sealed class Plunder
     public static Plunder? Between(Mariner winner, Mariner loser, GameData tables)
     {
         var plunder = new Plunder();
-        (plunder.winner, plunder.loser) = (Holds.Of(winner, plunder.NextId), Holds.Of(loser, plunder.NextId));
+        plunder.winner = Holds.Of(winner, plunder.NextId);
+        plunder.loser = Holds.Of(loser, plunder.NextId);
         if (winner.IsFolk) plunder.winner.MakeRoom();
         return plunder.loser.goods.Concat(plunder.loser.treasure).Any(piece => CanBeTaken(piece, tables)) ? plunder : null;
     }
@@ -45,10 +43,14 @@ internal sealed class Plunder
     /// <returns>The pieces that have changed.</returns>
     public List<Booty> Take(int id, GameData tables)
     {
-        if (loser.goods.Concat(loser.treasure).FirstOrDefault(piece => piece.id == id) is not { count: > 0 } from) throw new Refusal(NoBooty);
-        if (!CanBeTaken(from, tables)) throw new Refusal(CannotBeRobbed);
-        var to = PlaceFor(from) ?? throw new Refusal(NoRoom);
-        if (from.goodsid == 0 && !winner.treasure.Contains(to)) (to.id, winner.treasure) = (NextId(), [.. winner.treasure, to]);
+        if (loser.goods.Concat(loser.treasure).FirstOrDefault(piece => piece.id == id) is not { count: > 0 } from) throw new Refusal(Status.NoBooty);
+        if (!CanBeTaken(from, tables)) throw new Refusal(Status.CannotBeRobbed);
+        var to = PlaceFor(from) ?? throw new Refusal(Status.NoRoom);
+        if (from.goodsid == 0 && !winner.treasure.Contains(to))
+        {
+            to.id = NextId();
+            winner.treasure = [.. winner.treasure, to];
+        }
 
         var what = new Booty { id = id, goodsid = from.goodsid, itemsn = from.itemsn, count = from.goodsid == 0 ? from.count : Math.Min(from.count, to.volume) };
         hauls.Add(new Haul { from = id, to = to.id, what = what });
@@ -60,7 +62,7 @@ internal sealed class Plunder
     public List<Booty> GiveBack(int id)
     {
         var back = hauls.FindAll(haul => haul.to == id);
-        if (back.Count == 0) throw new Refusal(NotTaken);
+        if (back.Count == 0) throw new Refusal(Status.NotPicked);
         hauls.RemoveAll(back.Contains);
         foreach (var haul in back) Move(haul.what, Piece(id), Piece(haul.from));
         return [Piece(id), .. back.Select(haul => Piece(haul.from))];
@@ -90,7 +92,9 @@ internal sealed class Plunder
 
     private static void Move(Booty what, Booty from, Booty to)
     {
-        (from.count, to.count, to.goodsid) = (from.count - what.count, to.count + what.count, what.goodsid);
+        from.count -= what.count;
+        to.count += what.count;
+        to.goodsid = what.goodsid;
         if (from.count == 0) from.goodsid = 0;
     }
 

@@ -4,7 +4,6 @@ using Harbour.state;
 using Harbour.time;
 using Harbour.world.passage;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.ranking;
@@ -13,11 +12,10 @@ namespace Harbour.battle.ranking;
 public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ranks ranks, Battles battles, Calendar calendar, Random chance)
     : IRoom, IHears<NewDay>, IHears<Morning>
 {
-    private const ushort MustRest = 64, Oneself = 65;
-
     public down.DareEnter DareEnter(Captain captain, up.DareEnter _)
     {
-        var (own, standing) = (ranks.Join(captain), captain.Keeps<Standing>());
+        var own = ranks.Join(captain);
+        var standing = captain.Keeps<RankingStanding>();
         ranks.Watch(captain);
         return new()
         {
@@ -34,11 +32,12 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     {
         if (Crossing.Of(captain) is not null || Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(Status.WrongPlace);
         battles.RefuseIfFighting(captain);
-        var (challenger, standing) = (directory.Of(captain), captain.Keeps<Standing>());
+        var challenger = directory.Of(captain);
+        var standing = captain.Keeps<RankingStanding>();
         var own = ranks.RankOf(challenger);
         if (own == 0 || !Ranks.RowsOf(own).Contains(ask.rank)) throw new Refusal(Status.NoTarget);
-        if (ask.rank == own) throw new Refusal(Oneself);
-        if (RestLeft(standing) > 0) captain.Pay(ask.isForced ? Price.Gold(tables.Setting("dare_cd_cost")) : throw new Refusal(MustRest));
+        if (ask.rank == own) throw new Refusal(Status.Oneself);
+        if (RestLeft(standing) > 0) captain.Pay(ask.isForced ? Price.Gold(tables.Setting("dare_cd_cost")) : throw new Refusal(Status.CoolingDown));
         standing.restsUntil = calendar.Mark + tables.Setting("dare_cd");
 
         var holder = ranks.Holder(captain.Realm, ask.rank);
@@ -52,9 +51,9 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     public down.DareAward DareAward(Captain captain, up.DareAward _)
     {
         var state = captain.State;
-        if (state.dareAwardStatus == DareAwardStatus.Claimed) throw new Refusal(Status.Claimed);
-        captain.Grant(Award.Of(AwardOf(captain.Keeps<Standing>()) ?? throw new Refusal(Status.NoAward)));
-        return new() { awardStatus = state.dareAwardStatus = DareAwardStatus.Claimed };
+        if (state.dareAwardStatus == AwardStage.Claimed) throw new Refusal(Status.Claimed);
+        captain.Grant(Award.Of(AwardOf(captain.Keeps<RankingStanding>()) ?? throw new Refusal(Status.NoAward)));
+        return new() { awardStatus = state.dareAwardStatus = AwardStage.Claimed };
     }
 
     public down.DareRankList DareRankList(Captain captain, up.DareRankList ask)
@@ -78,9 +77,10 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         foreach (var player in directory.Players(deed.Realm))
         {
             if (ranks.RankOf(player) is not (> 0 and var rank) || player.Player is not { } captain) continue;
-            var standing = captain.Keeps<Standing>();
-            (standing.lastRank, standing.lastLevel) = (rank, captain.Level);
-            captain.State.dareAwardStatus = AwardOf(standing) is null ? 0 : DareAwardStatus.Waits;
+            var standing = captain.Keeps<RankingStanding>();
+            standing.lastRank = rank;
+            standing.lastLevel = captain.Level;
+            captain.State.dareAwardStatus = AwardOf(standing) is null ? 0 : AwardStage.Due;
         }
     }
 
@@ -96,10 +96,10 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     }
 
     // Never more than a whole rest, whatever was done to the clock.
-    private int RestLeft(Standing standing) => (int)Math.Clamp(standing.restsUntil - calendar.Mark, 0, tables.Setting("dare_cd"));
+    private int RestLeft(RankingStanding standing) => (int)Math.Clamp(standing.restsUntil - calendar.Mark, 0, tables.Setting("dare_cd"));
 
     /// <summary>Null: none for that rank and level.</summary>
-    private Param.DareAward? AwardOf(Standing standing) => Protocol.rules.RankAwards.Of(tables.dare_award, standing.lastRank, standing.lastLevel);
+    private Param.DareAward? AwardOf(RankingStanding standing) => Protocol.rules.RankAwards.Of(tables.dare_award, standing.lastRank, standing.lastLevel);
 
     private static down.DareEnter.RankInfo RowOf(Mariner holder, int rank) => new()
     {

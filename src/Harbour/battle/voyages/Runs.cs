@@ -10,7 +10,6 @@ namespace Harbour.battle.voyages;
 /// <summary>Perfect voyages in a row: the players', the folk's, and the news of them.</summary>
 public sealed class Runs(GameData tables, CaptainDirectory directory, Notices notices) : IHears<VoyageEnded>, IHears<MadeReady>
 {
-    private const int Cleared = 17, Dropped = 18;   // documents
     private const int FolksLongest = 12, VeteransLongest = 3, NewsShown = 10;
     private const string Board = "voyages";
 
@@ -36,21 +35,23 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
             from voyage in tables.fuben
             let best = Longest(realm, voyage)
             where best.passNum > 0
-            select new down.Fsa { doc = Cleared, rolename = best.name, server = best.server, id = voyage.id, num = best.passNum }).Take(NewsShown),
+            select new down.Fsa { doc = NoticeDoc.VoyageCleared, rolename = best.name, server = best.server, id = voyage.id, num = best.passNum }).Take(NewsShown),
     ];
 
     public void Hear(VoyageEnded deed)
     {
-        var (captain, record) = (deed.Captain, VoyageLog.Open(deed.Captain, deed.Voyage));
-        var (log, before) = (captain.Keeps<VoyageLog>(), record.run);
+        var captain = deed.Captain;
+        var record = VoyageLog.Open(captain, deed.Voyage);
+        var log = captain.Keeps<VoyageLog>();
+        var before = record.run;
         record.run = deed.IsPerfect ? before + 1 : 0;
         record.longestRun = Math.Max(record.longestRun, record.run);
         log.last = new() { fubenid = deed.Voyage, leftBoss = deed.Unbeaten, oldPassNum = before, passNum = record.run };
         log.picked.Clear();
 
-        if (deed.IsPerfect) Report(captain, Cleared, deed.Voyage).num = record.run;
+        if (deed.IsPerfect) Report(captain, NoticeDoc.VoyageCleared, deed.Voyage).num = record.run;
         var rare = captain.Seen.rawTreasure.FindAll(stack => tables.fuben.Find(deed.Voyage)!.lost.Exists(row => row.id == stack.itemsn && row.num > 0));
-        if (rare.Count > 0) Report(captain, Dropped, deed.Voyage).itemlist = rare.ConvertAll(static stack => new down.IdNum { id = stack.itemsn, num = stack.count });
+        if (rare.Count > 0) Report(captain, NoticeDoc.VoyageBooty, deed.Voyage).itemlist = rare.ConvertAll(static stack => new down.IdNum { id = stack.itemsn, num = stack.count });
     }
 
     /// <summary>The veteran has long opened what is far too weak for him.</summary>
@@ -61,7 +62,8 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
         foreach (var voyage in tables.fuben.Where(voyage => voyage.tab != 0 && voyage.power * 4 < power))
         {
             var record = VoyageLog.Open(deed.Captain, voyage.id);
-            (record.wasEntered, record.longestRun) = (true, VeteransLongest);
+            record.wasEntered = true;
+            record.longestRun = VeteransLongest;
         }
     }
 
@@ -79,7 +81,8 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
         if (mariner.Power < voyage.power) return 0;
 
         // Each further voyage may break a run, so long ones are rare.
-        var (chance, run) = (mariner.Chance("voyage runs", voyage.id), 0);
+        var chance = mariner.Chance("voyage runs", voyage.id);
+        var run = 0;
         while (run < FolksLongest && chance.Next(5) < 3) run++;
         return run;
     }

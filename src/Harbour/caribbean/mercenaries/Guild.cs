@@ -5,7 +5,6 @@ using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
 using messages.down;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -16,10 +15,6 @@ public sealed class Guild(
     Queues queues, Teams teams, Battles battles, CaptainDirectory directory, Letters letters, Notices notices, GameData tables, Calendar calendar, Random chance)
     : IHears<Due<FolkHire>>, IHears<MercenaryLeft>
 {
-    internal const ushort IsHired = 137, NotOnOffer = 138;
-    private const ushort IsOnOffer = 135, Oneself = 139, MustWait = 199;
-    private const int WasHired = 14, TermIsOver = 35, WasDismissed = 36;       // letters
-    private const int CaptainHired = 37, CompanyHired = 38, Joined = 39;       // notices
     private const string Board = "mercenaries";
 
     /// <summary>The folk on offer are those nearest to the level of who asks, so that gold buys no fleet far beyond the own.</summary>
@@ -42,18 +37,19 @@ public sealed class Guild(
     public down.ArmyWatchMe ArmyWatchMe(Captain captain, up.ArmyWatchMe ask)
     {
         var all = OnOffer(captain);
-        if (all.IndexOf(directory.Of(captain)) is not (>= 0 and var place)) throw new Refusal(NotOnOffer);
+        if (all.IndexOf(directory.Of(captain)) is not (>= 0 and var place)) throw new Refusal(Status.NotOnOffer);
         var (army, page) = Leaf(captain, all, place / OnAPage + 1);
         return new() { army = army, pagenum = page.Number, pagecount = page.Count, status = StatusOf(captain) };
     }
 
     public down.HireArmy HireArmy(Captain captain, up.HireArmy ask)
     {
-        var (all, hirer) = (OnOffer(captain), directory.Of(captain));
+        var all = OnOffer(captain);
+        var hirer = directory.Of(captain);
         var hireling = directory.Find(captain, ask.roleid);
-        if (hireling == hirer) throw new Refusal(Oneself);
-        if (hireling is null || !all.Contains(hireling)) throw new Refusal(NotOnOffer);
-        if (hireling.Peek<Offer>()?.hirer > 0) throw new Refusal(IsHired);
+        if (hireling == hirer) throw new Refusal(Status.HiresOneself);
+        if (hireling is null || !all.Contains(hireling)) throw new Refusal(Status.NotOnOffer);
+        if (hireling.Peek<Offer>()?.hirer > 0) throw new Refusal(Status.IsHired);
 
         var (team, order) = queues.Take(captain, teams.Of(hireling, 0), hireling, Term);
         captain.Pay(Price.Gold(FeeOf(hireling)));
@@ -64,15 +60,19 @@ public sealed class Guild(
     public down.JoinArmy JoinArmy(Captain captain, up.JoinArmy ask)
     {
         TeamBattles.MustBeFree(captain, battles);
-        var (who, offer, power) = (directory.Of(captain), captain.Keeps<Offer>(), captain.Keeps<Roster>().power);
-        if (offer.isListed) throw new Refusal(IsOnOffer);
-        if (offer.until > calendar.Mark) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Mark) });
+        var who = directory.Of(captain);
+        var offer = captain.Keeps<Offer>();
+        var power = captain.Keeps<Roster>().power;
+        if (offer.isListed) throw new Refusal(Status.IsOnOffer);
+        if (offer.until > calendar.Mark) throw new Refusal(Status.MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Mark) });
         if (!Fees.Allows(ask.price, power)) throw new Refusal(Status.BadRequest);
 
-        (offer.isListed, offer.fee, offer.serial) = (true, ask.price, offer.serial + 1);
+        offer.isListed = true;
+        offer.fee = ask.price;
+        offer.serial++;
         if (ask.price <= 2 * Fees.Lowest(power))
             calendar.Plan(captain.Realm, calendar.Now.AddSeconds(chance.Next(Soonest, Latest)), new FolkHire { hireling = who.Number, serial = offer.serial });
-        Pin(who, new() { doc = Joined, num = who.Power, capacity = ask.price });
+        Pin(who, new() { doc = NoticeDoc.OffersItself, num = who.Power, capacity = ask.price });
         return new() { status = MercenaryStatus.OnOffer };
     }
 
@@ -80,7 +80,7 @@ public sealed class Guild(
     public down.QuitArmy QuitArmy(Captain captain, up.QuitArmy ask)
     {
         TeamBattles.MustBeFree(captain, battles);
-        if (StatusOf(captain) == MercenaryStatus.None) throw new Refusal(NotOnOffer);
+        if (StatusOf(captain) == MercenaryStatus.None) throw new Refusal(Status.NotOnOffer);
         captain.Keeps<Offer>().isListed = false;
         return new() { status = MercenaryStatus.None };
     }
@@ -103,28 +103,36 @@ public sealed class Guild(
     public void Hear(MercenaryLeft deed)
     {
         var offer = deed.Hireling.Keeps<Offer>();
-        (offer.isListed, offer.hirer) = (false, 0);
-        if (deed.Hireling.Player is { } player) letters.Send(player, LetterAbout(deed.Hirer, deed.IsDismissed ? WasDismissed : TermIsOver, Term));
+        offer.isListed = false;
+        offer.hirer = 0;
+        if (deed.Hireling.Player is { } player) letters.Send(player, LetterAbout(deed.Hirer, deed.IsDismissed ? LetterDoc.HireDismissed : LetterDoc.HireEnded, Term));
     }
 
-    internal void TellOfCompany(Captain hirer, YuanyangTeam team) => Pin(directory.Of(hirer), new() { doc = CompanyHired, num = team.power, id = team.fooId });
+    internal void TellOfCompany(Captain hirer, YuanyangTeam team) => Pin(directory.Of(hirer), new() { doc = NoticeDoc.CompanyJoinsArmy, num = team.power, id = team.fooId });
 
     /// <summary>A row of the shop.</summary>
     /// <param name="hirer">Null: it is free.</param>
     internal static YuanyangTeam Priced(YuanyangTeam team, Price fee, Mariner? hirer)
     {
         var row = Teams.Listed(team);
-        (row.currency, row.price, row.status) = (fee.Currency, (int)fee.Amount, hirer is null ? MercenaryStatus.OnOffer : MercenaryStatus.Hired);
-        if (hirer?.State is { } state) (row.hname, row.hserver, row.hplat, row.htitleId) = (state.name, state.server, state.plat, state.titleId);
+        row.currency = fee.Currency;
+        row.price = (int)fee.Amount;
+        row.status = hirer is null ? MercenaryStatus.OnOffer : MercenaryStatus.Hired;
+        if (hirer?.State is not { } state) return row;
+        row.hname = state.name;
+        row.hserver = state.server;
+        row.hplat = state.plat;
+        row.htitleId = state.titleId;
         return row;
     }
 
     private void Engage(Mariner hirer, Mariner hireling)
     {
         var offer = hireling.Keeps<Offer>();
-        (offer.hirer, offer.until) = (hirer.Number, calendar.Mark + Term);
-        if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
-        Pin(hirer, new() { doc = CaptainHired, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
+        offer.hirer = hirer.Number;
+        offer.until = calendar.Mark + Term;
+        if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, LetterDoc.WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
+        Pin(hirer, new() { doc = NoticeDoc.CaptainJoinsArmy, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
     }
 
     /// <summary>The strongest first.</summary>
@@ -164,7 +172,8 @@ public sealed class Guild(
 
     private void Pin(Mariner actor, Fsa notice)
     {
-        (notice.rolename, notice.server) = (actor.Name, actor.State.server);
+        notice.rolename = actor.Name;
+        notice.server = actor.State.server;
         notices.Pin(actor.Realm, Board, notice);
     }
 }

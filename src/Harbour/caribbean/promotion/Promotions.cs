@@ -5,7 +5,6 @@ using Harbour.mail;
 using Harbour.state;
 using Harbour.world.sea;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.promotion;
@@ -14,21 +13,20 @@ namespace Harbour.caribbean.promotion;
 public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailors, CaptainDirectory directory, Notices notices, Paper paper)
     : IRoom, IHears<EnteringCaribbean>
 {
-    private const ushort NoStep = 49, CardsMissing = 145, NotOrange = 177;
-    private const int NewLegend = 60, NewTrueLegend = 61, FirstTrueLegend = 68;
     private const int Ranked = 10;
 
     public down.UpCapacity UpCapacity(Captain captain, up.UpCapacity ask)
     {
         var member = captain.Crew.Member(ask.captainid);
-        if (member.capacity is not (CapacityType.NORMAL or CapacityType.LEGEND)) throw new Refusal(NoStep);
-        if (member.quality < QualityType.QUALITY5) throw new Refusal(NotOrange);
+        if (member.capacity is not (CapacityType.NORMAL or CapacityType.LEGEND)) throw new Refusal(Status.NoMoreStars);
+        if (member.quality < QualityType.QUALITY5) throw new Refusal(Status.NotOrange);
         var step = tables.upcapacity.FirstOrDefault(row => row.captainsn == member.id && row.up_capacity == CapacityType.GetNext(member.capacity))
-            ?? throw new Refusal(NoStep);
-        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), CardsMissing);
+            ?? throw new Refusal(Status.NoMoreStars);
+        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), Status.MaterialsShort);
         captain.Pay(Price.Silver(step.price));
 
-        (member.capacity, member.quality) = (step.up_capacity, Math.Max(member.quality, step.up_quality));
+        member.capacity = step.up_capacity;
+        member.quality = Math.Max(member.quality, step.up_quality);
         new CaptainValues(tables).Refresh(member, captain.State);
         var holders = legends.Add(directory.Of(captain), step);
         Announce(captain, step, isFirst: holders.num == 1);
@@ -38,7 +36,8 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
 
     public down.UpCapacityProgress UpCapacityProgress(Captain captain, up.UpCapacityProgress ask)
     {
-        var (realm, step) = (captain.Realm, tables.upcapacity.Named(ask.upId));
+        var realm = captain.Realm;
+        var step = tables.upcapacity.Named(ask.upId);
         var needed = CardsFor(realm, step);
         var racers = from who in directory.Players(realm).Concat(sailors.Of(realm, Berth.CaribbeanMap))
                      let cards = who.Player?.Depot.Count(step.material[0].itemsn) ?? who.Chance("promotion cards", step.id).Next(step.material[0].count)
@@ -65,12 +64,12 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
     private void Announce(Captain captain, Param.Upcapacity step, bool isFirst)
     {
         var isTrue = step.up_capacity == CapacityType.LEGEND_TRUE;
-        var notice = Notices.About(captain, isTrue ? NewTrueLegend : NewLegend);
+        var notice = Notices.About(captain, isTrue ? NoticeDoc.NewTrueLegend : NoticeDoc.NewLegend);
         notice.id = step.id;
         notices.Announce(captain.Realm, notice);
         if (!isTrue || !isFirst) return;
 
-        var headline = paper.About(directory.Of(captain), FirstTrueLegend);
+        var headline = paper.About(directory.Of(captain), NoticeDoc.HeadlineLegend);
         headline.id = step.id;
         paper.Print(captain.Realm, headline);
     }

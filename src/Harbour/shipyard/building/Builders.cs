@@ -3,7 +3,6 @@ using Harbour.mail;
 using Harbour.ready;
 using Harbour.saves;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shipyard.building;
@@ -11,8 +10,6 @@ namespace Harbour.shipyard.building;
 /// <summary>Who has built what in a realm, and who did so first. The folk have built what they sail, and its forerunners.</summary>
 public sealed class Builders(GameData tables, Saves saves, CaptainDirectory directory, Notices notices) : IHears<Built>, IHears<MadeReady>
 {
-    private const int FirstOfItsKind = 6, AllBuilt = 7, Launched = 34;    // documents
-
     /// <summary>From this grade on the folk leave the first build to the players.</summary>
     private const int GradeForPlayers = 7;
 
@@ -42,23 +39,30 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
 
     public void Hear(Built deed)
     {
-        var (captain, type) = (deed.Captain, deed.Ship);
-        var (realm, who, book) = (captain.Realm, directory.Of(captain), captain.Keeps<Book>());
-        if (!Of(realm, type).Any()) notices.Announce(captain, FirstOfItsKind, notice => notice.id = type);
+        var captain = deed.Captain;
+        var type = deed.Ship;
+        var realm = captain.Realm;
+        var who = directory.Of(captain);
+        var book = captain.Keeps<Book>();
+        if (!Of(realm, type).Any()) notices.Announce(captain, NoticeDoc.FirstOfItsKind, notice => notice.id = type);
         if (!Of(realm, type).Contains(who)) saves.Open<Annals>(realm).builds.Add(new() { id = type, num = who.Number });
         notices.Pin(realm, Board(type), Launching(who, type, deed.Count), BuildsKept);
 
-        (book.built[type], book.lastGrade) = (CountOf(who, type) + deed.Count, tables.ship.Find(type)!.grade);
+        book.built[type] = CountOf(who, type) + deed.Count;
+        book.lastGrade = tables.ship.Find(type)!.grade;
         if (book.built.Count < tables.compose.Count || Honoured(realm) is not null) return;
-        (saves.Open<Annals>(realm).honoured, captain.State.isWendrake) = (who.Number, WendrakeType.WENDRAKE);
-        notices.Announce(captain, AllBuilt);
+        saves.Open<Annals>(realm).honoured = who.Number;
+        captain.State.isWendrake = WendrakeType.WENDRAKE;
+        notices.Announce(captain, NoticeDoc.AllShipsBuilt);
     }
 
     // Like the folk, they take no place in the annals from a player.
     public void Hear(MadeReady deed)
     {
-        var (book, types) = (deed.Captain.Keeps<Book>(), tables.Lineage(deed.Captain.State.shiplist));
-        (book.built, book.lastGrade) = (types.ToDictionary(static type => type, static _ => 1), types.Max(type => tables.ship.Find(type)!.grade));
+        var book = deed.Captain.Keeps<Book>();
+        var types = tables.Lineage(deed.Captain.State.shiplist);
+        book.built = types.ToDictionary(static type => type, static _ => 1);
+        book.lastGrade = types.Max(type => tables.ship.Find(type)!.grade);
     }
 
     private IEnumerable<Mariner> FolkWhoBuilt(string realm, int type) =>
@@ -67,7 +71,7 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
     private static string Board(int type) => $"yard {type}";
 
     private static down.Fsa Launching(Mariner who, int type, int count) =>
-        new() { doc = Launched, rolename = who.Name, server = who.State.server, campid = who.Camp, id = type, num = count };
+        new() { doc = NoticeDoc.ShipLaunched, rolename = who.Name, server = who.State.server, campid = who.Camp, id = type, num = count };
 
     [ProtoContract, SavedAs("ships built")]
     private sealed class Book

@@ -6,7 +6,6 @@ using Harbour.state;
 using Harbour.time;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shop.rewards;
@@ -14,15 +13,14 @@ namespace Harbour.shop.rewards;
 /// <summary>Whoever enters a code is its owner's friend. So that one player can earn the awards, a share brings one of the folk.</summary>
 public sealed class Invitations(GameData tables, CaptainDirectory directory, Calendar calendar) : IHears<LoggingIn>, IHears<Hinting>, IHears<Shared>
 {
-    private const ushort FilledBefore = 154, NoSuchCode = 155;
-
     /// <summary>Eight digits. The factor shares no divisor with the span, so no two captains of a realm have the same.</summary>
     public static string CodeOf(Mariner owner) => (10_000_000 + (owner.Number * 48_271_003L + 1_234_567) % 90_000_000).ToString();
 
     /// <summary>The code is issued at the first log-in, and announced that once.</summary>
     public void Hear(LoggingIn deed)
     {
-        var (captain, code) = (deed.Captain, CodeOf(directory.Of(deed.Captain)));
+        var captain = deed.Captain;
+        var code = CodeOf(directory.Of(captain));
         if (captain.State.inviteCode == code) return;
         captain.State.inviteCode = code;
         captain.Tell(new down.Showmethecode { inviteCode = code });
@@ -33,7 +31,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     /// <summary>The daily task counts one share a day, and so does this.</summary>
     public void Hear(Shared deed)
     {
-        var (captain, circle) = (deed.Captain, deed.Captain.Keeps<Circle>());
+        var captain = deed.Captain;
+        var circle = captain.Keeps<Circle>();
         if (circle.sharedOn >= calendar.DayMark) return;
         circle.sharedOn = calendar.DayMark;
         List<Mariner> strangers = [.. directory.Folk(captain.Realm).Where(it => !circle.friends.Contains(it.Number)).OrderBy(static it => it.Level)];
@@ -57,8 +56,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
 
     public down.FillInviteCode FillInviteCode(Captain captain, up.FillInviteCode ask)
     {
-        if (captain.Seen.inviteCodeFilled) throw new Refusal(FilledBefore);
-        var owner = directory.All(captain.Realm).FirstOrDefault(it => it.Player != captain && CodeOf(it) == ask.code) ?? throw new Refusal(NoSuchCode);
+        if (captain.Seen.inviteCodeFilled) throw new Refusal(Status.InvitedBefore);
+        var owner = directory.All(captain.Realm).FirstOrDefault(it => it.Player != captain && CodeOf(it) == ask.code) ?? throw new Refusal(Status.WrongInvitation);
         if (owner.Player is { } player) Befriend(player, directory.Of(captain));
         captain.State.inviteCodeFilled = true;
         captain.Grant(Award.Of(tables.invitecode_award[0]));
@@ -78,7 +77,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     {
         var circle = captain.Peek<Circle>() ?? new();
         var risen = circle.friends.Count(number => directory.Numbered(captain.Realm, number)?.Level >= row.level);
-        return new() { id = row.id, num = risen, status = circle.claimed.Contains(row.id) ? AwardStage.Claimed : risen >= row.num ? AwardStage.Due : AwardStage.NotYet };
+        var earned = risen >= row.num ? AwardStage.Due : AwardStage.NotYet;
+        return new() { id = row.id, num = risen, status = circle.claimed.Contains(row.id) ? AwardStage.Claimed : earned };
     }
 
     [ProtoContract, SavedAs("friends")]

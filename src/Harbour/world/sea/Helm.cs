@@ -2,7 +2,6 @@ using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.world.sea;
 
@@ -24,7 +23,8 @@ public sealed class Helm(Calendar calendar) : IHears<StateChanged>
         var zone = captain.State.zone!;
         zone.pos = [course.Start.X, course.Start.Y];
         var kept = captain.Keeps<Kept>();
-        (kept.sea, kept.course) = (zone.sceneid, course);
+        kept.sea = zone.sceneid;
+        kept.course = course;
     }
 
     public void Hear(StateChanged deed)

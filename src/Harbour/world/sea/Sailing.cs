@@ -4,7 +4,6 @@ using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
 using Harbour.world.market;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.sea;
 
@@ -15,8 +14,6 @@ public sealed class Sailing(
     GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
     Battles battles, Colonies colonies, Stalls stalls, Strays strays, IEnumerable<IWaterway> waterways) : IRoom
 {
-    private const ushort NoFleet = 32, Closed = 105;
-
     /// <summary>How many cells client and harbour may disagree about where a fleet is.</summary>
     private const int Slack = 3;
 
@@ -25,9 +22,6 @@ public sealed class Sailing(
 
     /// <summary>The longest route has a few dozen.</summary>
     private const int MostCorners = 200;
-
-    /// <summary>What clients sail at with their debug switch.</summary>
-    private const int DebugSpeed = 500;
 
     /// <summary>How much sailing time a fleet may have been spared. Twice the head start, since a late line and its stop each take one.</summary>
     private static readonly TimeSpan MostLead = 2 * HeadStart;
@@ -41,7 +35,7 @@ public sealed class Sailing(
         // Who asks from a quay that the fleet has left has missed an answer. The zone leads the client to wherever the fleet is.
         if (captain.Seen.zone is not { type: ZoneType.ZONE_TYPE_CITY } berth) return new() { zone = captain.Seen.zone };
         var port = tables.city.Find(berth.cityid) ?? throw new Refusal(Status.WrongPlace);
-        if (captain.Fleet.Queue.Count == 0) throw new Refusal(NoFleet);
+        if (captain.Fleet.Queue.Count == 0) throw new Refusal(Status.NoFleet);
 
         var mariner = directory.Of(captain);
         captain.State.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = port.campid };
@@ -53,7 +47,9 @@ public sealed class Sailing(
     public down.SceneDone SceneDone(Captain captain, up.SceneDone ask)
     {
         if (waterways.FirstOrDefault(way => way.Carries(captain)) is { } waterway) return waterway.SceneDone(captain);
-        var (chart, state, mariner) = (ChartOf(captain), captain.State, directory.Of(captain));
+        var chart = ChartOf(captain);
+        var state = captain.State;
+        var mariner = directory.Of(captain);
         var cell = chart.Afloat(helm.PlaceOf(captain)) ?? Cell.Of(tables.camp.Find(state.zone!.sceneid)!.init_scene_pos);
         sea.Watch(captain);
         Steer(captain, [cell], SpeedOf(mariner));
@@ -110,7 +106,7 @@ public sealed class Sailing(
         else
         {
             if (place.campid == CampType.CAMP_CARIB) colonies.MustBeFounded(captain.Realm, place.id);
-            else if (!state.openCities.Contains(place.id)) throw new Refusal(Closed);
+            else if (!state.openCities.Contains(place.id)) throw new Refusal(Status.PortClosed);
             state.zone = Berth.In(place);
             captain.Did(new Arrived(captain, place.id));
         }
@@ -118,7 +114,7 @@ public sealed class Sailing(
 
     private Chart ChartOf(Captain captain) => Helm.IsAtSea(captain) ? charts.Of(captain.Seen.zone!.sceneid) : throw new Refusal(Status.WrongPlace);
 
-    private int SpeedOf(Mariner mariner) => settings.Debug ? DebugSpeed : Fleets.SpeedOf(mariner);
+    private int SpeedOf(Mariner mariner) => settings.Debug ? Rules.DebugSpeed : Fleets.SpeedOf(mariner);
 
     /// <summary>
     /// Refuses unless the fleet can be where its client says: never far ahead of the harbour, but anywhere behind it. What it gains is
@@ -127,7 +123,8 @@ public sealed class Sailing(
     /// <param name="goal">Where the client's fleet will come to rest.</param>
     private void TakeItsWord(Captain captain, Cell cell, Cell goal)
     {
-        var (course, now) = (helm.CourseOf(captain), calendar.Now);
+        var course = helm.CourseOf(captain);
+        var now = calendar.Now;
         var lead = leads.TryGetValue(captain.RoleId, out var until) && until > now ? until - now : TimeSpan.Zero;
         var gain = course.Until(now).Off(cell);
         if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead)
@@ -141,7 +138,8 @@ public sealed class Sailing(
     /// <summary>A client that finds itself in the other camp's waters goes to the passage's entry of its own sea.</summary>
     private bool IsPutBack(Captain captain, List<Cell> line)
     {
-        var (at, own) = (helm.PlaceOf(captain), captain.Seen.zone!.sceneid);
+        var at = helm.PlaceOf(captain);
+        var own = captain.Seen.zone!.sceneid;
         return line.Count == 1 && Waters.SceneAt(at.X, at.Y) != own
             && charts.Of(own).Places.Any(place => place.is_entry == CityEntry.ROAD && Cell.Of(place.pos) == line[0]);
     }

@@ -3,24 +3,22 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.world.war;
 
 /// <summary>The camps' daily contest in profit: its rankings, and its prizes at midnight.</summary>
 public sealed class TradeWar(WarDays war, Players players, Letters letters, Calendar calendar) : IHears<NewDay>
 {
-    private const int WonLetter = 2, LostLetter = 3;
     private const int ChampionsGold = 50, WinnersGold = 20, LosersGold = 10;
 
     public down.CampProfitWatch CampProfitWatch(Captain captain, up.CampProfitWatch ask)
     {
-        if (ask is not { campid: CampType.CAMP_N or CampType.CAMP_W, day: >= 0 and <= WarDays.DaysBack }) throw new Refusal(Status.BadRequest);
+        if (ask is not { campid: CampType.CAMP_N or CampType.CAMP_W, day: >= 0 and <= Rules.WarDaysBack }) throw new Refusal(Status.BadRequest);
         var ranking = war.Standings(captain.Realm, calendar.Today.AddDays(-ask.day)).FindAll(standing => standing.Trader.Camp == ask.campid);
         var page = Page.Of(ask.pagenum, ranking.Count);
         return new()
         {
-            campid = ask.campid, day = ask.day, daycount = WarDays.DaysBack, pagenum = page.Number, pagecount = page.Count,
+            campid = ask.campid, day = ask.day, daycount = Rules.WarDaysBack, pagenum = page.Number, pagecount = page.Count,
             profit = Score.Of(ranking)[ask.campid], userorder = ranking.FindIndex(standing => standing.Trader.RoleId == captain.RoleId) + 1,
             ranklist = [.. page.Cut(ranking.Select(Row))],
         };
@@ -31,8 +29,8 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
         var (trader, profit) = Champion(captain.Realm, daysAgo: 1);
         // Only players' titles are kept. The folk have those that the rankings show.
         var titles = trader.RoleId is { } roleid
-            ? players.Find(roleid)!.Peek<Titles>()?.count ?? 0
-            : Enumerable.Range(1, WarDays.DaysBack).Count(daysAgo => Champion(captain.Realm, daysAgo).Trader.PublicId == trader.PublicId);
+            ? players.Find(roleid)!.Peek<WarTitles>()?.count ?? 0
+            : Enumerable.Range(1, Rules.WarDaysBack).Count(daysAgo => Champion(captain.Realm, daysAgo).Trader.PublicId == trader.PublicId);
         return new()
         {
             winCampid = trader.Camp, campid = trader.Camp, rolename = trader.Name, titleId = trader.State.titleId, profit = int.CreateSaturating(profit), num = titles,
@@ -41,7 +39,8 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
 
     public void Hear(NewDay deed)
     {
-        var (realm, ended) = (deed.Realm, deed.Day.AddDays(-1));
+        var realm = deed.Realm;
+        var ended = deed.Day.AddDays(-1);
         if (calendar.IsCatchingUp && !war.PlayersTraded(realm, ended)) return;
         var standings = war.Standings(realm, ended);
         var winner = Score.Of(standings).Leader;
@@ -56,26 +55,26 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
     private void Reward(Captain captain, long profit, int rank, bool hasWon)
     {
         var isChampion = hasWon && rank == 1;
-        if (isChampion) captain.Keeps<Titles>().count++;
-        letters.Send(captain, new Letter(hasWon ? WonLetter : LostLetter)
+        if (isChampion) captain.Keeps<WarTitles>().count++;
+        letters.Send(captain, new Letter(hasWon ? LetterDoc.WarWon : LetterDoc.WarLost)
         {
             Param = new() { campid = captain.Camp, num = int.CreateSaturating(profit), num2 = rank },
             Award = new Award { Gold = isChampion ? ChampionsGold : hasWon ? WinnersGold : LosersGold },
         });
     }
 
-    private Standing Champion(string realm, int daysAgo)
+    private WarStanding Champion(string realm, int daysAgo)
     {
         var standings = war.Standings(realm, calendar.Today.AddDays(-daysAgo));
         var winner = Score.Of(standings).Leader;
         return standings.First(standing => standing.Trader.Camp == winner);
     }
 
-    private static down.CampProfitWatch.RankInfo Row(Standing standing, int index) =>
+    private static down.CampProfitWatch.RankInfo Row(WarStanding standing, int index) =>
         new() { rank = index + 1, name = standing.Trader.Name, titleId = standing.Trader.State.titleId, money = int.CreateSaturating(standing.Profit) };
 
     [ProtoContract, SavedAs("trade war titles")]
-    private sealed class Titles
+    private sealed class WarTitles
     {
         [ProtoMember(1)] public int count;
     }

@@ -9,8 +9,6 @@ namespace Harbour.world.war;
 public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players players, Notices notices, Calendar calendar)
     : IHears<Sold>, IHears<LoggingIn>, IHears<Beat>
 {
-    private const int TookTheLead = 15;
-
     /// <summary>An older sale was made while nobody was there.</summary>
     private static readonly TimeSpan Fresh = TimeSpan.FromMinutes(2);
 
@@ -28,7 +26,8 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
 
     public void Hear(Beat deed)
     {
-        var (realm, now) = (deed.Realm, calendar.Now);
+        var realm = deed.Realm;
+        var now = calendar.Now;
         var last = told.GetValueOrDefault(realm, now);
         told[realm] = now;
         var due = war.FolkSales(realm, calendar.Today).Where(sale => sale.At > last && sale.At <= now).ToList();
@@ -48,7 +47,8 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
     /// <param name="score">With this sale.</param>
     private void Announce(string realm, Mariner trader, long profit, Score score)
     {
-        var (update, camp) = (score.AsUpdate(), trader.Camp);
+        var update = score.AsUpdate();
+        var camp = trader.Camp;
         players.Here(realm).Tell(new down.CampProfitToast
         {
             rolename = trader.Name, campid = camp, titleId = trader.State.titleId, profit = int.CreateSaturating(profit),
@@ -56,6 +56,6 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
         });
         players.Here(realm).Tell(update);
         if (score.Leader == score.Plus(camp, -profit).Leader) return;
-        notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = TookTheLead, campid = camp, num = int.CreateSaturating(score[camp]) });
+        notices.Announce(realm, new() { type = NoticeType.Marquee, isChat = true, doc = NoticeDoc.TookTheLead, campid = camp, num = int.CreateSaturating(score[camp]) });
     }
 }

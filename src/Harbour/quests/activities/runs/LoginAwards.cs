@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.mail;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
@@ -42,13 +41,14 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
     private List<T> Days<T>(Captain captain, bool isNewbie, int id) where T : down.IActDay, new()
     {
         var run = schedule.Named(captain, isNewbie, id, Types(isNewbie));
-        var (taken, next) = (Diary.Of(captain).Claims(run).Count(), Next(captain, run));
+        var taken = Diary.Of(captain).Claims(run).Count();
+        var next = Next(captain, run);
         return
         [
             .. tables.PrizesOf(run).Select((prize, i) => new T
             {
                 id = prize.id, sellNum = prize.sell_num, fbNum = prize.fb_num,
-                status = i < taken ? ActClaim.Taken : prize == next ? ActClaim.Waiting : ActClaim.Unearned,
+                status = i < taken ? AwardStage.Claimed : prize == next ? AwardStage.Due : AwardStage.NotYet,
             }.With(prize)),
         ];
     }
@@ -77,9 +77,14 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
 
     private void Refresh(Captain captain)
     {
-        int StatusOf(bool isNewbie) => schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type)) is { } run
-            ? Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting
-            : ActClaim.Unearned;
-        (captain.State.timedLoginStatus, captain.State.newbieLoginStatus) = (StatusOf(isNewbie: false), StatusOf(isNewbie: true));
+        captain.State.timedLoginStatus = StatusOf(captain, isNewbie: false);
+        captain.State.newbieLoginStatus = StatusOf(captain, isNewbie: true);
+    }
+
+    private int StatusOf(Captain captain, bool isNewbie)
+    {
+        var run = schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type));
+        if (run is null) return AwardStage.NotYet;
+        return Next(captain, run) is null ? AwardStage.Claimed : AwardStage.Due;
     }
 }

@@ -30,9 +30,8 @@ internal sealed class Climb
 }
 
 /// <summary>The order of a realm's ladder, and the end of its week.</summary>
-public sealed class Standings(CaptainDirectory directory, Letters letters, GameData tables) : IHears<NewHour>, IHears<MadeReady>
+public sealed class LadderStandings(CaptainDirectory directory, Letters letters, GameData tables) : IHears<NewHour>, IHears<MadeReady>
 {
-    private const int WeeksAward = 25;   // a letter
     private const int FolkInDiamond = 20, DiamondStep = 70;
     private const int WeekEndsAt = 4;
 
@@ -71,14 +70,15 @@ public sealed class Standings(CaptainDirectory directory, Letters letters, GameD
             if (rung.Who.Player is not { } captain || captain.Peek<Climb>() is null) continue;
             var climb = captain.Keeps<Climb>();
             if (climb.hasFoughtThisWeek && rung.Dan != tables.tt_point[0]) Reward(captain, rung, ladder.Take(rung.Rank).Count(other => other.Dan == rung.Dan));
-            (climb.points, climb.hasFoughtThisWeek) = (rung.Dan.point[0], false);
+            climb.points = rung.Dan.point[0];
+            climb.hasFoughtThisWeek = false;
         }
     }
 
     private void Reward(Captain captain, Rung rung, int placeInDan)
     {
         var items = rung.Dan != Diamond ? rung.Dan.season_item : tables.tt_diamond.Last(band => band.rank[0] <= rung.Rank).season_item;
-        letters.Send(captain, new Letter(WeeksAward) { Param = new() { id = rung.Dan.id, num = placeInDan }, Award = Award.Things(items) });
+        letters.Send(captain, new Letter(LetterDoc.LadderWeek) { Param = new() { id = rung.Dan.id, num = placeInDan }, Award = Award.Things(items) });
     }
 
     /// <param name="place">By power, from 0.</param>
