@@ -11,7 +11,9 @@ Option<ushort> port = new("--port")
     Description = "Where realms begin; any free port otherwise",
     CustomParser = static given =>
     {
-        if (!ushort.TryParse(given.Tokens[0].Value, NumberStyles.None, CultureInfo.InvariantCulture, out var number)) given.AddError($"--port takes a number up to {ushort.MaxValue}, not '{given.Tokens[0].Value}'.");
+        var text = given.Tokens[0].Value;
+        if (!ushort.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+            given.AddError($"--port takes a number up to {ushort.MaxValue}, not '{text}'.");
         return number;
     },
 };

@@ -93,12 +93,17 @@ public sealed class HarbourHost : IAsyncDisposable
 
     private static async Task Welcome(HttpContext request)
     {
-        if (!request.WebSockets.IsWebSocketRequest) { request.Response.StatusCode = StatusCodes.Status400BadRequest; return; }
+        if (!request.WebSockets.IsWebSocketRequest)
+        {
+            request.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
 
         var services = request.RequestServices;
         using var socket = await request.WebSockets.AcceptWebSocketAsync();
         var closing = services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
-        var (realms, port) = (services.GetRequiredService<Realms>(), request.Connection.LocalPort);
+        var realms = services.GetRequiredService<Realms>();
+        var port = request.Connection.LocalPort;
         var realm = port == realms.CaribbeanPort ? null : realms.At(port);
         await new SocketLink(socket, realm?.Id, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
     }

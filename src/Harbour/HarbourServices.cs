@@ -1,5 +1,6 @@
 using Harbour.data;
 using Harbour.net;
+using Harbour.saves;
 using Harbour.time;
 using Harbour.world;
 using Microsoft.Extensions.DependencyInjection;
@@ -15,6 +16,9 @@ public static class HarbourServices
         services.AddSingleton(settings.Tables).AddSingleton(settings.Texts);
         services.AddSingleton(_ => new TradeTables(settings.OwnTables));
 
+        var own = typeof(IRoom).Assembly.GetTypes();
+        SavedAsAttribute.MustDiffer(own);
+
         var known = services.Select(service => service.ServiceType).ToHashSet();
         void Add(Type type)
         {
@@ -24,8 +28,9 @@ public static class HarbourServices
         }
 
         foreach (var part in (Type[])[typeof(GameServer), typeof(HarbourTables), typeof(Trade)]) Add(part);
-        foreach (var type in typeof(IRoom).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false }).OrderBy(type => type.FullName, StringComparer.Ordinal))
-            foreach (var face in new[] { typeof(IRoom), typeof(IWebRoom), typeof(world.sea.IWaterway), typeof(mainui.ISighting) }.Where(face => face.IsAssignableFrom(type)))
+        Type[] faces = [typeof(IRoom), typeof(IWebRoom), typeof(world.sea.IWaterway), typeof(mainui.ISighting)];
+        foreach (var type in own.Where(type => type is { IsClass: true, IsAbstract: false }).OrderBy(type => type.FullName, StringComparer.Ordinal))
+            foreach (var face in faces.Where(face => face.IsAssignableFrom(type)))
             {
                 Add(type);
                 services.AddSingleton(face, made => made.GetRequiredService(type));

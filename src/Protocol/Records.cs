@@ -38,6 +38,14 @@ public static class Records
     /// <summary>A copy that shares nothing with the record.</summary>
     public static T Copy<T>(T record) where T : notnull => Decode<T>(Encode(record));
 
+    /// <summary>Writes into a record what another kind of record holds under the same names. Lists are shared.</summary>
+    public static T Fill<T>(T record, Record from) where T : Record
+    {
+        foreach (var field in typeof(T).GetProperties())
+            if (from.GetType().GetProperty(field.Name, field.PropertyType) is { } same) field.SetValue(record, same.GetValue(from));
+        return record;
+    }
+
     public static T Decode<T>(ReadOnlyMemory<byte> bytes) => (T)Decode(typeof(T), bytes);
 
     /// <summary>Throws an InvalidDataException when the bytes are no such record, or one of more than so many.</summary>

@@ -71,7 +71,10 @@ public sealed class FightProxy : Model
     private void LoggedOut(Event _)
     {
         Forget();
-        (dareEndData, fubenBootyItem, savedAct, sosDone, isWatch, caribAniEnd) = (null, null, null, null, false, false);
+        dareEndData = null;
+        fubenBootyItem = null;
+        savedAct = sosDone = null;
+        isWatch = caribAniEnd = false;
         BattleView.Current?.Abandon();
     }
 
@@ -79,7 +82,9 @@ public sealed class FightProxy : Model
     {
         if (Checked<down.Pk>(e) is not { } account) return;
         MakeWay();
-        (pkData, pkYYData, isWatch) = (account, null, account.isWatcher);
+        pkData = account;
+        pkYYData = null;
+        isWatch = account.isWatcher;
         Fight.Show();
     }
 
@@ -87,7 +92,10 @@ public sealed class FightProxy : Model
     {
         if (Checked<down.PkYY>(e) is not { } account) return;
         MakeWay();
-        (pkData, pkYYData, isWatch, caribAniEnd) = (null, account, account.isWatcher, false);
+        pkData = null;
+        pkYYData = account;
+        isWatch = account.isWatcher;
+        caribAniEnd = false;
         FightYY.Show();
     }
 
@@ -198,13 +206,20 @@ public sealed class FightProxy : Model
     {
         if (IsOpen) ApplyEnd();
         if (pkEndData is not null) CloseWindows();
-        (pkEndData, chooseEndData) = (null, null);
-        report.Drop();
+        ForgetEnd();
     }
 
     private void Forget()
     {
-        (pkData, pkYYData, pkEndData, chooseEndData) = (null, null, null, null);
+        pkData = null;
+        pkYYData = null;
+        ForgetEnd();
+    }
+
+    private void ForgetEnd()
+    {
+        pkEndData = null;
+        chooseEndData = null;
         report.Drop();
     }
 
@@ -229,13 +244,10 @@ public sealed class FightProxy : Model
     public void Sos(Action done)
     {
         sosDone = done;
-        conn.Fetch(CMD.Sos, ResultSos, new up.Sos());
+        conn.Ask<down.Sos>(new up.Sos(), ResultSos);
     }
 
-    private void ResultSos(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) sosDone?.Invoke();
-    }
+    private void ResultSos(down.Sos _) => sosDone?.Invoke();
 
     /// <summary>Tells everybody how the battle went.</summary>
     public void Bao() => conn.Send(CMD.Bao, new up.Bao());

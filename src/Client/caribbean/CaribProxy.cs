@@ -63,13 +63,13 @@ public sealed class CaribProxy : Model
     public void AskAgain()
     {
         if (data is null) return;
-        conn.Fetch(CMD.PlayYuanyang, recv =>
+        conn.AskQuietly<down.PlayYuanyang>(new up.PlayYuanyang(), snapshot =>
         {
-            if (data is null || !Errors.CheckOk(recv, false)) return;
-            Take((down.PlayYuanyang)recv.param);
+            if (data is null) return;
+            Take(snapshot);
             foreach (var news in (string[])[WUZI_UPDATE, ARMY_QUEUE_CHANGED, CITY_UPDATE, RENEWED]) DispatchEvent(news);
             Proxies.caribTask.DispatchEvent(TaskEvent.TASK_UPDATE);
-        }, new up.PlayYuanyang());
+        });
     }
 
     /// <summary>Those who listen still find the snapshot.</summary>
@@ -77,7 +77,8 @@ public sealed class CaribProxy : Model
     {
         DispatchEvent(READY_EXIT_EVENT);
         terms?.Stop();
-        (isServerOk, data) = (false, null);
+        isServerOk = false;
+        data = null;
     }
 
     /// <summary>The region's sea has come up.</summary>
@@ -98,7 +99,11 @@ public sealed class CaribProxy : Model
     public void UpdateCity(List<down.YuanyangCity> list)
     {
         foreach (var news in list)
-            if (GetCity(news.cityid) is { } city) (city.status, city.governor) = (news.status, news.governor);
+        {
+            if (GetCity(news.cityid) is not { } city) continue;
+            city.status = news.status;
+            city.governor = news.governor;
+        }
         DispatchEvent(CITY_UPDATE);
     }
 
@@ -156,7 +161,7 @@ public sealed class CaribProxy : Model
     public void FightWatchYY(string fightid, Action? callback)
     {
         fightWatchYYDone = callback;
-        conn.Fetch(CMD.FightWatchYY, ResultFightWatchYY, new up.FightWatchYY { fightId = fightid });
+        conn.Ask<down.FightWatchYY>(new up.FightWatchYY { fightId = fightid }, _ => fightWatchYYDone?.Invoke());
     }
 
     private void Take(down.PlayYuanyang snapshot)
@@ -183,11 +188,6 @@ public sealed class CaribProxy : Model
         data?.masterList2.Clear();
         data?.masterList2.AddRange(order);
         DispatchEvent(ARMY_QUEUE_CHANGED);
-    }
-
-    private void ResultFightWatchYY(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) fightWatchYYDone?.Invoke();
     }
 
     private void ResultArrive(Event e)
@@ -232,7 +232,9 @@ public sealed class CaribProxy : Model
     private void LoggedOut(Event _)
     {
         if (data is not null) Clear();
-        (isServerOk, isEnter, actPointAct, actData, fightWatchYYDone) = (false, false, false, null, null);
+        isServerOk = isEnter = actPointAct = false;
+        actData = null;
+        fightWatchYYDone = null;
     }
 
     private static void ShowAward(Event e) => Proxies.player.TakeAssets(((RecvEvent)e).param);

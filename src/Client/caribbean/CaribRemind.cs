@@ -6,7 +6,7 @@ public sealed class CaribRemind : Panel
     /// <summary>False: the player may not enter, and has been told why.</summary>
     public static bool Show()
     {
-        var (player, grade, level) = (Proxies.player.vo, VariableData.CaribShipGrade(), VariableData.CaribRoleLevel());
+        var player = Proxies.player.vo;
         if (!Connection.IsAddress(player.caribHost, player.caribPort))
         {
             Alert.Show(C.c("运营商没有加勒比海域的服务器，舰队无法前往"));
@@ -17,6 +17,8 @@ public sealed class CaribRemind : Panel
             InitPanel<CaribRemind>("caribremind", LayerDistance.Lv1);
             return false;
         }
+        var grade = VariableData.CaribShipGrade();
+        var level = VariableData.CaribRoleLevel();
         if (Proxies.ship.GetMaxGrade() >= grade || player.roleLevel >= level) return true;
         Alert.ShowNotice(Txt.Format(C.c("造出{0}阶船或者贸易等级达到{1}才能进入"), grade, level));
         ShowTimeClosed();

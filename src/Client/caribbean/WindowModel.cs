@@ -3,9 +3,8 @@ namespace Client.caribbean;
 /// <summary>The model of a window that waits unseen for its first answer. If that is refused, the window closes.</summary>
 public abstract class WindowModel(Panel window) : Model
 {
-    protected void Ask<T>(object request, Action<T> done) => conn.Fetch(request.GetType().Name, recv =>
+    protected void Ask<T>(object request, Action<T> done) => conn.Ask(request, done, () =>
     {
-        if (Errors.CheckOk(recv)) done((T)recv.param);
-        else if (window is { isLiving: true, isVisible: false }) window.Close();
-    }, request);
+        if (window is { isLiving: true, isVisible: false }) window.Close();
+    });
 }

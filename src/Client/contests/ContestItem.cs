@@ -4,7 +4,8 @@ namespace Client.contests;
 public abstract class ContestItem(SceneObject node) : UIItem(node)
 {
     /// <summary>Notices one below the other.</summary>
-    internal static string Lines(IEnumerable<down.Fsa> notices, string after = "\n") => string.Concat(notices.Select(notice => Proxies.notice.GetFsa(notice) + after));
+    internal static string Lines(IEnumerable<down.Fsa> notices, string after = "\n") =>
+        string.Concat(notices.Select(notice => Proxies.notice.GetFsa(notice) + after));
 
     internal static List<Icon> Icons(SceneObject group, int size) => [.. group.Children.Select(frame => new Icon(frame, size, size))];
 

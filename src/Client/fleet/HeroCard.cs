@@ -26,7 +26,9 @@ public sealed class HeroCard(SceneObject node) : UIItem(node)
 
     private void Lay(Picture? ground, Picture? body, Picture? frame, string name)
     {
-        (ImageAt("ground").Picture, ImageAt("body").Picture, ImageAt("frame").Picture) = (ground, body, frame);
+        ImageAt("ground").Picture = ground;
+        ImageAt("body").Picture = body;
+        ImageAt("frame").Picture = frame;
         Write("nameTxt", name);
         Write("noteTxt", "");
     }

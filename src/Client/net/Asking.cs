@@ -1,17 +1,30 @@
 namespace Client.net;
 
+/// <summary>How models ask the server. A command is called as its request is.</summary>
 public static class Asking
 {
-    /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on. The command is called as its request is.</summary>
-    public static void Ask<TAnswer>(this Connection conn, object request, Action<TAnswer>? done) => conn.Fetch(request.GetType().Name, recv =>
-    {
-        if (Errors.CheckOk(recv)) done?.Invoke((TAnswer)recv.param);
-    }, request);
+    /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>
+    /// <param name="refused">What follows the refusal's text.</param>
+    public static void Ask<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null) =>
+        conn.AskQuietly(request, done, refusal =>
+        {
+            Errors.ShowGameError(refusal.status);
+            refused?.Invoke();
+        });
+
+    /// <summary>Shows nothing by itself: for what the player hasn't asked, and for refusals that take words of their own.</summary>
+    public static void AskQuietly<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null) =>
+        conn.Fetch(request.GetType().Name, recv =>
+        {
+            if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
+            else refused?.Invoke(recv);
+        }, request);
 
     /// <summary>Asks for something that gives or takes. The answer's balances and things are taken over and shown before it is handed on.</summary>
-    public static void Claim<TAnswer>(this Connection conn, object request, Action<TAnswer> done) where TAnswer : class => conn.Ask<TAnswer>(request, answer =>
-    {
-        Proxies.player.TakeAssets(answer);
-        done(answer);
-    });
+    public static void Claim<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null) where TAnswer : class =>
+        conn.Ask<TAnswer>(request, answer =>
+        {
+            Proxies.player.TakeAssets(answer);
+            done?.Invoke(answer);
+        }, refused);
 }

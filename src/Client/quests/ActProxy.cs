@@ -26,7 +26,14 @@ public sealed class ActProxy : Model
     public List<down.ActInfo> actlist { get; private set; } = [];
 
     /// <summary>From 1, Monday, to 7. It is the server's day that opens an activity, wherever the player is.</summary>
-    public static int Today => Proxies.date.GetServerNow().DayOfWeek is not DayOfWeek.Sunday and var day ? (int)day : Sunday;
+    public static int Today
+    {
+        get
+        {
+            var day = Proxies.date.GetServerNow().DayOfWeek;
+            return day == DayOfWeek.Sunday ? Sunday : (int)day;
+        }
+    }
 
     public void Init(List<down.ActInfo> actlist)
     {
@@ -35,7 +42,10 @@ public sealed class ActProxy : Model
         conn.AddEventListener(CMD.TimedActUpdate, ResultTimedActUpdate);
         conn.AddEventListener(CMD.NewbieActUpdate, ResultNewbieActUpdate);
         conn.AddEventListener(CMD.TimedWelfareUpdate, ResultTimedWelfareUpdate);
-        (timedActData, newbieActData, welfareData, lefttime) = (null, null, null, 0);
+        timedActData = null;
+        newbieActData = null;
+        welfareData = null;
+        lefttime = 0;
         Keep(actlist);
     }
 

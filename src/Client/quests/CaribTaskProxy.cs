@@ -23,51 +23,38 @@ public sealed class CaribTaskProxy : TaskProxy
         if (((RecvEvent)e).param is down.TaskUpdateYY { data: { } push }) ResultTaskUpdateData(push);
     }
 
-    public override void MainTaskSubmit() => conn.Fetch(CMD.MainTaskSubmitYY, ResultMainTaskSubmit, new up.MainTaskSubmitYY());
+    public override void MainTaskSubmit() => conn.Ask<down.MainTaskSubmitYY>(new up.MainTaskSubmitYY(), ResultMainTaskSubmit);
 
-    protected override void ResultMainTaskSubmit(RecvEvent recv)
+    private void ResultMainTaskSubmit(down.MainTaskSubmitYY answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.MainTaskSubmitYY)recv.param;
         StoryGoesOn(answer.updateMainTask, answer.nextMainTask);
         Receive(answer, TaskEvent.TASK_UPDATE);
     }
 
-    public override void DailyTaskSubmit(int id) => conn.Fetch(CMD.DailyTaskSubmitYY, ResultDailyTaskSubmit, new up.DailyTaskSubmitYY { id = id });
+    public override void DailyTaskSubmit(int id) => conn.Ask<down.DailyTaskSubmitYY>(new up.DailyTaskSubmitYY { id = id }, ResultDailyTaskSubmit);
 
-    protected override void ResultDailyTaskSubmit(RecvEvent recv)
+    private void ResultDailyTaskSubmit(down.DailyTaskSubmitYY answer) => Claimed(dailyTask, answer.updateDailyTask, answer);
+
+    public override void RewardTaskSubmit(int id) => conn.Ask<down.RewardTaskSubmitYY>(new up.RewardTaskSubmitYY { id = id }, ResultRewardTaskSubmit);
+
+    private void ResultRewardTaskSubmit(down.RewardTaskSubmitYY answer) => Claimed(rewardTask, answer.updateRewardTask, answer);
+
+    public override void AchievementSubmit(int id) => conn.Ask<down.AchievementSubmitYY>(new up.AchievementSubmitYY { id = id }, ResultAchievementSubmit);
+
+    private void ResultAchievementSubmit(down.AchievementSubmitYY answer)
     {
-        if (Errors.CheckOk(recv)) Claimed(dailyTask, ((down.DailyTaskSubmitYY)recv.param).updateDailyTask, recv.param);
-    }
-
-    public override void RewardTaskSubmit(int id) => conn.Fetch(CMD.RewardTaskSubmitYY, ResultRewardTaskSubmit, new up.RewardTaskSubmitYY { id = id });
-
-    protected override void ResultRewardTaskSubmit(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) Claimed(rewardTask, ((down.RewardTaskSubmitYY)recv.param).updateRewardTask, recv.param);
-    }
-
-    public override void AchievementSubmit(int id) => conn.Fetch(CMD.AchievementSubmitYY, ResultAchievementSubmit, new up.AchievementSubmitYY { id = id });
-
-    protected override void ResultAchievementSubmit(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        UpdateTask(((down.AchievementSubmitYY)recv.param).updateAchievement, achievement);
-        Receive(recv.param, TaskEvent.TASK_UPDATE);
+        UpdateTask(answer.updateAchievement, achievement);
+        Receive(answer, TaskEvent.TASK_UPDATE);
     }
 
     public override void RewardTaskChange(int id, Action? done, bool isForced)
     {
         rewardTaskChangeDone = done;
-        conn.Fetch(CMD.RewardTaskChangeYY, ResultRewardTaskChange, new up.RewardTaskChangeYY { id = id, isForced = isForced });
+        conn.Ask<down.RewardTaskChangeYY>(new up.RewardTaskChangeYY { id = id, isForced = isForced }, ResultRewardTaskChange);
     }
 
-    protected override void ResultRewardTaskChange(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.RewardTaskChangeYY)recv.param;
+    private void ResultRewardTaskChange(down.RewardTaskChangeYY answer) =>
         Changed(answer.oldId, answer.updateRewardTask, answer.isRewardChanged, answer);
-    }
 
     public override string GetIntro(down.TaskInfo info, Param.Task data, string baseStr)
     {

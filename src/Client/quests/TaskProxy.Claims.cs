@@ -8,62 +8,48 @@ public partial class TaskProxy
     /// <summary>Of whoever asked for the change that is on its way. Null: nobody waits.</summary>
     protected Action? rewardTaskChangeDone;
 
-    public virtual void MainTaskSubmit() => conn.Fetch(CMD.MainTaskSubmit, ResultMainTaskSubmit, new up.MainTaskSubmit());
+    public virtual void MainTaskSubmit() => conn.Ask<down.MainTaskSubmit>(new up.MainTaskSubmit(), ResultMainTaskSubmit);
 
-    protected virtual void ResultMainTaskSubmit(RecvEvent recv)
+    private void ResultMainTaskSubmit(down.MainTaskSubmit answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.MainTaskSubmit)recv.param;
         StoryGoesOn(answer.updateMainTask, answer.nextMainTask);
         Proxies.player.vo.openCities.AddRange(answer.openCities);
         Receive(answer, TaskEvent.TASK_UPDATE);
     }
 
-    public virtual void DailyTaskSubmit(int id) => conn.Fetch(CMD.DailyTaskSubmit, ResultDailyTaskSubmit, new up.DailyTaskSubmit { id = id });
+    public virtual void DailyTaskSubmit(int id) => conn.Ask<down.DailyTaskSubmit>(new up.DailyTaskSubmit { id = id }, ResultDailyTaskSubmit);
 
-    protected virtual void ResultDailyTaskSubmit(RecvEvent recv)
+    private void ResultDailyTaskSubmit(down.DailyTaskSubmit answer) => Claimed(dailyTask, answer.updateDailyTask, answer);
+
+    public virtual void RewardTaskSubmit(int id) => conn.Ask<down.RewardTaskSubmit>(new up.RewardTaskSubmit { id = id }, ResultRewardTaskSubmit);
+
+    private void ResultRewardTaskSubmit(down.RewardTaskSubmit answer) => Claimed(rewardTask, answer.updateRewardTask, answer);
+
+    public virtual void AchievementSubmit(int id) => conn.Ask<down.AchievementSubmit>(new up.AchievementSubmit { id = id }, ResultAchievementSubmit);
+
+    private void ResultAchievementSubmit(down.AchievementSubmit answer)
     {
-        if (Errors.CheckOk(recv)) Claimed(dailyTask, ((down.DailyTaskSubmit)recv.param).updateDailyTask, recv.param);
+        UpdateTask(answer.updateAchievement, achievement);
+        Receive(answer, TaskEvent.TASK_UPDATE);
     }
 
-    public virtual void RewardTaskSubmit(int id) => conn.Fetch(CMD.RewardTaskSubmit, ResultRewardTaskSubmit, new up.RewardTaskSubmit { id = id });
+    public void TimeTaskSubmit() => conn.Ask<down.TimeTaskSubmit>(new up.TimeTaskSubmit(), ResultTimeTaskSubmit);
 
-    protected virtual void ResultRewardTaskSubmit(RecvEvent recv)
+    private void ResultTimeTaskSubmit(down.TimeTaskSubmit answer)
     {
-        if (Errors.CheckOk(recv)) Claimed(rewardTask, ((down.RewardTaskSubmit)recv.param).updateRewardTask, recv.param);
-    }
-
-    public virtual void AchievementSubmit(int id) => conn.Fetch(CMD.AchievementSubmit, ResultAchievementSubmit, new up.AchievementSubmit { id = id });
-
-    protected virtual void ResultAchievementSubmit(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        UpdateTask(((down.AchievementSubmit)recv.param).updateAchievement, achievement);
-        Receive(recv.param, TaskEvent.TASK_UPDATE);
-    }
-
-    public void TimeTaskSubmit() => conn.Fetch(CMD.TimeTaskSubmit, ResultTimeTaskSubmit, new up.TimeTaskSubmit());
-
-    private void ResultTimeTaskSubmit(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.player.vo.timeTask = ((down.TimeTaskSubmit)recv.param).nextTimeTask;
-        Receive(recv.param, TaskEvent.TIMETASK_CHANGED);
+        Proxies.player.vo.timeTask = answer.nextTimeTask;
+        Receive(answer, TaskEvent.TIMETASK_CHANGED);
     }
 
     /// <param name="isForced">The player has agreed to pay for it.</param>
     public virtual void RewardTaskChange(int id, Action? done, bool isForced)
     {
         rewardTaskChangeDone = done;
-        conn.Fetch(CMD.RewardTaskChange, ResultRewardTaskChange, new up.RewardTaskChange { id = id, isForced = isForced });
+        conn.Ask<down.RewardTaskChange>(new up.RewardTaskChange { id = id, isForced = isForced }, ResultRewardTaskChange);
     }
 
-    protected virtual void ResultRewardTaskChange(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.RewardTaskChange)recv.param;
+    private void ResultRewardTaskChange(down.RewardTaskChange answer) =>
         Changed(answer.oldId, answer.updateRewardTask, answer.isRewardChanged, answer);
-    }
 
     protected void StoryGoesOn(down.TaskInfo? claimed, down.TaskInfo? next)
     {
@@ -95,7 +81,7 @@ public partial class TaskProxy
     public void CompleteShare(bool isForced)
     {
         if (dailyTask.Exists(static task => task.status == TaskStage.Running && TaskData.GetDayTask(task.id)?.type == TaskType.TYPE_30))
-            conn.Fetch(CMD.CompleteShare, static recv => Errors.CheckOk(recv), new up.CompleteShare { isForced = isForced });
+            conn.Ask<down.CompleteShare>(new up.CompleteShare { isForced = isForced });
     }
 
     /// <summary>A daily or wanted task leaves its list.</summary>

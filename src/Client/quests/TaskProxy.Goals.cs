@@ -16,7 +16,9 @@ public partial class TaskProxy
     /// <summary>One of the row's texts, with the names and numbers of this moment in it.</summary>
     public virtual string GetIntro(down.TaskInfo info, Param.Task data, string baseStr)
     {
-        var (p0, p1, num) = (data.param.ElementAtOrDefault(0), data.param.ElementAtOrDefault(1), info.num);
+        var p0 = data.param.ElementAtOrDefault(0);
+        var p1 = data.param.ElementAtOrDefault(1);
+        var num = info.num;
         object?[]? values = data.type switch
         {
             TYPE_1 => [CityData.GetCityById(p0)?.name],
@@ -46,7 +48,8 @@ public partial class TaskProxy
     /// <summary>Sails to where the task can be done, or opens the window for it.</summary>
     public virtual void Guide(Param.Task data)
     {
-        var (menu, p0) = (Proxies.menu, data.param.ElementAtOrDefault(0));
+        var menu = Proxies.menu;
+        var p0 = data.param.ElementAtOrDefault(0);
         switch (data.type)
         {
             case TYPE_1: SailTo(p0); break;
@@ -80,8 +83,14 @@ public partial class TaskProxy
     }
 
     /// <summary>The cargo is of this sea, and sells on the other one.</summary>
-    internal static bool MustCross =>
-        Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo is { } cargo && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
+    internal static bool MustCross
+    {
+        get
+        {
+            var cargo = Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo;
+            return cargo is not null && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
+        }
+    }
 
     private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
 

@@ -34,7 +34,10 @@ public partial class TaskProxy : Model
     /// <param name="main">Null: the captain has no story.</param>
     public void Init(down.TaskInfo? main, List<down.TaskInfo> daily, List<down.TaskInfo> reward, List<down.TaskInfo> achievement)
     {
-        (mainTask, dailyTask, rewardTask, this.achievement) = (Unfinished(main), daily, reward, achievement);
+        mainTask = Unfinished(main);
+        dailyTask = daily;
+        rewardTask = reward;
+        this.achievement = achievement;
         if (mainTask is { status: TaskStage.Done }) Proxies.dialog.SaveEvent(DialogData.EVENT_TYPE_1, mainTask.id);
         dailyTask.Sort(SortDaily);
         RefreshWatcher();
@@ -90,14 +93,16 @@ public partial class TaskProxy : Model
     /// <param name="task">Null: none is followed.</param>
     public void ChangeDayWatcher(down.TaskInfo? task)
     {
-        (DayWatchId, watchDailyTask) = (task?.id ?? 0, task);
+        DayWatchId = task?.id ?? 0;
+        watchDailyTask = task;
         DispatchEvent(TaskEvent.TASK_WATCHER_CHANGED);
     }
 
     /// <param name="task">Null: none is followed.</param>
     public void ChangeWantedWatcher(down.TaskInfo? task)
     {
-        (WantedWatchId, watchWantedTask) = (task?.id ?? 0, task);
+        WantedWatchId = task?.id ?? 0;
+        watchWantedTask = task;
         DispatchEvent(TaskEvent.TASK_WATCHER_CHANGED);
     }
 

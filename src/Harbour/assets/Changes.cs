@@ -10,7 +10,12 @@ public sealed class Changes
     private readonly PlayGame state;
     private readonly GameData tables;
 
-    internal Changes(Known known, PlayGame state, GameData tables) => (this.known, this.state, this.tables) = (known, state, tables);
+    internal Changes(Known known, PlayGame state, GameData tables)
+    {
+        this.known = known;
+        this.state = state;
+        this.tables = tables;
+    }
 
     /// <summary>One that is gone has the count 0.</summary>
     public List<UpdateItem> Stacks =>
@@ -40,16 +45,11 @@ public sealed class Changes
     public UpdateShip AsUpdate(ShipDetail ship)
     {
         var before = Before<ShipDetail>(known.Ships, ship.shipid) ?? ship;
-        return new()
+        return Records.Fill(new UpdateShip
         {
-            shipid = ship.shipid, level = ship.level, exp = ship.exp, expmax = ship.expmax,
             isUpgrade = ship.level > before.level, upgradeLimited = ship.level >= Caps.OfShip(ship, state, tables),
             addexp = Math.Max(0, ship.exp - before.exp + Levels(before.level + 1, ship.level).Sum(static level => level.exp)),
-            life = ship.life, lifemax = ship.lifemax, attack = ship.attack, defense = ship.defense, aSpd = ship.aSpd,
-            volume = ship.volume, speed = ship.speed, hit = ship.hit, dodge = ship.dodge, accu = ship.accu,
-            life2 = ship.life2, lifemax2 = ship.lifemax2, attack2 = ship.attack2, defense2 = ship.defense2, aSpd2 = ship.aSpd2,
-            volume2 = ship.volume2, speed2 = ship.speed2, hit2 = ship.hit2, dodge2 = ship.dodge2, accu2 = ship.accu2,
-        };
+        }, ship);
     }
 
     /// <summary>Clients add the history that they have to that of a captain who rose, and the experience of levels passed through to addexp.</summary>

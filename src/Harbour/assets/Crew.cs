@@ -52,7 +52,7 @@ public readonly struct Crew(Captain captain, GameData tables, Random chance)
     {
         if (exp <= 0) return;
         var levels = tables.level;
-        (var level, member.exp) = Ladder.Climb(member.level, member.exp + exp, LevelCap, level => levels.Find(level)!.captain_exp);
+        (var level, member.exp) = Levels.Climb(member.level, member.exp + exp, LevelCap, level => levels.Find(level)!.captain_exp);
         Raise(member, level - member.level);
     }
 

@@ -66,7 +66,8 @@ public readonly struct Depot(Captain captain, GameData tables)
     {
         if (count < 0) throw new Refusal(Status.BadRequest);
         if (count > Count(itemsn)) throw new Refusal(refusal);
-        foreach (var stack in captain.State.itemlist.Where(stack => stack.itemsn == itemsn && stack.shipid == 0).OrderBy(static stack => stack.strength?.slevel ?? 0).ToList())
+        var stacks = captain.State.itemlist.FindAll(stack => stack.itemsn == itemsn && stack.shipid == 0);
+        foreach (var stack in stacks.OrderBy(static stack => stack.strength?.slevel ?? 0))
         {
             var taken = Math.Min(count, stack.count);
             if (taken > 0) Take(stack, taken);
@@ -137,7 +138,8 @@ internal sealed class Serials
     /// <summary>Never below what the captain has, however that came about.</summary>
     public static Serials Of(Captain captain)
     {
-        var (last, state) = (captain.Keeps<Serials>(), captain.Seen);
+        var last = captain.Keeps<Serials>();
+        var state = captain.Seen;
         foreach (var stack in state.itemlist) last.stack = Math.Max(last.stack, stack.stockId);
         foreach (var ship in state.shiplist) last.ship = Math.Max(last.ship, ship.shipid);
         foreach (var member in state.captainlist) last.member = Math.Max(last.member, member.captainid);

@@ -57,7 +57,7 @@ public readonly struct Fleet(Captain captain, GameData tables, ShipValues values
     {
         if (exp <= 0) return;
         var levels = tables.level;
-        (ship.level, ship.exp) = Ladder.Climb(ship.level, ship.exp + exp, LevelCap(ship), level => levels.Find(level)!.exp);
+        (ship.level, ship.exp) = Levels.Climb(ship.level, ship.exp + exp, LevelCap(ship), level => levels.Find(level)!.exp);
     }
 
     /// <summary>Works out the values of all ships and their crew. That happens by itself at the end of a turn; call it to read them earlier.</summary>

@@ -20,7 +20,8 @@ internal readonly struct Purse(Captain captain, GameData tables)
         if (price.Amount == 0) return;
         if (!Holds(price)) throw new Refusal(Balance(price).Short);
 
-        var (state, amount) = (captain.State, price.Amount);
+        var state = captain.State;
+        var amount = price.Amount;
         switch (price.Currency)
         {
             case CurrencyType.TYPE_MONEY: state.money -= amount; break;
@@ -64,20 +65,24 @@ internal readonly struct Purse(Captain captain, GameData tables)
 
     private void GainHonor(int honor)
     {
-        var (state, levels) = (captain.State, tables.level);
+        var state = captain.State;
+        var levels = tables.level;
         var before = state.roleLevel;
-        (state.roleLevel, state.honor) = Ladder.Climb(before, (long)state.honor + honor, levels.Count, level => levels.Find(level)!.honor);
-        for (var (level, reached) = (before + 1, state.roleLevel); level <= reached; level++) captain.Did(new LevelRose(captain, level));
+        (state.roleLevel, state.honor) = Levels.Climb(before, (long)state.honor + honor, levels.Count, level => levels.Find(level)!.honor);
+        var reached = state.roleLevel;
+        for (var level = before + 1; level <= reached; level++) captain.Did(new LevelRose(captain, level));
     }
 
     private void GainVipPoints(int points)
     {
-        var (state, levels) = (captain.State, tables.vip);
+        var state = captain.State;
+        var levels = tables.vip;
         var before = state.vipLevel;
-        (state.vipLevel, state.vtb) = Ladder.Climb(before, (long)state.vtb + points, levels[^1].level, level => levels.Find(level)!.tongbao);
+        (state.vipLevel, state.vtb) = Levels.Climb(before, (long)state.vtb + points, levels[^1].level, level => levels.Find(level)!.tongbao);
         if (state.vipLevel == before) return;
 
-        (state.treasureNum, state.captainMax) = (captain.Vip.treasure + FreeTreasures, captain.Vip.captain_max);
+        state.treasureNum = captain.Vip.treasure + FreeTreasures;
+        state.captainMax = captain.Vip.captain_max;
         captain.Did(new VipRose(captain, levels.Find(before)!));
     }
 

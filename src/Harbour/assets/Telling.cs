@@ -38,7 +38,7 @@ internal sealed class Telling(Known known, PlayGame state, GameData tables, IRea
         Put("updateShiplist", changed);
         Put("updateShip", changed);
         Put("updateShip", changed.ConvertAll(changes.AsUpdate));
-        if (changed.Count > 0) _ = Put("updateShip", changed[0]) || Put("updateShip", changes.AsUpdate(changed[0]));
+        if (changed.Count > 0 && !Put("updateShip", changed[0])) Put("updateShip", changes.AsUpdate(changed[0]));
         Renew<UpdateShip>("updateShip", named => state.shiplist.Find(ship => ship.shipid == named.shipid) is { } ship ? changes.AsUpdate(ship) : named);
 
         // A client takes no totals from an UpdateShip, so every ship goes out whole once.
@@ -64,9 +64,13 @@ internal sealed class Telling(Known known, PlayGame state, GameData tables, IRea
     /// <summary>False: no record has such a field that is still empty.</summary>
     private bool Put<T>(string name, T value)
     {
-        if (Fields(name).FirstOrDefault(static at => at.Field.PropertyType == typeof(T) && at.Field.GetValue(at.Record) is null or IList { Count: 0 }) is not ({ } record, var field)) return false;
-        field.SetValue(record, value);
-        return true;
+        foreach (var (record, field) in Fields(name))
+        {
+            if (field.PropertyType != typeof(T) || field.GetValue(record) is not (null or IList { Count: 0 })) continue;
+            field.SetValue(record, value);
+            return true;
+        }
+        return false;
     }
 
     /// <summary>A room may name the one ship or captain that its answer is about; the values are those at the turn's end.</summary>

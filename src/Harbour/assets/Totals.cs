@@ -16,6 +16,7 @@ internal static class Totals
     [
         "arrivenowTongbao", "freeArrivenum", "arrivenowCardnum", "cmpfbCardnum", "freeAddsnum", "snum", "snumTongbao", "fbnum", "fbnumTongbao",
         "captainMax", "stockNum", "fuliIapGift", "fuliIapNewbie", "showNewbieAct", "newbieLoginStatus", "vtb",
+        "pubnum", "pubnumMax", "pubnumTongbao", "freeAddpubnum",
     ];
 
     /// <summary>Cards, ranks and chat lines tell these of other people. They are the receiver's own only beside a balance or counter.</summary>

@@ -71,11 +71,16 @@ internal sealed class Battle
     public Fighter FighterOf(Party party) => party == attacker ? account.fighter1! : account.fighter2!;
 
     /// <summary>What a client is sent: the account, or that of the teams.</summary>
-    public object PlaybackFor(Party party, bool isWatcher = false) => AccountFor(party, isWatcher) is var told && !IsOfTeams ? told : new PkYY
+    public object PlaybackFor(Party party, bool isWatcher = false)
     {
-        fighter1 = told.fighter1, fighter2 = told.fighter2, battlelist = duels, winId = told.winId, zone = told.zone, isRobbed = told.isRobbed,
-        isPvp = told.isPvp, isQuick = isWatcher || !told.isPvp, isWatcher = isWatcher,
-    };
+        var told = AccountFor(party, isWatcher);
+        if (!IsOfTeams) return told;
+        return new PkYY
+        {
+            fighter1 = told.fighter1, fighter2 = told.fighter2, battlelist = duels, winId = told.winId, zone = told.zone, isRobbed = told.isRobbed,
+            isPvp = told.isPvp, isQuick = isWatcher || !told.isPvp, isWatcher = isWatcher,
+        };
+    }
 
     /// <summary>Everybody finds themselves on the near side.</summary>
     public Pk AccountFor(Party party, bool isWatcher = false) => new()

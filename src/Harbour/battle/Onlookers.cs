@@ -77,7 +77,8 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     private void Join(Battle battle, Mariner helper)
     {
         battle.isRescued = true;
-        var (friend, caller) = (Opponents.Of(helper), battle.FighterOf(battle.defender));
+        var friend = Opponents.Of(helper);
+        var caller = battle.FighterOf(battle.defender);
         battle.Present.Select(party => players.Find(party.roleid)!).Tell(new PkJoin { sos = Brief(caller), help = Brief(friend) });
         players.InCamp(battle.realm, caller.campid).Tell(Notice(Rescue, friend, caller));
         var rescued = players.Find(battle.defender.roleid)!;

@@ -60,7 +60,10 @@ public sealed class Opponents(GameData tables, ShipValues values)
     /// <summary>For action: the playback reads the totals where a ship has its own values, and needs no equipment.</summary>
     private static ShipDetail Cleared(ShipDetail ship)
     {
-        (ship.life, ship.lifemax, ship.power, ship.itemlist) = (ship.lifemax2, ship.lifemax2, ship.power2, []);
+        ship.life = ship.lifemax2;
+        ship.lifemax = ship.lifemax2;
+        ship.power = ship.power2;
+        ship.itemlist = [];
         return ship;
     }
 }

@@ -11,7 +11,9 @@ public sealed class Replays(Saves saves, Battles battles) : IRoom
     {
         battles.RefuseIfFighting(captain);
         var account = Find<down.Pk>(captain.Realm, ask.fightId) ?? throw new Refusal(Status.NoTarget);
-        (account.isWatcher, account.isSpeedUp, account.isRobbed) = (true, true, false);
+        account.isWatcher = true;
+        account.isSpeedUp = true;
+        account.isRobbed = false;
         captain.TellAsItIs(account);
         return new();
     }
@@ -22,7 +24,9 @@ public sealed class Replays(Saves saves, Battles battles) : IRoom
     {
         var id = (++saves.Open<Counter>(realm).last).ToString(CultureInfo.InvariantCulture);
         var fight = saves.Open<KeptFight>(Key(realm, id));
-        (fight.kind, fight.body, fight.named) = (account.GetType().Name, Records.Encode(account), 1);
+        fight.kind = account.GetType().Name;
+        fight.body = Records.Encode(account);
+        fight.named = 1;
         return id;
     }
 

@@ -135,7 +135,8 @@ public sealed class Settlement(
     {
         TellHolds(battle, battle.Winner!.IsPlayer ? battle.plunder!.TakeAll(tables) : battle.plunder!.TakeOneOfEach(tables));
         // The loser gets to see what is gone.
-        (battle.pickAt, battle.until) = (0, battles.In(FolkPicks));
+        battle.pickAt = 0;
+        battle.until = battles.In(FolkPicks);
     }
 
     private void TellHolds(Battle battle, List<down.Booty> changed)
@@ -170,8 +171,12 @@ public sealed class Settlement(
         tidings.Write(captain, battle, party, hasSeenTheEnd);
     }
 
-    private void Begin(Battle battle, Stage stage) =>
-        (battle.stage, battle.until, battle.pickAt) = (stage, battles.In(stage == Stage.Plunder ? LongestPlunder : LongestResult), 0);
+    private void Begin(Battle battle, Stage stage)
+    {
+        battle.stage = stage;
+        battle.until = battles.In(stage == Stage.Plunder ? LongestPlunder : LongestResult);
+        battle.pickAt = 0;
+    }
 
     private Battle PlunderedBy(Captain captain) => battles.Open(captain) switch
     {

@@ -11,8 +11,11 @@ public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
 {
     public void Hear(Arrived deed)
     {
-        var (captain, aboard) = (deed.Captain, deed.Captain.State.treasure);
-        if (aboard.Count == 0 || tables.city.Find(deed.Port)?.campid is var camp && camp != captain.Camp && camp != CampType.CAMP_CARIB) return;
+        var captain = deed.Captain;
+        var aboard = captain.State.treasure;
+        if (aboard.Count == 0) return;
+        var camp = tables.city.Find(deed.Port)?.campid;
+        if (camp != captain.Camp && camp != CampType.CAMP_CARIB) return;
         captain.Grant(Award.Things(aboard.Select(static stack => new Param.ItemCount { itemsn = stack.itemsn, count = stack.count })));
         aboard.Clear();
     }
@@ -40,7 +43,8 @@ public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
         {
             if (stacks.Count >= places) return null;
             var id = 1 + state.treasure.Concat(state.rawTreasure).Select(static stack => stack.id).DefaultIfEmpty().Max();
-            stacks.Add(stack = new Booty { id = id, itemsn = thing.itemsn });
+            stack = new Booty { id = id, itemsn = thing.itemsn };
+            stacks.Add(stack);
         }
         stack.count += thing.count;
         return stack;

@@ -35,13 +35,20 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
     private async Task SignIn(HttpContext context)
     {
         var (name, password, isSigned) = await Form(context.Request);
-        if (!isSigned) { await Answer(context, BadSignature); return; }
-        if (!IsProper(name) || !IsProper(password)) { await Answer(context, Wrong); return; }
+        if (!isSigned) await Answer(context, BadSignature);
+        else if (!IsProper(name) || !IsProper(password)) await Answer(context, Wrong);
+        else if (attempts.Begin(Accounts.Key(name)) is { } wait) await Admit(context, name, password, wait);
+        else context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
+    }
 
-        if (attempts.Begin(Accounts.Key(name)) is not { } wait) { context.Response.StatusCode = StatusCodes.Status429TooManyRequests; return; }
+    private async Task Admit(HttpContext context, string name, string password, TimeSpan wait)
+    {
         await Task.Delay(wait, settings.Clock, context.RequestAborted);
-
-        if (accounts.SignIn(name, password) is not { } uid) { await Answer(context, Wrong); return; }
+        if (accounts.SignIn(name, password) is not { } uid)
+        {
+            await Answer(context, Wrong);
+            return;
+        }
         attempts.Succeeded(Accounts.Key(name));
         await Answer(context, OK, uid);
     }

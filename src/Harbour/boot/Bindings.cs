@@ -11,7 +11,8 @@ public sealed class Bindings(Accounts accounts, Roles roles, RoleIds ids, Realms
 
     public down.Binding Binding(Captain captain, up.Binding ask)
     {
-        var (guest, heir) = (ids.AccountOf(captain.RoleId), ask.username);
+        var guest = ids.AccountOf(captain.RoleId);
+        var heir = ask.username;
         if (heir == "") throw new Refusal(Status.AccountEmpty);
         if (Accounts.IsGuest(heir) || !accounts.Knows(heir)) throw new Refusal(Status.AccountUnknown);
         // The first answer was lost. Refusing now would leave the client with a name that leads nowhere.

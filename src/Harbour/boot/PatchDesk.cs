@@ -13,7 +13,9 @@ public sealed class PatchDesk(HarbourSettings settings) : IWebRoom
 
     private Task Send(HttpContext context)
     {
-        if (settings.DataFolder is { } folder && Path.GetFullPath(Path.Combine(folder, Name)) is var patch && File.Exists(patch)) return context.Response.SendFileAsync(patch);
+        var patch = settings.DataFolder is { } folder ? Path.GetFullPath(Path.Combine(folder, Name)) : null;
+        if (File.Exists(patch)) return context.Response.SendFileAsync(patch);
+
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
     }

@@ -37,7 +37,8 @@ public sealed class Roles(
         var made = "";
         var status = turns.Take(() =>
         {
-            if (RoleName.Check(wish.Name, settings.BadWords) is var bad and not Status.OK) return bad;
+            var name = RoleName.Check(wish.Name, settings.BadWords);
+            if (name != Status.OK) return name;
             if (wish.Camp is not (CampType.CAMP_N or CampType.CAMP_W)) return Status.CampMissing;
             if (wish.Sex is not (SexType.MALE or SexType.FEMALE)) return Status.BadRequest;
             if (ids.Find(username, realm.Id) is { } old && saves.Find<PlayGame>(old) != null) return Status.HasRole;

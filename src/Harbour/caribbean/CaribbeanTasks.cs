@@ -44,7 +44,8 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
         if (index < 0 || Draw(captain, book, 1) is not [var drawn]) throw new Refusal(Claims.NotHeld);
         if (book.isChanged && !ask.isForced) throw new Refusal(Status.BadRequest);
         if (book.isChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
-        (book.wanted[index], book.isChanged) = (drawn, true);
+        book.wanted[index] = drawn;
+        book.isChanged = true;
         return new() { oldId = ask.id, updateRewardTask = drawn, isRewardChanged = true };
     }
 
@@ -76,7 +77,10 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
     {
         var book = captain.Keeps<Book>();
         if (book.day >= calendar.DayMark) return null;
-        (book.day, book.claimedDaily, book.claimedWanted, book.isChanged) = (calendar.DayMark, [], [], false);
+        book.day = calendar.DayMark;
+        book.claimedDaily = [];
+        book.claimedWanted = [];
+        book.isChanged = false;
 
         List<int> old = [.. book.daily.Select(static task => task.id)];
         book.daily = [.. tables.daily_task.OfCaribbean().Where(row => row.Suits(captain)).Select(row => Goals.Begin(row, captain))];

@@ -20,7 +20,8 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     {
         Region.MustBeIn(captain);
         var visit = captain.Keeps<Visit>();
-        (visit.isOn, visit.beginsThere) = (true, false);
+        visit.isOn = true;
+        visit.beginsThere = false;
         var snapshot = new down.PlayYuanyang
         {
             updateCity = colonies.Shown(captain), treasure = [.. captain.Seen.treasure], power = directory.Of(captain).Power,

@@ -20,7 +20,8 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
 
         var prices = new ShipUpPrice(tables.level, tables.vip, tables.Setting("hang_interval"), tables.Setting("cost_time"));
         captain.Pay(Price.Gold(prices.Of(captain.Level, ship.exp, ship.level, cap, captain.Seen.vipLevel)));
-        (ship.level, ship.exp) = (cap, 0);
+        ship.level = cap;
+        ship.exp = 0;
         return new();
     }
 
@@ -37,7 +38,7 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
     {
         var exp = Use(captain, ask.stocklist, ItemType.typeExpCaptainCard, static card => card.captain_exp);
         var gaining = captain.State.captainlist.FindAll(member => member.level < captain.Crew.LevelCap);
-        if (gaining.Count == 0) throw new Refusal(Careers.AtCap);
+        if (gaining.Count == 0) throw new Refusal(CrewCareers.AtCap);
         foreach (var member in gaining) captain.Crew.Train(member, exp);
         return new();
     }

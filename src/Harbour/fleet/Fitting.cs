@@ -104,7 +104,9 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
     {
         if (EquipKind.All.FirstOrDefault(kind => kind.Fitted(ship).Contains(piece.stockId)) is not { } kind) return;
         var gap = captain.Keeps<Gap>();
-        (gap.ship, gap.type, gap.place) = (ship.shipid, kind.Type, kind.Fitted(ship).IndexOf(piece.stockId));
+        gap.ship = ship.shipid;
+        gap.type = kind.Type;
+        gap.place = kind.Fitted(ship).IndexOf(piece.stockId);
     }
 
     /// <summary>What stays keeps its place, and what comes takes the places of what goes.</summary>

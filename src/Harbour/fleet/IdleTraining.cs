@@ -26,11 +26,13 @@ public sealed class IdleTraining(GameData tables, Battles battles, Calendar cale
 
     private void Train(Captain captain)
     {
-        var (now, taughtUntil) = (calendar.Mark, captain.Peek<Lessons>()?.taughtUntil ?? 0);
+        var now = calendar.Mark;
+        var taughtUntil = captain.Peek<Lessons>()?.taughtUntil ?? 0;
         if (taughtUntil != 0 && now - taughtUntil < Interval) return;
 
         // Nothing is owed for the time before ships learned so.
-        var (passed, most) = (taughtUntil == 0 ? 0 : now - taughtUntil, captain.Vip.hang_time * Hour);
+        var passed = taughtUntil == 0 ? 0 : now - taughtUntil;
+        var most = captain.Vip.hang_time * Hour;
         var count = Math.Min(passed, most) / Interval;
         captain.Keeps<Lessons>().taughtUntil = passed is 0 || passed > most ? now : taughtUntil + count * Interval;
 

@@ -21,24 +21,15 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
     /// <summary>The longest run of refreshes. Its last one brings five stars.</summary>
     private const int LongestRun = 10_000;
 
-    public down.PubWatch PubWatch(Captain captain, up.PubWatch ask)
+    public down.PubWatch PubWatch(Captain captain, up.PubWatch ask) => new()
     {
-        var state = captain.Seen;
-        return new()
-        {
-            pubnum = state.pubnum, pubnumMax = state.pubnumMax, pubnumTongbao = state.pubnumTongbao, freeAddpubnum = state.freeAddpubnum,
-            pubid = Waiting(state), text = [.. notices.Pinned(captain.Realm, Board).Concat(HiredByFolk(captain.Realm)).Take(Told)],
-        };
-    }
+        pubid = Waiting(captain.Seen), text = [.. notices.Pinned(captain.Realm, Board).Concat(HiredByFolk(captain.Realm)).Take(Told)],
+    };
 
     public down.RefreshPub RefreshPub(Captain captain, up.RefreshPub ask)
     {
         Refresh(captain, times: 1, wanted: 1);
-        var state = captain.State;
-        return new()
-        {
-            pubnum = state.pubnum, pubnumMax = state.pubnumMax, pubnumTongbao = state.pubnumTongbao, freeAddpubnum = state.freeAddpubnum, pubid = Waiting(state),
-        };
+        return new() { pubid = Waiting(captain.State) };
     }
 
     public down.AutoRefreshPub AutoRefreshPub(Captain captain, up.AutoRefreshPub ask)
@@ -47,11 +38,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         if (ask.quality is < QualityType.QUALITY3 or > QualityType.QUALITY5 || ask.count is < 1 or > LongestRun) throw new Refusal(Status.BadRequest);
         if (!offers.Lacking(state).Any(alike => alike.Key >= ask.quality)) throw new Refusal(OwnsThemAll);
         var made = Refresh(captain, ask.count, ask.quality);
-        return new()
-        {
-            pubnum = state.pubnum, pubnumMax = state.pubnumMax, pubnumTongbao = state.pubnumTongbao, freeAddpubnum = state.freeAddpubnum, pubid = Waiting(state),
-            count = made,
-        };
+        return new() { pubid = Waiting(state), count = made };
     }
 
     public down.Hire Hire(Captain captain, up.Hire ask)
@@ -85,8 +72,10 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
 
     public void Hear(VipRose deed)
     {
-        var (state, most) = (deed.Captain.State, deed.Captain.Vip.free_pubnum);
-        (state.pubnum, state.pubnumMax) = (state.pubnum + most - deed.Before.free_pubnum, most);
+        var state = deed.Captain.State;
+        var most = deed.Captain.Vip.free_pubnum;
+        state.pubnum = state.pubnum + most - deed.Before.free_pubnum;
+        state.pubnumMax = most;
     }
 
     public void Hear(LoggingIn deed)
@@ -112,7 +101,9 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
     {
         battles.RefuseIfFighting(captain);
         var state = captain.State;
-        var (lacking, free, each) = (offers.Lacking(state), state.pubnum + state.freeAddpubnum, Price.Gold(state.pubnumTongbao));
+        var lacking = offers.Lacking(state);
+        var free = state.pubnum + state.freeAddpubnum;
+        var each = Price.Gold(state.pubnumTongbao);
         var made = 0;
         List<Param.Commando> offer;
         do offer = offers.Draw(lacking, promised: ++made == LongestRun ? QualityType.QUALITY5 : 0);
@@ -133,7 +124,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         var member = captain.Crew.Hire(row.id);
         captain.State.pubid.Remove(row.id);
 
-        var notice = Tidings.Of(captain, HiredNotice, member);
+        var notice = CrewNotices.Of(captain, HiredNotice, member);
         notices.Pin(captain.Realm, Board, notice, Told);
         if (member.quality >= Rare) notices.Announce(captain.Realm, notice);
         captain.Did(new Hired(captain));

@@ -31,13 +31,18 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
             if (offers.Count == 0) continue;
             var (port, goods) = chance.OneOf(offers);
             stalls.Restock(captain.Realm, port, goods, (int)skill.n2);
-            Tell(captain, SuppliedNotice, member, skill, notice => (notice.fooId, notice.goodslist) = (deed.Goods, [new() { id = goods, num = (int)skill.n2 }]));
+            Tell(captain, SuppliedNotice, member, skill, notice =>
+            {
+                notice.fooId = deed.Goods;
+                notice.goodslist = [new() { id = goods, num = (int)skill.n2 }];
+            });
         }
     }
 
     public void Hear(Selling deed)
     {
-        var (captain, answer) = (deed.Captain, deed.Answer);
+        var captain = deed.Captain;
+        var answer = deed.Answer;
         foreach (var ((ship, sale), load) in deed.Holds.Zip(deed.Loads))
             foreach (var (member, skill) in Lucky(captain, ship, Sells))
                 switch ((int)skill.n3)
@@ -72,8 +77,9 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
 
     private static void Tell(Captain captain, int doc, CaptainInfo member, Param.Kungfu skill, Action<Fsa> fill)
     {
-        var notice = Tidings.Of(captain, doc, member);
-        (notice.type, notice.num) = (Notices.Chat, skill.id);
+        var notice = CrewNotices.Of(captain, doc, member);
+        notice.type = Notices.Chat;
+        notice.num = skill.id;
         fill(notice);
         captain.TellAsItIs(notice);
     }

@@ -36,7 +36,8 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
     public IReadOnlyList<Townsman> Make()
     {
         var chance = Seeded.Chance(seed, 0, "folk", 0);
-        var (surnames, taken) = (Surnames(), new HashSet<string>());
+        var surnames = Surnames();
+        var taken = new HashSet<string>();
         var folk = new List<Townsman>(Count);
         while (folk.Count < Count)
         {

@@ -11,8 +11,16 @@ public sealed class Mariner : IEquatable<Mariner>
     private readonly int seed;
     private readonly Townsman? folk;
 
-    internal Mariner(string realm, int number, int seed, Saves saves, Captain? player, Townsman? folk) =>
-        (Realm, Number, PublicId, this.seed, this.saves, Player, this.folk) = (realm, number, $"{realm}-{number}", seed, saves, player, folk);
+    internal Mariner(string realm, int number, int seed, Saves saves, Captain? player, Townsman? folk)
+    {
+        Realm = realm;
+        Number = number;
+        PublicId = $"{realm}-{number}";
+        Player = player;
+        this.seed = seed;
+        this.saves = saves;
+        this.folk = folk;
+    }
 
     public string Realm { get; }
 
@@ -61,7 +69,8 @@ public sealed class Mariner : IEquatable<Mariner>
     /// <summary>A copy of one of these ships with its crew and equipment written in, for those who can't look them up.</summary>
     public ShipDetail Shown(ShipDetail ship)
     {
-        var (state, shown) = (State, Records.Copy(ship));
+        var state = State;
+        var shown = Records.Copy(ship);
         CaptainInfo? Aboard(int id) => state.captainlist.Find(captain => captain.captainid == id) is { } captain ? Shown(captain) : null;
         shown.cargo = CargoOf(ship);
         shown.captainDetail = Aboard(ship.captain);

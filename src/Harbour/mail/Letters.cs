@@ -29,7 +29,8 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
     public static void Count(Captain captain)
     {
         var letters = captain.Keeps<Mailbox>().letters;
-        (captain.State.sysUnread, captain.State.accessory) = (letters.Count(static letter => !letter.IsRead), letters.Count(static letter => letter.HoldsSomething));
+        captain.State.sysUnread = letters.Count(static letter => !letter.IsRead);
+        captain.State.accessory = letters.Count(static letter => letter.HoldsSomething);
     }
 
     /// <summary>Only when something has arrived. An open window fetches and reads at this, so reading must never bring it about.</summary>

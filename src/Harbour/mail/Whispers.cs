@@ -81,8 +81,11 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
         status = 1, createTime = calendar.Stamp, msg = msg,
     };
 
-    private Mariner Other(Captain captain, string name, string server) =>
-        Named(captain, name, server) is var other && other.Player != captain ? other : throw new Refusal(ToOneself);
+    private Mariner Other(Captain captain, string name, string server)
+    {
+        var other = Named(captain, name, server);
+        return other.Player != captain ? other : throw new Refusal(ToOneself);
+    }
 
     private Mariner Named(Captain captain, string name, string server) =>
         IsHome(captain, server) && directory.Meant(captain.Realm, name) is { } found ? found : throw new Refusal(Status.NoPlayer);

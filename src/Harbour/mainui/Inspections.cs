@@ -27,17 +27,11 @@ public sealed class Inspections(
             : (directory.Of(captain), 0, 0);
         if (who.Number != id) return null;
 
-        var brief = BriefOf(who, captain);
-        var (teams, order) = Berth.IsInCaribbean(captain.Seen.zone) ? queues.Shown(who, captain) : ([], []);
-        return new()
-        {
-            helperlist = teams, masterList2 = order,
-            id = id, type = type, sos = sos, roleid = brief.roleid, plat = brief.plat, server = brief.server, name = brief.name, campid = brief.campid,
-            resid = brief.resid, roleLevel = brief.roleLevel, isWendrake = brief.isWendrake, titleId = brief.titleId,
-            shiplist = brief.shiplist, treasure = brief.treasure, treasureNum = brief.treasureNum,
-            power = teams.Count > 0 ? teams.Sum(static team => team.power) : brief.power,
-            lifemax = brief.lifemax, attack = brief.attack, defense = brief.defense, aSpd = brief.aSpd,
-        };
+        var card = Records.Fill(new down.SceneWatch { id = id, type = type, sos = sos }, BriefOf(who, captain));
+        if (!Berth.IsInCaribbean(captain.Seen.zone)) return card;
+        (card.helperlist, card.masterList2) = queues.Shown(who, captain);
+        card.power = card.helperlist.Sum(static team => team.power);
+        return card;
     }
 
     public down.UserBrief UserBrief(Captain captain, up.UserBrief ask) => BriefOf(Find(captain, ask.roleid), captain);
@@ -46,14 +40,16 @@ public sealed class Inspections(
     public static down.UserBrief NameOf(Mariner who, Captain viewer)
     {
         var brief = BriefOf(who, viewer);
-        (brief.shiplist, brief.treasure) = ([], []);
+        brief.shiplist = [];
+        brief.treasure = [];
         return brief;
     }
 
     /// <summary>A captain with fleet and holds, as this viewer may know them.</summary>
     public static down.UserBrief BriefOf(Mariner who, Captain viewer)
     {
-        var (state, ships) = (who.State, who.Fleet);
+        var state = who.State;
+        var ships = who.Fleet;
         return new()
         {
             roleid = who.IdFor(viewer), plat = state.plat, server = state.server, name = who.Name, campid = who.Camp, sex = state.sex, resid = state.resid,

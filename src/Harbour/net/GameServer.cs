@@ -31,10 +31,18 @@ public sealed class GameServer(
         {
             var frame = BinaryCodec.UnpackPacket(bytes, RoleIds.Length);
             var command = frame.Command < CMD.ALL.Length ? CMD.ALL[frame.Command] : null;
-            if (command == null || CMD.RequestType(command) == null) { settings.Log($"Dropped: no client sends command {frame.Command}"); return; }
+            if (command == null || CMD.RequestType(command) == null)
+            {
+                settings.Log($"Dropped: no client sends command {frame.Command}");
+                return;
+            }
 
             var fault = faults.Take(command);
-            if (fault?.Kind == Faults.Kind.ClosedSocket) { link.Close(); return; }
+            if (fault?.Kind == Faults.Kind.ClosedSocket)
+            {
+                link.Close();
+                return;
+            }
 
             var asker = new Asker(fault?.Kind == Faults.Kind.NoAnswer ? null : link, command, frame.Cid);
             if (fault?.Kind == Faults.Kind.Refused) asker.Gets(new Answer(fault.Value.Status, Empty(command)));
@@ -99,7 +107,11 @@ public sealed class GameServer(
     private Answer Admit(ILink link, ClientFrame frame, Asker asker)
     {
         var (issued, state) = saves.Do(() => (roles.IsIssued(frame.RoleId), players.Find(frame.RoleId)?.Seen));
-        if (!issued) { settings.Log($"Dropped: {asker.Command} for a role that was never issued"); return default; }
+        if (!issued)
+        {
+            settings.Log($"Dropped: {asker.Command} for a role that was never issued");
+            return default;
+        }
         if (state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
@@ -137,9 +149,12 @@ public sealed class GameServer(
         return captain;
     });
 
-    private Answer Serve(Captain captain, object ask, Asker asker) => !handlers.Served.Contains(asker.Command)
-        ? asker.Gets(new Answer(Status.NotYet, null))
-        : new Answer(Status.OK, turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => asker.Envelop(new Answer(Status.OK, record))));
+    private Answer Serve(Captain captain, object ask, Asker asker)
+    {
+        if (!handlers.Served.Contains(asker.Command)) return asker.Gets(new Answer(Status.NotYet, null));
+        var answer = turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => asker.Envelop(new Answer(Status.OK, record)));
+        return new Answer(Status.OK, answer);
+    }
 
     /// <summary>The lock keeps answer and post of one command together and in order.</summary>
     private Answer Guarded(Asker asker, Func<Answer> work)

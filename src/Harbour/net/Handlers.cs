@@ -28,7 +28,8 @@ public sealed class Handlers
     {
         var name = method.Name;
         var where = $"{room.GetType().Name}.{name}";
-        var (ask, answer) = (CMD.RequestType(name), CMD.AnswerType(name));
+        var ask = CMD.RequestType(name);
+        var answer = CMD.AnswerType(name);
 
         if (!method.GetParameters().Select(p => p.ParameterType).SequenceEqual([typeof(Captain), ask]))
             throw new InvalidOperationException($"{where} must take a Captain and an up.{name}");

@@ -18,19 +18,19 @@ public sealed class Helms(Saves saves, Post post)
     public void Take(string roleid)
     {
         lost.Remove(roleid);
-        saves.Open<Helm>(roleid).harbour = here;
+        saves.Open<Holder>(roleid).harbour = here;
     }
 
     /// <summary>Nobody plays that captain here any more.</summary>
     public void Leave(string roleid)
     {
-        if (saves.Peek<Helm>(roleid)?.harbour == here) saves.Open<Helm>(roleid).harbour = "";
+        if (saves.Peek<Holder>(roleid)?.harbour == here) saves.Open<Holder>(roleid).harbour = "";
     }
 
     /// <summary>Whether that captain may be played here without a new log-in. Who has played until another game took over is told now.</summary>
     public bool Holds(string roleid)
     {
-        var holder = saves.Peek<Helm>(roleid)?.harbour ?? "";
+        var holder = saves.Peek<Holder>(roleid)?.harbour ?? "";
         if (holder == here) return true;
         // The other one may have been killed, and this one opened in its place: its clients come back without a new log-in.
         if (holder == "" || !post.IsHere(roleid) && !lost.Contains(roleid))
@@ -44,7 +44,7 @@ public sealed class Helms(Saves saves, Post post)
     }
 
     [ProtoContract, SavedAs("helm")]
-    private sealed class Helm
+    private sealed class Holder
     {
         [ProtoMember(1)] public string harbour = "";    // "": nobody plays the captain
     }

@@ -11,12 +11,12 @@ internal sealed record Push(string RoleId, object Record, bool IsOwn = false, bo
 public sealed class Post(Texts texts)
 {
     /// <summary>The links of the one program that plays a captain.</summary>
-    private sealed class Seat
+    private sealed class Links
     {
         public ILink? Main, Caribbean;
     }
 
-    private readonly Dictionary<string, Seat> seats = [];
+    private readonly Dictionary<string, Links> seats = [];
 
     /// <summary>Links of programs whose captain was taken over.</summary>
     private readonly HashSet<ILink> displaced = [];
@@ -42,7 +42,7 @@ public sealed class Post(Texts texts)
     {
         if (seats.GetValueOrDefault(roleid) is { } old && old.Main != link) Lose(roleid);
         displaced.Remove(link);
-        seats[roleid] = new Seat { Main = link };
+        seats[roleid] = new Links { Main = link };
     }
 
     /// <summary>Somebody else has taken the captain over.</summary>
@@ -56,7 +56,7 @@ public sealed class Post(Texts texts)
     /// <summary>Whether this link gives the captain's orders. One that broke off comes back without a new log-in, if its place is free.</summary>
     internal bool Admits(string roleid, ILink link, bool inCaribbean)
     {
-        if (seats.GetValueOrDefault(roleid) is not { } seat) seat = new Seat();
+        if (seats.GetValueOrDefault(roleid) is not { } seat) seat = new Links();
         else if (displaced.Contains(link)) return false;
 
         ref var place = ref link.IsCaribbean ? ref seat.Caribbean : ref seat.Main;

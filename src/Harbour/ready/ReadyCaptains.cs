@@ -54,9 +54,14 @@ public sealed class ReadyCaptains(GameData tables, Texts texts)
     private void Make(PlayGame state, Ready ready, Means means)
     {
         var vip = tables.vip.Find(means.Vip)!;
-        (state.roleLevel, state.money, state.tongbao, state.stockNum) = (means.Level, means.Silver, means.Gold, means.Places);
+        state.roleLevel = means.Level;
+        state.money = means.Silver;
+        state.tongbao = means.Gold;
+        state.stockNum = means.Places;
         state.shell = state.pearl = state.starfish = state.glory = means.Shells;
-        (state.vipLevel, state.captainMax, state.treasureNum) = (vip.level, vip.captain_max, state.treasureNum + vip.treasure);
+        state.vipLevel = vip.level;
+        state.captainMax = vip.captain_max;
+        state.treasureNum += vip.treasure;
         state.snum = tables.Setting("snum_max");
 
         var outfitter = Refit(state, ready);

@@ -15,6 +15,8 @@ public sealed class Saves : IDisposable
         public readonly object Record = record;
         public byte[]? Written = written;    // null: not in the file yet
 
+        public bool HasChanged => !Holds(Records.Encode(Record));
+
         public bool Holds(byte[] bytes) => Written is { } before && before.AsSpan().SequenceEqual(bytes);
     }
 
@@ -84,12 +86,12 @@ public sealed class Saves : IDisposable
     }
 
     /// <summary>Whether a save that is open differs from what the file holds.</summary>
-    internal bool HasChanged<T>(string id) => known[(typeof(T), id)] is var entry && !entry.Holds(Records.Encode(entry.Record));
+    internal bool HasChanged<T>(string id) => known[(typeof(T), id)].HasChanged;
 
     /// <summary>Between pieces of work: the saves that were changed though only peeked at. The file lacks those changes.</summary>
     public IReadOnlyList<string> Strayed()
     {
-        lock (Lock) return [.. from save in known where !save.Value.Holds(Records.Encode(save.Value.Record)) select $"{save.Key.Item1.Name} of {save.Key.Item2}"];
+        lock (Lock) return [.. from save in known where save.Value.HasChanged select $"{save.Key.Item1.Name} of {save.Key.Item2}"];
     }
 
     /// <summary>The ids of all saves of a type, in the order of their ids.</summary>

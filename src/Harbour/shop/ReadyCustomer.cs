@@ -18,10 +18,14 @@ public sealed class ReadyCustomer(Products products) : IHears<MadeReady>
     /// <summary>For those who want to see the offers.</summary>
     public static void HasBoughtNothing(Captain captain)
     {
-        var (state, bought) = (captain.State, captain.Keeps<Purchases>());
+        var state = captain.State;
+        var bought = captain.Keeps<Purchases>();
         bought.hasBought = bought.hasFirstGift = false;
         bought.cards.Clear();
-        (state.vipLevel, state.vtb, state.fuliVip) = (0, 0, OfferStage.NotYet);
-        (state.treasureNum, state.captainMax) = (captain.Vip.treasure + Purse.FreeTreasures, captain.Vip.captain_max);
+        state.vipLevel = 0;
+        state.vtb = 0;
+        state.fuliVip = OfferStage.NotYet;
+        state.treasureNum = captain.Vip.treasure + Purse.FreeTreasures;
+        state.captainMax = captain.Vip.captain_max;
     }
 }

@@ -15,7 +15,8 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
     /// <summary>Asked every two seconds until the snapshot arrives, so it must not matter how often.</summary>
     public down.PlayGame PlayGame(Captain captain, up.PlayGame ask)
     {
-        var (state, now) = (captain.State, calendar.Now);
+        var state = captain.State;
+        var now = calendar.Now;
         var log = captain.Keeps<LogBook>();
         state.firstLogin = log.lastPlayed == 0;
         log.lastPlayed = now.ToUnixTimeSeconds();
@@ -44,6 +45,10 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
     {
         if (kept.data1.Count + kept.data2.Count + kept.data3.Count + kept.data4.Count + kept.data5.Count > MostKept) throw new Refusal(Status.BadRequest);
         var state = captain.State;
-        (state.data1, state.data2, state.data3, state.data4, state.data5) = (kept.data1, kept.data2, kept.data3, kept.data4, kept.data5);
+        state.data1 = kept.data1;
+        state.data2 = kept.data2;
+        state.data3 = kept.data3;
+        state.data4 = kept.data4;
+        state.data5 = kept.data5;
     }
 }

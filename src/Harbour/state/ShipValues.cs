@@ -37,9 +37,19 @@ public sealed class ShipValues(GameData tables)
         var total = Total(ship, owner, fitted, main, vices);
 
         // Ships are whole again after every battle.
-        (ship.life, ship.lifemax, ship.attack, ship.defense, ship.aSpd) = (own.Life, own.Life, [own.Low, own.High], own.Defense, own.ASpd);
-        (ship.life2, ship.lifemax2, ship.attack2, ship.defense2, ship.aSpd2) = (total.Life, total.Life, [total.Low, total.High], total.Defense, total.ASpd);
-        (ship.hit2, ship.dodge2, ship.accu2) = (total.Hit, total.Dodge, total.Accu);
+        ship.life = own.Life;
+        ship.lifemax = own.Life;
+        ship.attack = [own.Low, own.High];
+        ship.defense = own.Defense;
+        ship.aSpd = own.ASpd;
+        ship.life2 = total.Life;
+        ship.lifemax2 = total.Life;
+        ship.attack2 = [total.Low, total.High];
+        ship.defense2 = total.Defense;
+        ship.aSpd2 = total.ASpd;
+        ship.hit2 = total.Hit;
+        ship.dodge2 = total.Dodge;
+        ship.accu2 = total.Accu;
         // Markets read the plain hold and maps the plain speed, so everything counts in these already.
         ship.volume = ship.volume2 = total.Volume;
         ship.speed = ship.speed2 = total.Speed;

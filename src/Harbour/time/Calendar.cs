@@ -85,7 +85,8 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         var marks = captain.Keeps<Marks>();
         PassOver(marks, hour);
         var (lastHour, lastDay) = (marks.hour, marks.day);
-        (marks.hour, marks.day) = (Math.Max(hour, lastHour), Math.Max(day, lastDay));
+        marks.hour = Math.Max(hour, lastHour);
+        marks.day = Math.Max(day, lastDay);
         if (lastHour != 0 && hour > lastHour) Tell(new HoursPassed(captain, (int)(hour - lastHour)));
         if (day > lastDay) Tell(new Morning(captain, Today, lastDay == 0 ? null : DateOnly.FromDayNumber(lastDay)));
     }
@@ -134,7 +135,8 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     {
         hasLookedBack = true;
         var (hour, day) = (HourOf(Now), Today.DayNumber);
-        var ahead = saves.Ids<Marks>().Where(id => saves.Peek<Marks>(id)! is var seen && (seen.hour > hour || seen.day > day)).Select(saves.Open<Marks>).ToList();
+        bool IsAhead(Marks marks) => marks.hour > hour || marks.day > day;
+        var ahead = saves.Ids<Marks>().Where(id => IsAhead(saves.Peek<Marks>(id)!)).Select(saves.Open<Marks>).ToList();
         if (ahead.Count == 0) return;
 
         var lead = saves.Open<Lead>(AllRealms);
@@ -157,7 +159,8 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     private void Move(Marks marks, long hour)
     {
         foreach (var job in marks.jobs) job.due += (hour - marks.hour) * Hour * 1000;
-        (marks.hour, marks.day) = (hour, DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber);
+        marks.hour = hour;
+        marks.day = DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber;
     }
 
     private void Strike(string realm, Marks marks)
@@ -202,7 +205,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     private Marks Open(string realm)
     {
         var marks = saves.Open<Marks>(Key(realm));
-        if (marks.hour == 0) (marks.hour, marks.day) = (HourOf(Now), Today.DayNumber);
+        if (marks.hour != 0) return marks;
+        marks.hour = HourOf(Now);
+        marks.day = Today.DayNumber;
         return marks;
     }
 

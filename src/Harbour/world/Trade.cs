@@ -38,7 +38,9 @@ public sealed class Trade(GameData data, TradeTables numbers)
         int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(id => id < FirstTreasure).Distinct().Order()];
         var wanted = goods[(int)(Mood.Chance(port, step) * goods.Length)];
         var luck = Mood.Chance(-port, step);
-        return new(wanted, (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck)), (int)(numbers["demand_extra"] * (1.5 - luck)), new((step + 1) * length.Ticks, TimeSpan.Zero));
+        var amount = (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck));
+        var extra = (int)(numbers["demand_extra"] * (1.5 - luck));
+        return new(wanted, amount, extra, Until: new((step + 1) * length.Ticks, TimeSpan.Zero));
     }
 
     /// <summary>
@@ -68,7 +70,7 @@ public sealed class Trade(GameData data, TradeTables numbers)
     public int Experience(int level) => level < data.Setting("newbie_level") ? 0 : data.level.Find(level)?.ex_honor ?? 0;
 
     /// <summary>The level that a captain has after earning this much trade experience.</summary>
-    public int Level(int experience) => Ladder.Climb(1, experience, data.level.Count, level => data.level.Find(level)!.honor).Level;
+    public int Level(int experience) => Levels.Climb(1, experience, data.level.Count, level => data.level.Find(level)!.honor).Level;
 
     /// <summary>Steps on the sea from port to port, as the client reckons them.</summary>
     public int Distance(int from, int to)

@@ -74,7 +74,9 @@ public static class TableText
             foreach (var entry in Split(cell, ';')) list.Add(Value(type.GenericTypeArguments[0], entry));
             return list;
         }
-        var (record, fields, parts) = (Activator.CreateInstance(type)!, Fields(type), Split(cell, ':'));
+        var record = Activator.CreateInstance(type)!;
+        var fields = Fields(type);
+        var parts = Split(cell, ':');
         if (parts.Count > fields.Length) throw new FormatException($"{type.Name} has {fields.Length} fields");
         for (var i = 0; i < parts.Count; i++)
             if (parts[i] != "") fields[i].SetValue(record, Value(fields[i].PropertyType, parts[i]));

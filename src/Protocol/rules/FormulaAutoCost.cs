@@ -45,7 +45,8 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
         foreach (var (play, quality) in stages)
         {
             var input = Made;
-            cost += play(input, quality, Made = []);
+            Made = [];
+            cost += play(input, quality, Made);
         }
         return int.CreateSaturating(cost);
     }

@@ -50,7 +50,8 @@ public sealed class SetBonuses(Table<Param.Taozhuang> sets, Table<Param.Taozhuan
     public Stats OnTotal(List<Param.Item> pieces, Stats total)
     {
         var reached = Reach(pieces);
-        var (fine, golden) = (pieces.Count(static it => it.quality >= QualityType.QUALITY5), pieces.Count(static it => it.quality == QualityType.QUALITY6));
+        var fine = pieces.Count(static it => it.quality >= QualityType.QUALITY5);
+        var golden = pieces.Count(static it => it.quality == QualityType.QUALITY6);
         var percent = reached.Where(static it => it.Type == ForEachFinePiece).Select(it => ForPieces(it.Row.value, fine, it.IsWhole ? golden : 0));
         return total + total.Percent(percent.DefaultIfEmpty().Max())
             + Stats.Sum(Best(reached, PercentOfTotal).Select(row => total.Map(row.name, value => Share(value, row.value))));

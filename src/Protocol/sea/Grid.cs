@@ -23,7 +23,8 @@ public sealed class Grid
     {
         if (cells.Length < width * height) throw new InvalidDataException($"A map of {width} × {height} cells has only {cells.Length} bytes.");
         (maxX, maxY) = (width, height);
-        (waters, landBefore) = (new int[width * height], new int[(width + 1) * (height + 1)]);
+        waters = new int[width * height];
+        landBefore = new int[(width + 1) * (height + 1)];
         var count = 0;
         for (var x = 0; x < width; x++)
             for (var y = 0; y < height; y++)

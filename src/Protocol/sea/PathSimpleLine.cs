@@ -13,12 +13,18 @@ public static class PathSimpleLine
     public static List<NodeO> GetSimple1(Grid grid, List<NodeO> path)
     {
         List<NodeO> kept = [path[0]];
-        var (anchor, i, wasClear) = (0, 0, false);
+        var anchor = 0;
+        var i = 0;
+        var wasClear = false;
         while (i < path.Count && anchor < path.Count - 1)
         {
             var isClear = grid.isUnblocked(path[anchor], path[i]);
             if (isClear || !wasClear) i++;
-            else kept.Add(path[anchor = i - 1]);
+            else
+            {
+                anchor = i - 1;
+                kept.Add(path[anchor]);
+            }
             wasClear = isClear;
         }
         kept.Add(path[^1]);

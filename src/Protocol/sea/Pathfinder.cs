@@ -26,9 +26,13 @@ public sealed class Pathfinder
 
     public Pathfinder(Grid grid)
     {
-        (this.grid, stride) = (grid, grid.maxY + 2);
+        this.grid = grid;
+        stride = grid.maxY + 2;
         var cells = (grid.maxX + 2) * stride;
-        (blank, entryOf, gCost, parentOf) = (new int[cells], new int[cells], new int[cells], new int[cells]);
+        blank = new int[cells];
+        entryOf = new int[cells];
+        gCost = new int[cells];
+        parentOf = new int[cells];
         for (var cell = 0; cell < cells; cell++) blank[cell] = grid.WaterAt(cell / stride - 1, cell % stride - 1) == 0 ? Land : Unseen;
     }
 
@@ -92,7 +96,8 @@ public sealed class Pathfinder
                 var cost = gCost[cell] + (isDiagonal ? Diagonal : Straight);
                 if (entryOf[next] == Unseen) entryOf[next] = ++entries;
                 else if (cost >= gCost[next]) continue;
-                (gCost[next], parentOf[next]) = (cost, cell);
+                gCost[next] = cost;
+                parentOf[next] = cell;
                 long hCost = GetDistance(x + dx - target.x, y + dy - target.y);
                 var fCost = cost + hCost;
                 open.Enqueue(next, (fCost << EstimateBits | hCost) << EntryBits | (uint)entryOf[next]);

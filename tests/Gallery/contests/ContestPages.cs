@@ -128,7 +128,8 @@ public sealed class TournamentPage : ContestStage
 
     private void Challenge(Captain captain, int place)
     {
-        Home.Get<Challenges>().ZhengbaDare(captain, new() { roleid = Home.Get<Standings>().ZhengbaEnter(captain, new()).A[place - 1].roleid });
+        var standings = Home.Get<TournamentStandings>().ZhengbaEnter(captain, new());
+        Home.Get<Challenges>().ZhengbaDare(captain, new() { roleid = standings.A[place - 1].roleid });
         captain.LeavesTheBattle(Home);
     }
 }

@@ -42,7 +42,8 @@ public sealed class AbsenceTests
         After(18, captain => Assert.All(new int[3], _ => Assert.True(captain.Attacks(home))));
         After(6, captain =>
         {
-            var (contest, knockout) = (home.Get<Bidding>().CompeteWatchLast(captain, new() { cityid = Exploits.Havana }), home.Get<Standings>().ZhengbaEnter(captain, new()));
+            var contest = home.Get<Bidding>().CompeteWatchLast(captain, new() { cityid = Exploits.Havana });
+            var knockout = home.Get<TournamentStandings>().ZhengbaEnter(captain, new());
             var draw = home.Get<Spoils>().Act4BossUI(captain, new()).drawlist[0];
             Assert.Equal((5, 7, true), (contest.actionlist.Count, knockout.matchlist.Count, draw.drawId > 0));
             outcome = string.Join(' ', [.. contest.actionlist.Select(static act => act.winRoleid), .. knockout.matchlist.Select(static match => match.winRoleid), draw.winRoleid, $"{draw.drawId}"]);

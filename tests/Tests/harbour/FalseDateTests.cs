@@ -88,7 +88,7 @@ public sealed class FalseDateTests : IDisposable
         Visits(harbour, captain =>
         {
             Assert.Equal(5, harbour.Get<Bidding>().CompeteWatchLast(captain, new() { cityid = Exploits.Havana }).actionlist.Count);
-            Assert.Equal(7, harbour.Get<Standings>().ZhengbaEnter(captain, new()).matchlist.Count);
+            Assert.Equal(7, harbour.Get<TournamentStandings>().ZhengbaEnter(captain, new()).matchlist.Count);
             Assert.True(captain.Attacks(harbour));
         });
         Assert.Empty(harbour.Log);

@@ -235,6 +235,10 @@ public class GameServerTests
     }
 
     [Fact]
+    public void Two_classes_can_not_be_saved_under_one_name() =>
+        Assert.Throws<InvalidOperationException>(() => SavedAsAttribute.MustDiffer([typeof(Hold), typeof(Cargo)]));
+
+    [Fact]
     public void Two_rooms_can_not_serve_one_command() =>
         Assert.Throws<InvalidOperationException>(() => new Handlers([new Till(), new Till()]));
 }

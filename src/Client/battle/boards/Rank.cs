@@ -64,10 +64,8 @@ public sealed class RankModel : Model
 {
     public Action<down.RankList>? rankDone;
 
-    public void RankList(int type, int pagenum) => conn.Fetch(CMD.RankList, ResultRankList, new up.RankList { type = type, pagenum = pagenum });
+    public void RankList(int type, int pagenum) =>
+        conn.Ask<down.RankList>(new up.RankList { type = type, pagenum = pagenum }, ResultRankList);
 
-    private void ResultRankList(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) rankDone?.Invoke((down.RankList)recv.param);
-    }
+    private void ResultRankList(down.RankList answer) => rankDone?.Invoke(answer);
 }

@@ -60,17 +60,22 @@ public sealed class RankItemUI(SceneObject row) : RankIcon(row)
     };
 
     /// <param name="quality">Null: the type's.</param>
-    private static string Ship(int id, int? quality = null) => ShipData.GetShipById(id) is { } ship ? DisStyle.GetQualityName(ship.name, quality ?? ship.quality) : "";
+    private static string Ship(int id, int? quality = null) =>
+        ShipData.GetShipById(id) is { } ship ? DisStyle.GetQualityName(ship.name, quality ?? ship.quality) : "";
 
     private string Captain(down.RankList.RankMax? it) => it is null ? "" : Captain(it.capacity == CapacityType.MASTER, it.id, it.capacity, it.quality);
 
     private string Captain(bool isTheOwner, int id, int capacity, int quality) =>
         isTheOwner ? DisStyle.GetQualityName(Owner, quality) : ProtobufUtils.GetCaptainName("", id, capacity, quality, html: true);
 
-    private string Skills() =>
-        string.Concat(QualityVo.Count(data.kungfulist).Select(static vo => Txt.Format(C.c("{0}{1} "), vo.num, DisStyle.GetSimpleQualityStr(vo.quality), DisStyle.GetQualityName("◆", vo.quality))));
+    private string Skills() => string.Concat(QualityVo.Count(data.kungfulist).Select(static vo =>
+        Txt.Format(C.c("{0}{1} "), vo.num, DisStyle.GetSimpleQualityStr(vo.quality), DisStyle.GetQualityName("◆", vo.quality))));
 
-    private string WinRate() => Txt.Format("{0}%", data.value + data.value2 is not 0 and var all ? Math.Round(data.value3 * 100.0 / all) : 0);
+    private string WinRate()
+    {
+        var all = data.value + data.value2;
+        return Txt.Format("{0}%", all != 0 ? Math.Round(data.value3 * 100.0 / all) : 0);
+    }
 
     private void ClickPrivate() => Proxies.menu.ShowPrivateMsg(data.rolename, data.server);
     private void ClickLookShip() => Proxies.menu.ShowShipInfo(data.roleid, data.assignedId);

@@ -16,12 +16,15 @@ public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject
 
     public void Show(down.Fighter fighter)
     {
-        var (player, npc) = (Proxies.player.vo, fighter.foo == 1 ? FubenData.GetNpcName(fighter.fooId) : null);
+        var player = Proxies.player.vo;
+        var npc = fighter.foo == 1 ? FubenData.GetNpcName(fighter.fooId) : null;
         var isMine = Proxies.player.InCarib() && fighter.name == player.name && fighter.server == player.server;
         campUI.ShowCamp(fighter.campid);
         Write("name", npc?.name ?? Markup.Plain(fighter.name));
         Write("lvTxt", fighter.roleLevel);
-        powerTxt.Get<Text>()!.Value = Txt.Format("{0}", TeamLook.PowerOf(fighter.helperlist) is > 0 and var together ? together : isMine ? Proxies.carib.GetMaxPower() : fighter.power);
+        var together = TeamLook.PowerOf(fighter.helperlist);
+        var power = together > 0 ? together : isMine ? Proxies.carib.GetMaxPower() : fighter.power;
+        powerTxt.Get<Text>()!.Value = Txt.Format("{0}", power);
 
         // A pirate would wear the face of a player; the table knows a ship or a face of their own.
         var portrait = npc?.resid ?? (fighter is { foo: 1, fooId: 0, resid: not "" } ? fighter.resid : ResidData.GetLeadBody(fighter.resid));

@@ -27,8 +27,12 @@ public sealed class FightShipTips : UIItem
 
         var skills = ship.captainDetail?.kungfulist ?? [];
         for (var i = 0; i < SkillRows; i++)
-            if (Find("skill" + i)!.Active = i < skills.Count)
-                ShowRow("skill" + i, Txt.Format(C.c("技能{0}:"), i + 1), SkillData.GetSkill(skills[i]) is { } skill ? DisStyle.GetQualityName(skill.name, skill.quality) : "");
+        {
+            Find("skill" + i)!.Active = i < skills.Count;
+            if (i >= skills.Count) continue;
+            var name = SkillData.GetSkill(skills[i]) is { } skill ? DisStyle.GetQualityName(skill.name, skill.quality) : "";
+            ShowRow("skill" + i, Txt.Format(C.c("技能{0}:"), i + 1), name);
+        }
         rect!.Height = Head + RowHeight * Math.Min(SkillRows, skills.Count);
         SetPos(bounds);
     }
@@ -38,13 +42,19 @@ public sealed class FightShipTips : UIItem
         if (transform.Active && data is not null) ShowRow("life", C.c("耐久:"), $"{data.life}/{data.lifemax}");
     }
 
-    private void ShowRow(string row, string title, string value) => (GetChild<Text>(row)!.Value, GetChild<Text>(row + "/txt")!.Value) = (title, value);
+    private void ShowRow(string row, string title, string value)
+    {
+        Write(row, title);
+        Write(row + "/txt", value);
+    }
 
     /// <summary>To the right of the ship, or to its left where the window ends.</summary>
     private void SetPos(Area bounds)
     {
-        var (ship, half) = (bounds.Center * Screen.UnitsPerWorldUnit, bounds.Width * Screen.UnitsPerWorldUnit / 2);
-        var (size, edge) = (rect!.Size, Core.uiCanvas.gameObject.Rect!.Size / 2 - new Vector2(Margin));
+        var ship = bounds.Center * Screen.UnitsPerWorldUnit;
+        var half = bounds.Width * Screen.UnitsPerWorldUnit / 2;
+        var size = rect!.Size;
+        var edge = Core.uiCanvas.gameObject.Rect!.Size / 2 - new Vector2(Margin);
         var side = ship.X + half + size.X > edge.X ? -1 : 1;
         transform.Position = new Vector3(ship.X + side * (half + size.X / 2), Math.Clamp(ship.Y, size.Y / 2 - edge.Y, edge.Y - size.Y / 2), 0);
     }

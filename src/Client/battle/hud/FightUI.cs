@@ -21,10 +21,14 @@ public sealed class FightUI : UIItem
         panel = Find("function/panel")!;
         openBtn = Key("btn", "open", () => Slide(open: true));
         closeBtn = Key("btn", "close", () => Slide(open: false));
-        (soonBtn, slowBtn) = (Key("quick", "btn0", ClickSoon), Key("quick", "btn1", ClickSlow));
-        (helpBtn, calledBtn) = (Key("help", "btn0", ClickHelp), panel.Find("help/btn1")!);
-        (headUI1, headUI2) = (FightHeadUI.Of(this, 1), FightHeadUI.Of(this, 2));
-        (roundTxt, helpTips) = (GetChild<Text>("round/txt")!, Find("helpTips")!);
+        soonBtn = Key("quick", "btn0", ClickSoon);
+        slowBtn = Key("quick", "btn1", ClickSlow);
+        helpBtn = Key("help", "btn0", ClickHelp);
+        calledBtn = panel.Find("help/btn1")!;
+        headUI1 = FightHeadUI.Of(this, 1);
+        headUI2 = FightHeadUI.Of(this, 2);
+        roundTxt = GetChild<Text>("round/txt")!;
+        helpTips = Find("helpTips")!;
     }
 
     private SceneObject Key(string group, string name, Action click) => new XButton(panel.Find($"{group}/{name}")!, null, click).transform;
@@ -37,7 +41,9 @@ public sealed class FightUI : UIItem
     {
         SetActive(true);
         transform.ToBack();
-        (helpTips.Active, helpBtn.Active, calledBtn.Active, panel.Active) = (false, true, false, true);
+        helpTips.Active = false;
+        panel.Active = true;
+        ShowHelpCalled(false);
         ShowRound(0);
         if (IsLocked) Clock.Scale = Normal;
         else SetSpeed(Proxies.save.useFastFight);
@@ -91,16 +97,26 @@ public sealed class FightUI : UIItem
         var speed = fast ? Fast : Normal;
         if ((int)Clock.Scale == speed) return;
         Proxies.save.useFastFight = fast;
-        (soonBtn.Active, slowBtn.Active, Clock.Scale) = (!fast, fast, speed);
+        soonBtn.Active = !fast;
+        slowBtn.Active = fast;
+        Clock.Scale = speed;
     }
 
-    private void ClickHelp() => Proxies.fight.Sos(SosDone);
+    private void ClickHelp() => Proxies.fight.Sos(() => ShowHelpCalled(true));
 
-    private void SosDone() => (helpBtn.Active, calledBtn.Active) = (false, true);
+    private void ShowHelpCalled(bool called)
+    {
+        helpBtn.Active = !called;
+        calledBtn.Active = called;
+    }
 
     private void Slide(bool open)
     {
         panel.StopMotions();
-        panel.AnchorTo(new Vector2(open ? startX : endX, 0), Sliding).Then(() => (openBtn.Active, closeBtn.Active) = (!open, open));
+        panel.AnchorTo(new Vector2(open ? startX : endX, 0), Sliding).Then(() =>
+        {
+            openBtn.Active = !open;
+            closeBtn.Active = open;
+        });
     }
 }

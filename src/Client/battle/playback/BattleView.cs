@@ -59,8 +59,9 @@ public abstract class BattleView : MonoWapper
         {
             Scenes.Loaded -= last.SceneChanged;
             last.Object.Active = false;
-            (closedRoot, lastBgm) = (last.closedRoot, last.lastBgm);
-            if (last != this) (last.closedRoot, last.lastBgm) = ([], null);
+            closedRoot = last.closedRoot;
+            lastBgm = last.lastBgm;
+            if (last != this) last.ForgetScene();
         }
         // An earlier curtain that hasn't closed yet runs its step now, and that must not open the view.
         Current = null;
@@ -104,7 +105,13 @@ public abstract class BattleView : MonoWapper
     public void Abandon()
     {
         Leave();
-        (closedRoot, lastBgm) = ([], null);
+        ForgetScene();
+    }
+
+    private void ForgetScene()
+    {
+        closedRoot = [];
+        lastBgm = null;
     }
 
     private void Leave()

@@ -72,7 +72,8 @@ public sealed class Fight : BattleView
     {
         var isStormy = zone is ZoneType.ZONE_TYPE_ROAD or ZoneType.ZONE_TYPE_FUBTN;
         GetChild<Sprite>("sea/water").Picture = Pictures.Get(isStormy ? "scene/fight_storm" : Proxies.player.InCarib() ? "scene/fight_carib" : "scene/fight_calm");
-        (Find("sea/sun").Active, Find("sea/storm").Active) = (!isStormy, isStormy);
+        Find("sea/sun").Active = !isStormy;
+        Find("sea/storm").Active = isStormy;
     }
 
     private static void Place(down.Fighter fighter, List<FightShip> row)

@@ -9,7 +9,11 @@ public sealed class FightActionModel
     /// <summary>Null: all have been played.</summary>
     public down.Act? currAct => actIdx < actionlist.Count ? actionlist[actIdx] : null;
 
-    public void SetAction(List<down.Act> actionlist) => (this.actionlist, actIdx) = (actionlist, 0);
+    public void SetAction(List<down.Act> actionlist)
+    {
+        this.actionlist = actionlist;
+        actIdx = 0;
+    }
 
     public void NextAct() => actIdx++;
 }

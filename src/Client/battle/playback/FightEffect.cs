@@ -19,8 +19,11 @@ public sealed class FightEffect(List<FightShip> ship1List, List<FightShip> ship2
     {
         var (attackers, targets) = act.id == nearId ? (ship1List, ship2List) : (ship2List, ship1List);
         if (Find(attackers, act.shipid) is not { } attacker || Find(targets, act.objShipid) is not { } target) return false;
-        (this.act, atkShip, defShip, scatterShipList) = (act, attacker, target, []);
-        (attacker.data!.life, target.data!.life) = (act.life, act.objLife);
+        this.act = act;
+        (atkShip, defShip) = (attacker, target);
+        scatterShipList = [];
+        attacker.data!.life = act.life;
+        target.data!.life = act.objLife;
         foreach (var splash in act.scatter)
         {
             if (Find(targets, splash.shipid) is not { } beside) continue;
@@ -58,6 +61,7 @@ public sealed class FightEffect(List<FightShip> ship1List, List<FightShip> ship2
         defShip?.RemoveEventListener(FighEffectEvent.Suffer_Ready, AtkReady);
         atkShip?.RemoveEventListener(FighEffectEvent.Fire_Ready, Atk);
         atk?.Clear();
-        (atk, atkShip, defShip) = (null, null, null);
+        atk = null;
+        atkShip = defShip = null;
     }
 }

@@ -18,7 +18,9 @@ public sealed class Dare : Panel
 
     protected override void InitFace()
     {
-        (pm.msgUpdate, pm.enterDone, pm.refreshAward) = (UpdateMsg, EnterDone, ShowAwardStatus);
+        pm.msgUpdate = UpdateMsg;
+        pm.enterDone = EnterDone;
+        pm.refreshAward = ShowAwardStatus;
         SetTitle(C.c("排名赛"));
         awardBtn = new XButton(Find("awardBtn"), null, pm.DareAward);
         watchBtn = new XButton(Find("watchBtn"), null, () => pm.FightWatch(data!.peak!.sid));
@@ -53,11 +55,13 @@ public sealed class Dare : Panel
         data.text = [.. data.text.OrderByDescending(static record => record.time)];
         ShowTop(data.ranklist.FirstOrDefault(), data.peak);
 
-        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = icons, items = data.itemlist.ConvertAll(static it => new down.UpdateItem { itemsn = it.id, count = it.num }) });
+        var award = data.itemlist.ConvertAll(static it => new down.UpdateItem { itemsn = it.id, count = it.num });
+        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = icons, items = award });
         ShowAwardStatus(data.awardStatus);
         Write("tipsTxt", Txt.Format(C.c("您昨日排名第{0},可以领取以下奖励"), data.latestRank));
         // Who wasn't ranked yesterday would read of rank 0, above an empty row.
-        (Find("tipsTxt").Active, Find("noAwardTxt").Active) = (data.latestRank > 0, data.latestRank <= 0);
+        Find("tipsTxt").Active = data.latestRank > 0;
+        Find("noAwardTxt").Active = data.latestRank <= 0;
 
         RefreshList(data.ranklist);
         RefreshMsg();

@@ -36,7 +36,8 @@ public sealed class DareAward : Panel
         var rows = bands.ElementAtOrDefault(idx) ?? [];
         itemList.Show(rows, (item, award) => item.Show(award, rank, Level));
         itemList.ToStart();
-        if (rows.FindIndex(award => RankAwards.IsFor(award, rank, Level)) is >= 0 and var own) GetChild<ScrollView>("body").Reveal(itemList.Shown[own].transform);
+        var own = rows.FindIndex(award => RankAwards.IsFor(award, rank, Level));
+        if (own >= 0) GetChild<ScrollView>("body").Reveal(itemList.Shown[own].transform);
     }
 }
 
@@ -48,7 +49,8 @@ public sealed class DareAwardItem(SceneObject row) : UIItem(row)
 
     public void Show(Param.DareAward award, int rank, int lv)
     {
-        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = award.item.ConvertAll(static it => new down.UpdateItem { itemsn = it.itemsn, count = it.count }) });
+        var items = award.item.ConvertAll(static it => new down.UpdateItem { itemsn = it.itemsn, count = it.count });
+        DisStyle.ShowAwardIcons(new AwardIconVo { iconList = iconList, items = items });
         var (first, last) = (award.rank[0], award.rank[1]);
         Write("txt", Txt.Format(C.c("第{0}名"), first == last ? first : Txt.Format("{0}-{1}", first, last)));
         Find("txt1")!.Active = Find("own")!.Active = RankAwards.IsFor(award, rank, lv);

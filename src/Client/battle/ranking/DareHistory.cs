@@ -9,7 +9,8 @@ public sealed class DareHistory : Panel
     public static void Show(List<down.Fsa> texts, DareModel pm)
     {
         var panel = InitPanel<DareHistory>("dareHistory", LayerDistance.Lv2);
-        (panel.texts, panel.pm) = ([.. texts.Take(MostRecords)], pm);
+        panel.texts = [.. texts.Take(MostRecords)];
+        panel.pm = pm;
     }
 
     private List<down.Fsa> texts = [];

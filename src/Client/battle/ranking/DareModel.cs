@@ -26,7 +26,7 @@ public sealed class DareModel : Model
         DareLeave();
     }
 
-    public void DareEnter() => conn.Fetch(CMD.DareEnter, ResultDareEnter, new up.DareEnter());
+    public void DareEnter() => conn.Ask<down.DareEnter>(new up.DareEnter(), ResultDareEnter, () => enterRefused?.Invoke());
 
     /// <summary>For the red dot: only this answer tells whether the player's rank has earned an award.</summary>
     public void AskForAward()
@@ -45,46 +45,41 @@ public sealed class DareModel : Model
     public void DareLeave() => conn.Send(CMD.DareLeave, new up.DareLeave());
 
     /// <param name="isForced">The player has agreed to pay for not waiting.</param>
-    public void Dare(int rank, bool isForced) => conn.Fetch(CMD.Dare, ResultDare, new up.Dare { rank = dareRank = rank, isForced = isForced });
+    public void Dare(int rank, bool isForced)
+    {
+        dareRank = rank;
+        conn.AskQuietly<down.Dare>(new up.Dare { rank = rank, isForced = isForced }, ResultDare, DareRefused);
+    }
 
     public void DareForced() => Dare(dareRank, isForced: true);
 
-    public void DareAward() => conn.Fetch(CMD.DareAward, ResultDareAward, new up.DareAward());
+    public void DareAward() => conn.Claim<down.DareAward>(new up.DareAward(), ResultDareAward);
 
-    public void FightWatch(string sid) => conn.Fetch(CMD.FightWatch, ResultFightWatch, new up.FightWatch { fightId = sid });
+    public void FightWatch(string sid) => conn.Ask<down.FightWatch>(new up.FightWatch { fightId = sid }, ResultFightWatch);
 
     private void RankUpdate(Event _) => DareEnter();
     private void MsgUpdate(Event e) => msgUpdate?.Invoke((down.DareMsgUpdate)((RecvEvent)e).param);
 
-    private void ResultDareEnter(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) enterDone?.Invoke((down.DareEnter)recv.param);
-        else enterRefused?.Invoke();
-    }
+    private void ResultDareEnter(down.DareEnter answer) => enterDone?.Invoke(answer);
 
-    private void ResultDare(RecvEvent recv)
+    private static void ResultDare(down.Dare answer)
     {
-        if (recv.status == CoolingDown)
-        {
-            MoneyAlert.Show(C.c("当前处于挑战冷却时间,是否立即挑战？"), DareForced, null, C.c("挑战"), VariableData.DareCdCost(), CurrencyType.TYPE_TONGBAO);
-            return;
-        }
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.player.TakeAssets(recv.param);
+        Proxies.player.TakeAssets(answer);
         Proxies.fight.Save(ranking.Dare.Show);
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
-    private static void ResultFightWatch(RecvEvent recv)
+    private void DareRefused(RecvEvent refusal)
     {
-        if (Errors.CheckOk(recv)) Proxies.fight.Save(ranking.Dare.Show);
+        if (refusal.status != CoolingDown) Errors.ShowGameError(refusal.status);
+        else MoneyAlert.Show(C.c("当前处于挑战冷却时间,是否立即挑战？"), DareForced, null, C.c("挑战"),
+            VariableData.DareCdCost(), CurrencyType.TYPE_TONGBAO);
     }
 
-    private void ResultDareAward(RecvEvent recv)
+    private static void ResultFightWatch(down.FightWatch _) => Proxies.fight.Save(ranking.Dare.Show);
+
+    private void ResultDareAward(down.DareAward answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.DareAward)recv.param;
-        Proxies.player.TakeAssets(answer);
         Proxies.player.UpdateDareAward(answer.awardStatus);
         refreshAward?.Invoke(answer.awardStatus);
     }

@@ -46,10 +46,7 @@ public sealed class DareRankModel : Model
 {
     public Action<down.DareRankList>? rankDone;
 
-    public void DareRankList(int page) => conn.Fetch(CMD.DareRankList, ResultDareRankList, new up.DareRankList { pagenum = page });
+    public void DareRankList(int page) => conn.Ask<down.DareRankList>(new up.DareRankList { pagenum = page }, ResultDareRankList);
 
-    private void ResultDareRankList(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) rankDone?.Invoke((down.DareRankList)recv.param);
-    }
+    private void ResultDareRankList(down.DareRankList answer) => rankDone?.Invoke(answer);
 }

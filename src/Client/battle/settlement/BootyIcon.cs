@@ -8,7 +8,8 @@ public sealed class BootyIcon : Icon
     public BootyIcon(SceneObject node, bool isMy, int width, int height, SceneObject? caption = null, SceneObject? mark = null,
         SceneObject? faceGroup = null, SceneObject? frontGroup = null) : base(node, width, height, caption, faceGroup, frontGroup)
     {
-        (this.isMy, less) = (isMy, mark ?? node.Find("less"));
+        this.isMy = isMy;
+        less = mark ?? node.Find("less");
         SetCanReturn(false);
     }
 

@@ -8,8 +8,11 @@ internal sealed class Countdown
     private readonly Action done;
     private int time;
 
-    public Countdown(Panel panel, Action<int> show, Action done) =>
-        (timer, this.show, this.done) = (new XTimer(panel.Object.Add<MonoFrameObject>(), 1000, OnTimer), show, done);
+    public Countdown(Panel panel, Action<int> show, Action done)
+    {
+        timer = new XTimer(panel.Object.Add<MonoFrameObject>(), 1000, OnTimer);
+        (this.show, this.done) = (show, done);
+    }
 
     public void Start(int milliseconds)
     {

@@ -10,7 +10,8 @@ public sealed class FightEndWuziUI(SceneObject node) : UIItem(node)
 
     public void Refresh()
     {
-        var (end, region) = (Proxies.fight.pkEndData, Proxies.player.InCarib() ? Proxies.carib.data : null);
+        var end = Proxies.fight.pkEndData;
+        var region = Proxies.player.InCarib() ? Proxies.carib.data : null;
         SetActive(end is not null && region is not null);
         if (end is null || region is null) return;
 
@@ -19,7 +20,8 @@ public sealed class FightEndWuziUI(SceneObject node) : UIItem(node)
         Write("t0", $"{end.wuzi}/{most}");
         Write("t1", Txt.Format(C.c("消耗物资:{0}"), region.wuzi - end.wuzi) + (saving > 0 ? Txt.Format(C.c("(节省{0}%)"), saving) : ""));
 
-        var (bar, width) = (Find("bar")!, most > 0 ? totalW * Math.Min(end.wuzi, most) / most : 0);
+        var bar = Find("bar")!;
+        var width = most > 0 ? totalW * Math.Min(end.wuzi, most) / most : 0;
         bar.Active = width > Unseen;
         bar.Rect!.Width = MathF.Max(width, Shortest);
     }

@@ -6,10 +6,8 @@ public sealed class FightRobModel(Action<down.ChooseInfo, down.ChooseInfo> choos
     public void Init() => conn.AddEventListener(CMD.ChooseUpdate, ResultChooseUpdate);
     public void Dispose() => conn.RemoveEventListener(CMD.ChooseUpdate, ResultChooseUpdate);
 
-    public void GoodsChoose(int id) => conn.Fetch(CMD.GoodsChoose, ResultGoodsChoose, new up.GoodsChoose { id = id });
-    public void GoodsUndo(int id) => conn.Fetch(CMD.GoodsUndo, ResultGoodsChoose, new up.GoodsUndo { id = id });
-
-    private static void ResultGoodsChoose(RecvEvent recv) => Errors.CheckOk(recv);
+    public void GoodsChoose(int id) => conn.Ask<down.GoodsChoose>(new up.GoodsChoose { id = id });
+    public void GoodsUndo(int id) => conn.Ask<down.GoodsUndo>(new up.GoodsUndo { id = id });
 
     private void ResultChooseUpdate(Event e)
     {

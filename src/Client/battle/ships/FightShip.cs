@@ -36,11 +36,14 @@ public sealed class FightShip : MonoFrameObject
 
     public FightShip Init(bool isNear)
     {
-        (this.isNear, size) = (isNear, Object.Scale);
+        this.isNear = isNear;
+        size = Object.Scale;
         delay = new Delay(this);
         deck = new SceneObject("deck", Object);
         deck.Add(new Swell { Rise = .035f, Lean = .9f, Seconds = XMath.GetRandom(6.5f, 8.5f), Phase = XMath.GetRandom(0f, 1f) });
-        (lifeUI, skillUI, captainUI) = (new FightLifeUI(Object, isNear), new FightSkillUI(Object), new FightCaptainUI(Object));
+        lifeUI = new FightLifeUI(Object, isNear);
+        skillUI = new FightSkillUI(Object);
+        captainUI = new FightCaptainUI(Object);
         return this;
     }
 
@@ -52,7 +55,8 @@ public sealed class FightShip : MonoFrameObject
             Log.C($"The ship {ship.shipid} is of the unknown type {ship.id}.");
             return;
         }
-        (data, face) = (ship, picture);
+        data = ship;
+        face = picture;
         Object.Scale = size * nearer;
         Object.Active = true;
         face.Show(deck, order, MouseDown);
@@ -77,7 +81,8 @@ public sealed class FightShip : MonoFrameObject
         var taunts = false;
         foreach (var skill in Known(kungfu))
         {
-            if (Array.FindIndex(Defences, kind => kind.Type == skill.type) is >= 0 and var kind) defences[kind] = skill;
+            var defence = Array.FindIndex(Defences, kind => kind.Type == skill.type);
+            if (defence >= 0) defences[defence] = skill;
             if (skill.type != Taunt) continue;
             taunts = true;
             skillUI.ShowSkill([skill]);

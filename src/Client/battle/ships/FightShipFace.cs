@@ -24,14 +24,16 @@ public sealed class FightShipFace
     public FightShipFace(FightYYShipAb ab, ShipFaceData faceData, bool isNear, SceneObject view)
     {
         (this.faceData, this.isNear) = (faceData, isNear);
-        (whole, battered) = (ab.LoadShip(id, isNear, isBattered: false), ab.LoadShip(id, isNear, isBattered: true));
+        whole = ab.LoadShip(id, isNear, isBattered: false);
+        battered = ab.LoadShip(id, isNear, isBattered: true);
         transform = new SceneObject("ship", view) { Active = false };
         var face = new SceneObject("face", transform);
         sprite = face.Add(new Sprite { Layer = Layer });
         face.Add<Btn2D>().mouseDown = () => mouseAct?.Invoke(sprite.Bounds.Around(face.WorldMatrix));
         if (id == Airship) return;
         waveFace = MonoWapper.GetView("fightWake", transform);
-        (waveFace.Name, waveFace.Scale) = ("wave", new Vector3(ahead * width / 2.6f, 1, 1));
+        waveFace.Name = "wave";
+        waveFace.Scale = new Vector3(ahead * width / 2.6f, 1, 1);
     }
 
     public int id => faceData.shipid;
@@ -55,7 +57,9 @@ public sealed class FightShipFace
     public void Show(SceneObject parent, int order, Action<Area> tapped)
     {
         transform.SetParent(parent, keepPlace: false);
-        (sprite.Order, mouseAct, transform.Active) = (order, tapped, true);
+        sprite.Order = order;
+        mouseAct = tapped;
+        transform.Active = true;
     }
 
     public void ShowLife(int life, int lifemax) => sprite.Picture = life < Battered * lifemax ? battered : whole;
@@ -77,7 +81,8 @@ public sealed class FightShipFace
     {
         transform.StopMotions();
         sprite.Object.Get<TapBox>()?.IsEnabled = false;
-        (transform.Position, transform.Turn) = (At(0, -.04f), 2 * ahead);
+        transform.Position = At(0, -.04f);
+        transform.Turn = 2 * ahead;
         Reel(0, -.03f, 1.5f, .1f).Then(Die1);
     }
 
@@ -102,8 +107,11 @@ public sealed class FightShipFace
     public void Reset()
     {
         transform.StopMotions();
-        (sprite.Tint, mouseAct) = (Color.White, null);
-        (transform.Position, transform.Turn, transform.Active) = (Vector3.Zero, 0, false);
+        sprite.Tint = Color.White;
+        mouseAct = null;
+        transform.Position = Vector3.Zero;
+        transform.Turn = 0;
+        transform.Active = false;
         sprite.Object.Get<TapBox>()?.IsEnabled = true;
     }
 }

@@ -30,7 +30,11 @@ public sealed class Ball(Vector3 muzzle, int i, int len, int effect, FightShip a
 
         var shot = ball = FightPool.Play(FightEftName.BALL, null, pos, atkShip.Object.Scale.X * danScale);
         shot.ScaleTo(defShip.Object.Scale.X * danScale, duration);
-        Tween.Start(shot, duration, t => shot.Position = PlaceAt(flown = t)).Ease(Easing.Linear).Then(End);
+        Tween.Start(shot, duration, t =>
+        {
+            flown = t;
+            shot.Position = PlaceAt(t);
+        }).Ease(Easing.Linear).Then(End);
         trails.Follow(this);
         Proxies.sound.ShowSound(SoundType.m5);
     }

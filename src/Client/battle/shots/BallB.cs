@@ -21,7 +21,8 @@ public sealed class BallB : Behaviour
     protected override void OnStart()
     {
         start = Object.WorldPosition;
-        (moveDirection, verticalSpeed) = (target - start, duration * g / 2);
+        moveDirection = target - start;
+        verticalSpeed = duration * g / 2;
         var speed = moveDirection.Length() / duration;
         Object.Turn = float.RadiansToDegrees(MathF.Atan2(verticalSpeed, speed)) * (moveDirection.X < 0 ? -1 : 1);
     }
@@ -35,7 +36,8 @@ public sealed class BallB : Behaviour
             Object.WorldPosition = start + moveDirection * (time / duration) + Vector3.UnitY * (verticalSpeed - g * time / 2) * time;
             return;
         }
-        (Object.WorldPosition, IsEnabled) = (target, false);
+        Object.WorldPosition = target;
+        IsEnabled = false;
         doneCall?.Invoke();
     }
 }

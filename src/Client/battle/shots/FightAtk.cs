@@ -42,7 +42,8 @@ public sealed class FightAtk(FightShip atkShip, FightShip defShip, List<(FightSh
 
     private void FireDone(Event? _)
     {
-        var (heals, sinks) = (act.restoreLife > 0, false);
+        var heals = act.restoreLife > 0;
+        var sinks = false;
         if (heals) atkShip.ShowRemedy(act.restoreLife);
         atkShip.FireDone();
         defShip.EndSuffer();

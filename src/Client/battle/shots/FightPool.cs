@@ -42,7 +42,9 @@ public static class FightPool
     public static SceneObject Play(string name, SceneObject? parent, Vector3 position, float scale)
     {
         var effect = GetObj(name, parent).Object;
-        (effect.Position, effect.Scale, effect.Active) = (position, new Vector3(scale), true);
+        effect.Position = position;
+        effect.Scale = new Vector3(scale);
+        effect.Active = true;
         return effect;
     }
 
@@ -75,7 +77,8 @@ public static class FightPool
     public static void Clear()
     {
         tips?.Dispose();
-        (ab, tips) = (null, null);
+        tips = null;
+        ab = null;
         dict.Clear();
         shipFaceList.Clear();
     }

@@ -20,7 +20,8 @@ public sealed class HitParticle
             ShotEffect.Critical => (FightEftName.CRIT_BEATEN, SoundType.m2, .72f),
             _ => (FightEftName.MISS_BEAT, SoundType.m11, .7f),
         };
-        var (middle, area) = (defShip.face.sufferPos, defShip.face.sufferSize);
+        var middle = defShip.face.sufferPos;
+        var area = defShip.face.sufferSize;
         var x = middle.X + area.X * (XMath.GetRandom(idx, idx + 1f) / len - .5f);
         position = IsSplash
             ? new Vector3(x + defShip.face.ahead * area.X * .45f, area.Y * XMath.GetRandom(-.8f, .6f) * .8f, 0)
@@ -36,6 +37,10 @@ public sealed class HitParticle
         var shown = FightPool.Play(particle, defShip.Object, position, scale);
         Proxies.sound.ShowSound(soundType);
         if (!IsSplash) return;
-        foreach (var water in shown.GetBelow<Sprite>()) (water.Layer, water.Order) = (FightShipFace.Layer, defShip.order + (position.Y > 0 ? -1 : 1));
+        foreach (var water in shown.GetBelow<Sprite>())
+        {
+            water.Layer = FightShipFace.Layer;
+            water.Order = defShip.order + (position.Y > 0 ? -1 : 1);
+        }
     }
 }

@@ -13,7 +13,7 @@ public sealed class Trails : Graphic
 
     private readonly List<Ball> balls = [];
 
-    public Trails() => (HitTarget, IsSolid) = (false, false);
+    public Trails() => HitTarget = IsSolid = false;
 
     public void Follow(Ball ball) => balls.Add(ball);
     public void Forget(Ball ball) => balls.Remove(ball);
@@ -28,7 +28,8 @@ public sealed class Trails : Graphic
             {
                 var part = (float)piece / Pieces;
                 var to = PlaceOf(ball, float.Lerp(tail, ball.flown, part));
-                var (way, thick) = (to - from, float.Lerp(2, Thickest, part));
+                var way = to - from;
+                var thick = float.Lerp(2, Thickest, part);
                 var place = Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation(from) * brush.Place;
                 new Brush(brush.Painter, place, brush.Opacity).Picture(Pictures.White, new Area(0, -thick / 2, way.Length(), thick), Smoke.Fade(.6f * part));
                 from = to;

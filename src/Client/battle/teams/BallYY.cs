@@ -19,7 +19,8 @@ public sealed class BallYY
         beginParticle = ParticleYY.Load("开火远洋", view, FlashScale);
         endParticle = ParticleYY.Load(isMiss ? FightEftName.MISS_BEAT : FightEftName.NORMAL_BEATEN_YY, view, ImpactScale);
         ball = FightPool.Load("炮弹远洋", view);
-        (ball.Scale, ball.Active) = (new Vector3(danScale), false);
+        ball.Scale = new Vector3(danScale);
+        ball.Active = false;
     }
 
     public bool isMiss { get; }
@@ -36,7 +37,8 @@ public sealed class BallYY
     public void SetFireData(Vector3 pos, Vector3 end)
     {
         ball.Position = beginParticle.Object.Position = pos;
-        (beginParticle.Object.Scale, endParticle.Object.Position) = (new Vector3(FlashScale), end);
+        beginParticle.Object.Scale = new Vector3(FlashScale);
+        endParticle.Object.Position = end;
     }
 
     public void Fire()

@@ -21,10 +21,13 @@ public sealed class FightYYHeadUI(List<FightYYUIItem> list, SceneObject loss)
 
     public void ShowCurrLife()
     {
+        var left = GetLife();
         loss.Active = false;   // it springs up anew
-        loss.Write("ani", life - GetLife());
-        (loss.Find("ani")!.Active, loss.Find("unharmed")!.Active) = (life > GetLife(), life <= GetLife());
-        (life, loss.Active) = (GetLife(), true);
+        loss.Write("ani", life - left);
+        loss.Find("ani")!.Active = life > left;
+        loss.Find("unharmed")!.Active = life <= left;
+        life = left;
+        loss.Active = true;
     }
 
     public void Disable() => loss.Active = false;
@@ -42,7 +45,8 @@ public sealed class FightYYUIItem : UIItem
 
     public FightYYUIItem(SceneObject node, string bar) : base(node)
     {
-        (face, hp) = (TeamLook.Framed(Find("face")!), GetChild<Bar>("hp")!);
+        face = TeamLook.Framed(Find("face")!);
+        hp = GetChild<Bar>("hp")!;
         GetChild<Image>("hp/fill")!.Picture = Pictures.Get(bar);
     }
 
@@ -54,7 +58,8 @@ public sealed class FightYYUIItem : UIItem
     public void ShowData(down.YuanyangTeam? team)
     {
         transform.StopMotions();
-        (data, life) = (team, team?.shiplist.Sum(static ship => (long)ship.life) ?? 0);
+        data = team;
+        life = team?.shiplist.Sum(static ship => (long)ship.life) ?? 0;
         SetActive(team is not null);
         if (team is null) return;
         GetChild<Text>("nameTxt")!.ShowName(TeamLook.LinesOf(team));

@@ -20,8 +20,10 @@ public sealed class FightYYShipGroup
 
     public FightYYShipGroup(SceneObject lane, SceneObject cube, bool isLeft)
     {
-        (this.lane, this.cube, delay) = (lane, cube, new Delay(lane.Add<MonoFrameObject>()));
-        (inLine, ahead) = ([.. lane.Children.Select(static slot => slot.Position)], isLeft ? 1 : -1);
+        (this.lane, this.cube) = (lane, cube);
+        delay = new Delay(lane.Add<MonoFrameObject>());
+        inLine = [.. lane.Children.Select(static slot => slot.Position)];
+        ahead = isLeft ? 1 : -1;
         shipList = [.. lane.Children.Select(slot => new FightYYShipItem(slot, delay, isLeft))];
     }
 
@@ -30,9 +32,13 @@ public sealed class FightYYShipGroup
 
     public void ShowData(down.YuanyangTeam team, bool isAlone)
     {
-        (data, box) = (team, isAlone ? cube.Scale with { Y = FannedDepth } : cube.Scale);
+        data = team;
+        box = isAlone ? cube.Scale with { Y = FannedDepth } : cube.Scale;
         foreach (var (i, slot) in lane.Children.Index())
-            (slot.Position, slot.Scale) = isAlone ? (Fanned[i] * new Vector3(ahead, 1, 1), new Vector3(Nearer)) : (inLine[i], Vector3.One);
+        {
+            slot.Position = isAlone ? Fanned[i] * new Vector3(ahead, 1, 1) : inLine[i];
+            slot.Scale = isAlone ? new Vector3(Nearer) : Vector3.One;
+        }
         if (team.life == 0) return;
         foreach (var (slot, ship) in shipList.Zip(team.shiplist))
             if (slot.Show(ship)) currList.Add(slot);

@@ -16,7 +16,9 @@ public sealed class FightYYShipItem
 
     public FightYYShipItem(SceneObject slot, Delay delay, bool isLeft)
     {
-        (this.delay, this.isLeft, deck) = (delay, isLeft, new SceneObject("deck", slot));
+        this.delay = delay;
+        this.isLeft = isLeft;
+        deck = new SceneObject("deck", slot);
         deck.Add(new Swell { Rise = .05f, Lean = 1.1f, Seconds = XMath.GetRandom(4f, 5.5f), Phase = XMath.GetRandom(0f, 1f) });
     }
 
@@ -29,7 +31,8 @@ public sealed class FightYYShipItem
     /// <returns>False: there is no picture of that type, and the slot stays empty.</returns>
     public bool Show(down.ShipDetail ship)
     {
-        if ((face = FightYYPool.GetFace(ship.id, isLeft)) is null)
+        face = FightYYPool.GetFace(ship.id, isLeft);
+        if (face is null)
         {
             Log.C($"The ship {ship.shipid} is of the unknown type {ship.id}.");
             return false;
@@ -64,6 +67,7 @@ public sealed class FightYYShipItem
     {
         FireDone();
         if (face is not null) FightYYPool.ReturnFace(face);
-        (face, data) = (null, null);
+        face = null;
+        data = null;
     }
 }

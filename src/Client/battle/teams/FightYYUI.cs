@@ -15,9 +15,12 @@ public sealed class FightYYUI : UIItem
 
     public FightYYUI(Action endCall) : base(MonoWapper.GetView("Prefabs/module/fightYYUI", Core.uiCanvas.gameObject))
     {
-        (headUI1, headUI2) = (FightHeadUI.Of(this, 1), FightHeadUI.Of(this, 2));
-        (yyUI1, yyUI2) = (List("left", "loseTxt1", "kit/bar-green"), List("right", "loseTxt2", "kit/bar-red"));
-        (kungfuUI1, kungfuUI2) = (new(Find("kungfu1")!), new(Find("kungfu2")!));
+        headUI1 = FightHeadUI.Of(this, 1);
+        headUI2 = FightHeadUI.Of(this, 2);
+        yyUI1 = List("left", "loseTxt1", "kit/bar-green");
+        yyUI2 = List("right", "loseTxt2", "kit/bar-red");
+        kungfuUI1 = new(Find("kungfu1")!);
+        kungfuUI2 = new(Find("kungfu2")!);
         roundTxt = GetChild<Text>("round/txt")!;
         // It counts up, while a ship battle counts down.
         Write("round/t0", C.c("第"));

@@ -10,7 +10,8 @@ public sealed class ParticleYY : Behaviour
     public static ParticleYY Load(string name, SceneObject parent, float scale)
     {
         var effect = FightPool.Load(name, parent);
-        (effect.Active, effect.Scale) = (false, new Vector3(scale));
+        effect.Active = false;
+        effect.Scale = new Vector3(scale);
         var player = effect.Add<ParticleYY>();
         effect.Get<Effect>()!.Ended += player.Reset;
         return player;

@@ -6,14 +6,18 @@ public static class TeamLook
     public const int Slots = 5;
 
     /// <summary>Null: the slot is empty, or names a team that isn't there.</summary>
-    public static down.YuanyangTeam? In(List<int> masterList2, List<down.YuanyangTeam> helperlist, int slot) =>
-        masterList2.ElementAtOrDefault(slot) is not 0 and var id ? helperlist.Find(team => team.id == id) : null;
+    public static down.YuanyangTeam? In(List<int> masterList2, List<down.YuanyangTeam> helperlist, int slot)
+    {
+        var id = masterList2.ElementAtOrDefault(slot);
+        return id == 0 ? null : helperlist.Find(team => team.id == id);
+    }
 
     /// <summary>Of the player's own queue.</summary>
     public static down.YuanyangTeam? Own(int slot) => Proxies.carib.data is { } region ? In(region.masterList2, region.helperlist, slot) : null;
 
     /// <summary>What the teams that are afloat weigh together: five of them outdo one that is stronger than each.</summary>
-    public static int PowerOf(IEnumerable<down.YuanyangTeam> teams) => (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
+    public static int PowerOf(IEnumerable<down.YuanyangTeam> teams) =>
+        (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
 
     /// <summary>The same for the player's own queue.</summary>
     public static int OwnPower => PowerOf(Enumerable.Range(0, Slots).Select(Own).OfType<down.YuanyangTeam>());

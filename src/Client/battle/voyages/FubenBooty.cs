@@ -13,7 +13,8 @@ public sealed class FubenBooty : Panel
     public static void Show(List<down.Booty> treasure, List<down.Booty> rawTreasure)
     {
         var panel = InitPanel<FubenBooty>("fubenBooty", LayerDistance.Lv1);
-        (panel.treasure, panel.rawTreasure) = (treasure, rawTreasure);
+        panel.treasure = treasure;
+        panel.rawTreasure = rawTreasure;
     }
 
     /// <summary>Nothing has dropped: the settlement ends at once.</summary>
@@ -108,7 +109,8 @@ public sealed class FubenBooty : Panel
     /// <param name="opener">Null: no VIP level brings this slot.</param>
     private static void Lock(BootyIcon slot, Param.Vip? opener)
     {
-        (slot.img!.Picture, slot.img.Tint) = (Proxies.res.LoadSprite("kit/well-8"), Color.White);
+        slot.img!.Picture = Proxies.res.LoadSprite("kit/well-8");
+        slot.img.Tint = Color.White;
         slot.ShowIntro(opener is null ? null : Txt.Format("VIP{0}", opener.level));
     }
 
@@ -127,8 +129,9 @@ public sealed class FubenBooty : Panel
     /// <summary>As many as find room. What the hold has already needs none.</summary>
     private void Pick(IEnumerable<down.Booty> wanted)
     {
-        var (held, ids) = (Held, new List<int>());
+        var held = Held;
         var used = held.Count;
+        var ids = new List<int>();
         foreach (var stack in wanted)
             if (held.Exists(it => it.itemsn == stack.itemsn) || used++ < TreasureNum) ids.Add(stack.id);
         if (ids.Count > 0) pm.TreasureChoose(ids);

@@ -8,37 +8,30 @@ public sealed class FubenBootyModel : Model
     /// <summary>The changed stacks of the booty, and of the hold.</summary>
     public Action<List<down.Booty>, List<down.Booty>>? UpdateTreasure;
 
-    public void TreasureChoose(params List<int> idList) => conn.Fetch(CMD.TreasureChoose, ResultTreasureChoose, new up.TreasureChoose { idlist = idList });
+    public void TreasureChoose(params List<int> idList) =>
+        conn.Ask<down.TreasureChoose>(new up.TreasureChoose { idlist = idList }, ResultTreasureChoose);
 
-    public void TreasureUndo(int id) => conn.Fetch(CMD.TreasureUndo, ResultTreasureUndo, new up.TreasureUndo { id = id });
+    public void TreasureUndo(int id) => conn.Ask<down.TreasureUndo>(new up.TreasureUndo { id = id }, ResultTreasureUndo);
 
-    public void TreasureTransfer(List<int> idList) => conn.Fetch(CMD.TreasureTransfer, ResultTreasureTransfer, new up.TreasureTransfer { idlist = idList });
+    public void TreasureTransfer(List<int> idList) =>
+        conn.Ask<down.TreasureTransfer>(new up.TreasureTransfer { idlist = idList }, ResultTreasureTransfer);
 
-    public void TreasureEnd() => conn.Fetch(CMD.TreasureEnd, ResultTreasureEnd, new up.TreasureEnd());
+    public void TreasureEnd() => conn.Ask<down.TreasureEnd>(new up.TreasureEnd(), ResultTreasureEnd);
 
-    private void ResultTreasureChoose(RecvEvent recv)
+    private void ResultTreasureChoose(down.TreasureChoose answer) => UpdateTreasure?.Invoke(answer.updateRawTreasure, answer.updateTreasure);
+
+    private void ResultTreasureUndo(down.TreasureUndo answer) => UpdateTreasure?.Invoke(answer.updateRawTreasure, answer.updateTreasure);
+
+    private void ResultTreasureTransfer(down.TreasureTransfer answer)
     {
-        if (Errors.CheckOk(recv) && recv.param is down.TreasureChoose answer) UpdateTreasure?.Invoke(answer.updateRawTreasure, answer.updateTreasure);
-    }
-
-    private void ResultTreasureUndo(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv) && recv.param is down.TreasureUndo answer) UpdateTreasure?.Invoke(answer.updateRawTreasure, answer.updateTreasure);
-    }
-
-    private void ResultTreasureTransfer(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.TreasureTransfer)recv.param;
         UpdateTreasure?.Invoke(answer.updateRawTreasure, []);
         Proxies.player.TakeAssets(answer);
     }
 
-    private static void ResultTreasureEnd(RecvEvent recv)
+    private static void ResultTreasureEnd(down.TreasureEnd end)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var (end, vo) = ((down.TreasureEnd)recv.param, Proxies.player.vo);
-        (vo.treasure, vo.rawTreasure) = (end.treasure, end.rawTreasure);
+        Proxies.player.vo.treasure = end.treasure;
+        Proxies.player.vo.rawTreasure = end.rawTreasure;
         _ = new TreasureTips();
         if (!Proxies.player.IsNewbie())
         {

@@ -6,7 +6,10 @@ public sealed class FubenEnd : Panel
     public static void Show(int fubenid, int leftBoss, int oldPassNum, int passNum)
     {
         var panel = InitPanel<FubenEnd>("fubenEnd", LayerDistance.Lv1);
-        (panel.fubenid, panel.leftBoss, panel.oldPassNum, panel.passNum) = (fubenid, leftBoss, oldPassNum, passNum);
+        panel.fubenid = fubenid;
+        panel.leftBoss = leftBoss;
+        panel.oldPassNum = oldPassNum;
+        panel.passNum = passNum;
     }
 
     private int fubenid, leftBoss, oldPassNum, passNum;

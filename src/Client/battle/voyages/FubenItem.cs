@@ -16,8 +16,10 @@ public sealed class FubenItem : UIItem
 
     public void ShowData(Param.Fuben fuben, down.FubenUI.FubenInfo? info)
     {
-        (this.fuben, this.info) = (fuben, info);
-        (Find("txt1")!.Active, Find("locked")!.Active) = (info is not null, info is null);
+        this.fuben = fuben;
+        this.info = info;
+        Find("txt1")!.Active = info is not null;
+        Find("locked")!.Active = info is null;
         if (info is null)
         {
             var key = fuben.unlock ?? new();

@@ -9,33 +9,29 @@ public sealed class FubenModel : Model
     /// <summary>Null: no list has come yet.</summary>
     public down.FubenUI? fubenUI { get; private set; }
 
-    public void FubenUI() => conn.Fetch(CMD.FubenUI, ResultFubenUI, new up.FubenUI());
+    public void FubenUI() => conn.Ask<down.FubenUI>(new up.FubenUI(), ResultFubenUI);
 
-    public void FubenWatch(int fubenid) => conn.Fetch(CMD.FubenWatch, ResultFubenWatch, new up.FubenWatch { fubenid = fubenid });
+    public void FubenWatch(int fubenid) => conn.Ask<down.FubenWatch>(new up.FubenWatch { fubenid = fubenid }, ResultFubenWatch);
 
     /// <param name="isForced">The player has agreed to buy the ticket that is missing.</param>
-    public void GoFuben(int fubenid, bool isForced) => conn.Fetch(CMD.GoFuben, ResultGoFuben, new up.GoFuben { fubenid = fubenid, isForced = isForced });
+    public void GoFuben(int fubenid, bool isForced) =>
+        conn.Ask<down.GoFuben>(new up.GoFuben { fubenid = fubenid, isForced = isForced }, ResultGoFuben);
 
     /// <summary>Null: that voyage is locked.</summary>
     public down.FubenUI.FubenInfo? GetFubenData(int id) => fubenUI?.fubenlist.Find(info => info.fubenid == id);
 
-    private void ResultFubenUI(RecvEvent recv)
+    private void ResultFubenUI(down.FubenUI answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        fubenUI = (down.FubenUI)recv.param;
-        (Proxies.player.vo.fbnum, Proxies.player.vo.fbnumTongbao) = (fubenUI.fbnum, fubenUI.fbnumTongbao);
+        fubenUI = answer;
+        Proxies.player.vo.fbnum = answer.fbnum;
+        Proxies.player.vo.fbnumTongbao = answer.fbnumTongbao;
         resultUI?.Invoke();
     }
 
-    private void ResultFubenWatch(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) resultWatch?.Invoke((down.FubenWatch)recv.param);
-    }
+    private void ResultFubenWatch(down.FubenWatch answer) => resultWatch?.Invoke(answer);
 
-    private static void ResultGoFuben(RecvEvent recv)
+    private static void ResultGoFuben(down.GoFuben answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.GoFuben)recv.param;
         Proxies.player.UpdateAssets(answer);
         if (answer.zone is { } zone) Proxies.player.ChangeZone(zone);
     }

@@ -26,7 +26,7 @@ public sealed class ArmyModel : Model
     public void ArmyWatchMe() =>
         conn.Ask<down.ArmyWatchMe>(new up.ArmyWatchMe(), page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
 
-    public void JoinArmy(int price) => conn.Fetch(CMD.JoinArmy, ResultJoinArmy, new up.JoinArmy { price = price });
+    public void JoinArmy(int price) => conn.AskQuietly<down.JoinArmy>(new up.JoinArmy { price = price }, ResultJoinArmy, JoinRefused);
 
     public void QuitArmy() => conn.Ask<down.QuitArmy>(new up.QuitArmy(), answer => refreshStatus?.Invoke(answer.status));
 
@@ -51,17 +51,20 @@ public sealed class ArmyModel : Model
         if (updateArmy is not null) hireDone?.Invoke(updateArmy);
     }
 
-    private void ResultJoinArmy(RecvEvent recv)
+    private void ResultJoinArmy(down.JoinArmy answer)
     {
-        if (recv.status == MustWait)
+        refreshStatus?.Invoke(answer.status);
+        Panel.CloseLv(LayerDistance.Lv2);
+    }
+
+    private static void JoinRefused(RecvEvent refusal)
+    {
+        if (refusal.status != MustWait)
         {
-            var wait = TimeSpan.FromSeconds((recv.param as down.JoinArmy)?.lefttime ?? 0);
-            Alert.ShowNotice(Txt.Format(Errors.ReadError(MustWait), wait.Days, wait.Hours, wait.Minutes));
+            Errors.ShowGameError(refusal.status);
+            return;
         }
-        else if (Errors.CheckOk(recv))
-        {
-            refreshStatus?.Invoke(((down.JoinArmy)recv.param).status);
-            Panel.CloseLv(LayerDistance.Lv2);
-        }
+        var wait = TimeSpan.FromSeconds((refusal.param as down.JoinArmy)?.lefttime ?? 0);
+        Alert.ShowNotice(Txt.Format(Errors.ReadError(MustWait), wait.Days, wait.Hours, wait.Minutes));
     }
 }

@@ -31,17 +31,20 @@ public sealed class ArmyQueueItem : UIItem
     public ArmyQueueItem(SceneObject slot, int idx, Action<down.YuanyangTeam> clickItem) : base(slot.Find("body"))
     {
         slot.Find("idxTxt")!.Get<Text>()!.Value = GetChild<Text>("idxTxt")!.Value = Txt.Format("{0}", idx + 1);
-        (icon, btn) = (TeamLook.Framed(Find("face")!), new XButton(Find("btn")!, null, () => clickItem(data!)));
+        icon = TeamLook.Framed(Find("face")!);
+        btn = new XButton(Find("btn")!, null, () => clickItem(data!));
         term = new TermTxt(Find("timeTxt")!, () => Show(null));
     }
 
     public void Show(down.YuanyangTeam? team)
     {
-        SetActive((data = team) is not null);
+        data = team;
+        SetActive(team is not null);
         term.Stop();
         if (team is null) return;
         icon.ShowTeam(team);
-        (GetChild<Text>("nameTxt")!.Value, GetChild<Text>("powerTxt")!.Value) = (TeamLook.NameOf(team), TeamLook.PowerOf(team));
+        Write("nameTxt", TeamLook.NameOf(team));
+        Write("powerTxt", TeamLook.PowerOf(team));
         btn.SetActive(!TermTxt.IsOwn(team));
         term.Show(team);
     }

@@ -19,8 +19,11 @@ public sealed class ArmySellMe : Panel
 
     protected override void InitFace()
     {
-        (input, slider) = (GetChild<TextField>("input"), GetChild<Slider>("slider"));
-        (input.Limit, input.Ended, slider.Changed) = (Txt.Format("{0:0}", Fees.Cap).Length, OnEndEdit, SliderChanged);
+        input = GetChild<TextField>("input");
+        input.Limit = Txt.Format("{0:0}", Fees.Cap).Length;
+        input.Ended = OnEndEdit;
+        slider = GetChild<Slider>("slider");
+        slider.Changed = SliderChanged;
         new ScrollText(Find("rule")).SetText(TextData.GetTxt(TextData.Army));
         _ = new XButton(Find("btn"), null, () => callback?.Invoke(Read(input.Value)));
     }

@@ -20,13 +20,18 @@ public sealed class ArmyShop : UIItem
     public ArmyShop(SceneObject window, ArmyModel pm) : base(window)
     {
         this.pm = pm;
-        (pm.armyWatchDone, pm.npcWatchDone, pm.refreshStatus, pm.hireDone) = (ArmyWatchDone, NpcWatchDone, RefreshStatus, HireDone);
+        pm.armyWatchDone = ArmyWatchDone;
+        pm.npcWatchDone = NpcWatchDone;
+        pm.refreshStatus = RefreshStatus;
+        pm.hireDone = HireDone;
         items = [.. Find("shop")!.Children.Select(card => new ArmyShopItem(card, ClickHire))];
         page = new PageUI(Find("page")!, () => Turn(-1), () => Turn(1));
         page.UpdatePage(1, 1);
-        (refreshBtn, lookMeBtn) = (new XButton(Find("refreshBtn")!, null, pm.RefreshNpcArmy), new XButton(Find("lookMeBtn")!, null, pm.ArmyWatchMe));
+        refreshBtn = new XButton(Find("refreshBtn")!, null, pm.RefreshNpcArmy);
+        lookMeBtn = new XButton(Find("lookMeBtn")!, null, pm.ArmyWatchMe);
         sellBtn = new XButton(Find("sellBtn")!, null, ClickSell);
-        (timeTxt, money) = (GetChild<Text>("timeTxt")!, new MoneyLabel(Find("money")!));
+        timeTxt = GetChild<Text>("timeTxt")!;
+        money = new MoneyLabel(Find("money")!);
         money.ShowTongbao(VariableData.pubArmyCost());
         timer = new XTimer(mono, 1000, OnTimer);
     }
@@ -37,7 +42,8 @@ public sealed class ArmyShop : UIItem
         timer.Stop();
         if (idx == Companies) pm.NpcArmyWatch();
         else Turn(0);
-        refreshBtn.SetActive(timeTxt.Object.Active = idx == Companies);
+        timeTxt.Object.Active = idx == Companies;
+        refreshBtn.SetActive(idx == Companies);
         money.SetActive(idx == Companies);
         page.SetActive(idx == Captains);
         // The answer tells which of the two there are.
@@ -99,8 +105,12 @@ public sealed class ArmyShop : UIItem
         var useCard = isCompany ? BestCard(team.quality) : null;
         var term = TimeFormatter.DayOrHM(isCompany ? VariableData.NpcArmyTimeLimit() : VariableData.ArmyTimeLimit());
         var question = Txt.Format(C.c("雇佣{0}作为佣兵 雇佣期:{1}天"), TeamLook.NameOf(team), term);
-        var off = useCard is null ? 0 : ItemData.Shown(useCard.itemsn).value;
-        if (useCard is not null) question += "\n\r" + Txt.Format(C.c("{0}可抵用{1}{2}"), ProtobufUtils.GetName(useCard, true), off, CurrencyType.GetName(team.currency));
+        var off = 0;
+        if (useCard is not null)
+        {
+            off = ItemData.Shown(useCard.itemsn).value;
+            question += "\n\r" + Txt.Format(C.c("{0}可抵用{1}{2}"), ProtobufUtils.GetName(useCard, true), off, CurrencyType.GetName(team.currency));
+        }
         MoneyAlert.Show(question, OkHire, null, null, Math.Max(0, team.price - off), team.currency);
 
         void OkHire()

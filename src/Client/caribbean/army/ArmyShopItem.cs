@@ -18,7 +18,9 @@ public sealed class ArmyShopItem : UIItem
 
     public ArmyShopItem(SceneObject node, Action<down.YuanyangTeam> callback) : base(node)
     {
-        (face, skills, money) = (TeamLook.Framed(Find("face")!), [TeamLook.Framed(Find("kungfu/0")!)], new MoneyLabel(Find("money")!));
+        face = TeamLook.Framed(Find("face")!);
+        skills = [TeamLook.Framed(Find("kungfu/0")!)];
+        money = new MoneyLabel(Find("money")!);
         btn = new XButton(Find("btn")!, null, () => callback(data!));
         Write("t1", Txt.Format(Lines, C.c("总耐久"), C.c("总攻击"), C.c("总防御"), C.c("总射速")));
         tab = new TabGroup(Find("tab")!, SelectTab);
@@ -31,7 +33,8 @@ public sealed class ArmyShopItem : UIItem
 
     public void Show(down.YuanyangTeam? team)
     {
-        SetActive((data = team) is not null);
+        data = team;
+        SetActive(team is not null);
         if (team is null) return;
         face.ShowTeam(team);
         Write("nameTxt", TeamLook.NameOf(team));
@@ -41,7 +44,8 @@ public sealed class ArmyShopItem : UIItem
         TeamLook.ShowSkills(skills, team);
         Find("kungfu/emptyTxt")!.Active = team.kungfulist.Count == 0;
 
-        var isHired = Find("tag")!.Active = team.status == MercenaryStatus.Hired;
+        var isHired = team.status == MercenaryStatus.Hired;
+        Find("tag")!.Active = isHired;
         Write("t0", isHired ? Style.SetColor(C.c(team.foo == FooType.TYPE_NPC ? "已雇佣" : "雇佣者"), Style.extra) : "");
         Write("ownerTxt", isHired ? DisStyle.GetRoleName(team.hname, team.hserver) : "");
         btn.SetActive(!isHired);
@@ -49,7 +53,11 @@ public sealed class ArmyShopItem : UIItem
         money.ShowVaule(team.price, team.currency);
     }
 
-    private void SelectTab(int idx) => (Find("t1")!.Active, Find("propTxt")!.Active, Find("kungfu")!.Active) = (idx == Values, idx == Values, idx != Values);
+    private void SelectTab(int idx)
+    {
+        Find("t1")!.Active = Find("propTxt")!.Active = idx == Values;
+        Find("kungfu")!.Active = idx != Values;
+    }
 
     private Icon NextSkill()
     {

@@ -59,7 +59,8 @@ public sealed class CaribQueueItem : TeamRow
     public CaribQueueItem(SceneObject node, int idx, Action<int> upFunc, Action<int> downFunc) : base(node, idx)
     {
         this.idx = idx;
-        (upBtn, downBtn) = (new XButton(Find("upBtn")!, null, () => upFunc(idx)), new XButton(Find("downBtn")!, null, () => downFunc(idx)));
+        upBtn = new XButton(Find("upBtn")!, null, () => upFunc(idx));
+        downBtn = new XButton(Find("downBtn")!, null, () => downFunc(idx));
         _ = new XButton(Find("empty")!, null, ClickHireArmy);
         term = new TermTxt(Find("body/timeTxt")!, () => Show(null));
     }
@@ -83,12 +84,9 @@ public sealed class CaribQueueItem : TeamRow
 
 public sealed class CaribQueueModel(Action refreshQueue) : Model
 {
-    public void ReplaceArmy(List<int> masterList2) => conn.Fetch(CMD.ReplaceArmy, ResultReplaceArmy, new up.ReplaceArmy { masterList2 = masterList2 });
-
-    private void ResultReplaceArmy(RecvEvent recv)
+    public void ReplaceArmy(List<int> masterList2) => conn.Ask<down.ReplaceArmy>(new up.ReplaceArmy { masterList2 = masterList2 }, answer =>
     {
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.carib.data?.masterList2 = ((down.ReplaceArmy)recv.param).masterList2;
+        Proxies.carib.data?.masterList2 = answer.masterList2;
         refreshQueue();
-    }
+    });
 }

@@ -10,18 +10,21 @@ public abstract class TeamRow : UIItem
 
     protected TeamRow(SceneObject node, int idx) : base(node)
     {
-        (face, skills) = (TeamLook.Framed(Find("body/face")!), [.. Find("body/skills")!.Children.Select(TeamLook.Framed)]);
+        face = TeamLook.Framed(Find("body/face")!);
+        skills = [.. Find("body/skills")!.Children.Select(TeamLook.Framed)];
         Write("idxTxt", idx + 1);
     }
 
     /// <summary>Null empties it.</summary>
     public virtual void Show(down.YuanyangTeam? team)
     {
-        (Find("body")!.Active, Find("empty")!.Active) = (team is not null, team is null);
+        Find("body")!.Active = team is not null;
+        Find("empty")!.Active = team is null;
         if (team is null) return;
         face.ShowTeam(team);
         TeamLook.ShowSkills(skills, team);
-        (GetChild<Text>("body/nameTxt")!.Value, GetChild<Text>("body/powerTxt")!.Value) = (TeamLook.LinesOf(team), TeamLook.PowerOf(team));
+        Write("body/nameTxt", TeamLook.LinesOf(team));
+        Write("body/powerTxt", TeamLook.PowerOf(team));
         foreach (var (i, value) in new[] { team.lifemax, team.defense, team.attack, team.aSpd }.Index())
             Write($"body/prop{i + 1}Txt", value);
     }

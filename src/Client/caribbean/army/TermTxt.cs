@@ -12,7 +12,8 @@ public sealed class TermTxt
 
     public TermTxt(SceneObject node, Action ended)
     {
-        (txt, this.ended) = (node.Get<Text>()!, ended);
+        this.ended = ended;
+        txt = node.Get<Text>()!;
         timer = new XTimer(node.GetOrAdd<MonoEventObject>(), 1000, OnTimer);
     }
 
@@ -24,7 +25,8 @@ public sealed class TermTxt
         Stop();
         if (IsOwn(team)) return;
         deadline = Proxies.carib.GetDeadline(team);
-        if ((deadline - XTimer.GetTimer()) / Day is >= 2 and var days) Write(Txt.Format(C.c("{0}天"), days));
+        var days = (deadline - XTimer.GetTimer()) / Day;
+        if (days >= 2) Write(Txt.Format(C.c("{0}天"), days));
         else
         {
             timer.Start();
@@ -40,7 +42,8 @@ public sealed class TermTxt
 
     private void OnTimer()
     {
-        if (deadline - XTimer.GetTimer() is > 0 and var left) Write(TimeFormatter.hhmmss((int)(left / 1000)));
+        var left = deadline - XTimer.GetTimer();
+        if (left > 0) Write(TimeFormatter.hhmmss((int)(left / 1000)));
         else ended();
     }
 

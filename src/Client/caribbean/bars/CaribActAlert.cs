@@ -15,7 +15,8 @@ public sealed class CaribActAlert : UIItem, IDisposable
 
     public CaribActAlert(SceneObject parent) : base(MonoWapper.GetView("module/carib/caribActAlert", parent))
     {
-        (txt0, txt1) = (GetChild<Text>("txt0")!, GetChild<Text>("txt1")!);
+        txt0 = GetChild<Text>("txt0")!;
+        txt1 = GetChild<Text>("txt1")!;
         _ = new XButton(Find("bg")!, null, static () => Proxies.menu.ShowCaribBoss(0));
         timer = new XTimer(mono, 1000, OnTimer);
         SetActive(false);

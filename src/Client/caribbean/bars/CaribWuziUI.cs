@@ -11,7 +11,8 @@ public sealed class CaribWuziUI : UIItem, IDisposable
 
     public CaribWuziUI(SceneObject parent) : base(MonoWapper.GetView("module/carib/wuziui", parent))
     {
-        (barW, bar) = (Find("barBg")!.Rect!.Width, Find("bar")!);
+        barW = Find("barBg")!.Rect!.Width;
+        bar = Find("bar")!;
         _ = new XButton(Find("bg")!, null, Proxies.menu.ShowWuzi);
     }
 

@@ -32,14 +32,16 @@ public sealed class CaribCompose : Panel
         pm.showComboDepotChangedAni = () => Core.CallLater(ShowDeal);
         cardTabUI = new FormulaCardTab(Find("cards"), new MoneyLabel(Find("money")), new XButton(Find("comboBtn")), pm, isYY: true);
         buyUI = new FormulaBuyCardUI(Find("buy"), pm, FormulaData.cardbag.Skip(BagsOfEurope));
-        (tab, cardTab) = (new TabGroup(Find("tab"), SelectTab), new TabGroup(Find("cardTab"), _ => Rebuild()));
+        tab = new TabGroup(Find("tab"), SelectTab);
         tab.SetData([C.c("船材料合成"), C.c("升阶卡合成", "tab")]);
+        cardTab = new TabGroup(Find("cardTab"), _ => Rebuild());
         cardTab.SetData([.. Qualities.Select(static quality => Txt.Format(C.c("{0}", "colour"), QualityType.GetSimpleQualityStr(quality)))]);
         foreach (var (button, quality) in cardTab.btns.Zip(Qualities))
             button.GetChild<Image>("tabBg")!.Picture = Proxies.res.LoadSprite("UI/彩色卡牌", "彩色卡牌_" + (quality - QualityType.QUALITY2));
         page = new PageUI(Find("page"), () => ShowPage(page.pagenum - 1), () => ShowPage(page.pagenum + 1));
         itemList = FormulaCardItem.Grid(Find("depot"), FillCard);
-        (buyBtn, money1) = (new XButton(Find("getBtn"), null, GetCards), new MoneyLabel(Find("money1")));
+        buyBtn = new XButton(Find("getBtn"), null, GetCards);
+        money1 = new MoneyLabel(Find("money1"));
     }
 
     protected override void OnLive()

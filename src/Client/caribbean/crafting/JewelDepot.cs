@@ -1,13 +1,10 @@
 namespace Client.caribbean.crafting;
 
 /// <summary>A recipe as cards: what it makes, and how much the player has of each thing that it takes.</summary>
-public sealed class JewelDepot : UIItem
+public sealed class JewelDepot(SceneObject node) : UIItem(node)
 {
-    private readonly JewelDepotItem product;
-    private readonly JewelDepotItem[] itemList;
-
-    public JewelDepot(SceneObject node) : base(node) =>
-        (product, itemList) = (new JewelDepotItem(Find("product")!), [.. Find("materials")!.Children.Select(static card => new JewelDepotItem(card))]);
+    private readonly JewelDepotItem product = new(node.Find("product")!);
+    private readonly JewelDepotItem[] itemList = [.. node.Find("materials")!.Children.Select(static card => new JewelDepotItem(card))];
 
     public void Show(int productId, List<Param.ItemCount> materials)
     {

@@ -27,8 +27,15 @@ public sealed class Jewellery : Panel
         tab = new TabGroup(Find("tab"), SelectTab);
         tab.SetData([C.c("珠宝合成"), C.c("纹章解锁")]);
         page = new PageUI(Find("page"), () => ShowPage(page.pagenum - 1), () => ShowPage(page.pagenum + 1));
-        jewelPanels = [.. from recipe in YuanyangData.GetCaribJewel() let suit = Object.Find("suit" + recipe.id) where suit is not null select new JewelPanel(suit, recipe)];
-        (badgePanel, jewelDepot) = (new BadgePanel(Find("badge")), new JewelDepot(Find("items")));
+        jewelPanels =
+        [
+            .. from recipe in YuanyangData.GetCaribJewel()
+               let suit = Object.Find("suit" + recipe.id)
+               where suit is not null
+               select new JewelPanel(suit, recipe),
+        ];
+        badgePanel = new BadgePanel(Find("badge"));
+        jewelDepot = new JewelDepot(Find("items"));
         btn = new XButton(Find("btn"), null, ClickCombo);
     }
 

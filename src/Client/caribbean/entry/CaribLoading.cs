@@ -62,7 +62,11 @@ public sealed class CaribLoading : Scene
         Alert.Show(C.c("迟迟联系不上加勒比海域，是否返回登录界面？"), BackToSignin, WaitOn, okLabel: C.c("返回登录"), cancelLabel: C.c("继续等待"));
     }
 
-    private void WaitOn() => (isOffering, waitsSince) = (false, FrameSteps.Now);
+    private void WaitOn()
+    {
+        isOffering = false;
+        waitsSince = FrameSteps.Now;
+    }
 
     private void BackToSignin()
     {

@@ -22,7 +22,13 @@ public sealed class CaribLoadingModel(Action? entered = null) : Model
         Log.C("enterCarib");
     }
 
-    public void PlayYuanyang() => conn.Fetch(CMD.PlayYuanyang, ResultPlayYuanyang, new up.PlayYuanyang());
+    public void PlayYuanyang() => conn.Ask<down.PlayYuanyang>(new up.PlayYuanyang(), snapshot =>
+    {
+        StopWaiting();
+        Proxies.carib.PlayYY(snapshot);
+        isDone = true;
+        entered?.Invoke();
+    });
 
     /// <summary>Requests that were never answered would keep the player from touching anything.</summary>
     public void StopWaiting() => conn.GetSocket()?.Forget(CMD.PlayYuanyang);
@@ -37,19 +43,11 @@ public sealed class CaribLoadingModel(Action? entered = null) : Model
 
     private static void AddCaribSocket()
     {
-        var (player, conf) = (Proxies.player.vo, Proxies.conf);
+        var player = Proxies.player.vo;
+        var conf = Proxies.conf;
         if (player.caribHost != conf.serverHost || player.caribPort != conf.serverPort)
             conn.AddSocket(player.caribHost, player.caribPort, conf.roleid, Connection.carib);
     }
 
     private static void AddMainSocket() => conn.AddSocket(Proxies.conf.serverHost, Proxies.conf.serverPort, Proxies.conf.roleid, Connection.main);
-
-    private void ResultPlayYuanyang(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        StopWaiting();
-        Proxies.carib.PlayYY((down.PlayYuanyang)recv.param);
-        isDone = true;
-        entered?.Invoke();
-    }
 }

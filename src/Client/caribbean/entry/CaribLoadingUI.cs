@@ -11,7 +11,8 @@ public sealed class CaribLoadingUI : UIWapper
 
     protected override void InitAwake()
     {
-        (card, progressText) = (new LoadingCard(this), GetChild<Text>("txt"));
+        card = new LoadingCard(this);
+        progressText = GetChild<Text>("txt");
         tipsBase = Proxies.player.InCarib() ? C.c("正在进入加勒比海域 {0}") : C.c("正在进入欧洲海域 {0}");
         Find("versionTxt").Active = Find("percentTxt").Active = false;
         card.ShowAnyOf(MainLoadingData.caribShipList);

@@ -11,7 +11,11 @@ public sealed class CaribTreasure : Panel
     public static void Show(List<down.Booty> treasure, List<down.Booty> newItems, bool isRareTreasure, int ending, Action closeCall)
     {
         var panel = InitPanel<CaribTreasure>("caribTreasure", LayerDistance.Lv2);
-        (panel.treasure, panel.newItems, panel.isRareTreasure, panel.ending, panel.closeCall) = (treasure, newItems, isRareTreasure, ending, closeCall);
+        panel.treasure = treasure;
+        panel.newItems = newItems;
+        panel.isRareTreasure = isRareTreasure;
+        panel.ending = ending;
+        panel.closeCall = closeCall;
     }
 
     private List<down.Booty> treasure = [], newItems = [];
@@ -27,7 +31,8 @@ public sealed class CaribTreasure : Panel
     {
         iconList = [.. Find("iconG").Children.Select((slot, i) =>
             new DiaobaoFeiIcon(new Icon(slot, 100, 100, Find("txtG").Children[i], Find("faceGroup"), Find("frontGroup")), Find("lockG").Children[i]))];
-        (winAni, failAni) = (Find("win"), Find("fail"));
+        winAni = Find("win");
+        failAni = Find("fail");
         aniIcon = new Icon(Find("win/Props/icon"), 180, 180);
         _ = new XButton(Find("btn"), null, Close);
     }
@@ -35,7 +40,9 @@ public sealed class CaribTreasure : Panel
     protected override void OnLive()
     {
         var isWin = ending >= 0;
-        (winAni.Active, failAni.Active, Find("win/rare").Active) = (isWin, !isWin, isRareTreasure);
+        winAni.Active = isWin;
+        failAni.Active = !isWin;
+        Find("win/rare").Active = isRareTreasure;
         Log.C($"treasurecount:{treasure.Count}");
         foreach (var (i, slot) in iconList.Index())
             if (i < treasure.Count) slot.ShowBooty(treasure[i]);

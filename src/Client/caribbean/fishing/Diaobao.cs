@@ -48,11 +48,13 @@ public sealed class Diaobao : FullScreenView
 
     protected override void InitStart()
     {
-        (pm.diaobaoDone, pm.diaobaoRefused) = (DiaobaoDone, NextTurn);
+        pm.diaobaoDone = DiaobaoDone;
+        pm.diaobaoRefused = NextTurn;
         track = new FishingTrack(Find("fish"), YuanyangData.diaobao!);
         slowCard = new FishingCard(this, "slow", ItemType.typeSlowDiaoCard, SlowChanged);
         doubleCard = new FishingCard(this, "double", ItemType.typeDoubleDiaoCard, DoubleChanged);
-        (money, tongbao) = (new MoneyLabel(Find("money")), new MoneyLabel(Find("tongbao")));
+        money = new MoneyLabel(Find("money"));
+        tongbao = new MoneyLabel(Find("tongbao"));
         delay = new Delay(Object.GetOrAdd<MonoFrameObject>());
         _ = new XButton(Find("fishBtn"), null, ClickDiao, Find("t1"));
         _ = new XButton(Find("bg/readmeBtn"), null, static () => AlertTxt.Show(C.c("掉落说明"), TextData.GetTxt(TextData.DIAOBAO_RULE)));
@@ -140,7 +142,8 @@ public sealed class Diaobao : FullScreenView
     private void RefreshCost()
     {
         var region = Proxies.carib.data ?? new();
-        var (isFree, isFull) = (region.freeDiaonum > 0, Proxies.player.IsTreasureFull());
+        var isFree = region.freeDiaonum > 0;
+        var isFull = Proxies.player.IsTreasureFull();
         Find("numBg").Active = isFree;
         Write("numBg/numTxt", region.freeDiaonum);
         money.SetActive(isFree);

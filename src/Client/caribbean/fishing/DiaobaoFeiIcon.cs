@@ -12,7 +12,8 @@ public sealed class DiaobaoFeiIcon(Icon icon, SceneObject padlock)
 
     public void ShowNone()
     {
-        (booty, padlock.Active) = (null, false);
+        booty = null;
+        padlock.Active = false;
         icon.ShowNone();
     }
 
@@ -26,7 +27,8 @@ public sealed class DiaobaoFeiIcon(Icon icon, SceneObject padlock)
 
     public void ShowBooty(down.Booty booty)
     {
-        (this.booty, padlock.Active) = (booty, false);
+        this.booty = booty;
+        padlock.Active = false;
         icon.ShowData(new down.UpdateItem { itemsn = booty.itemsn });
         ShowIntro(booty.count);
     }

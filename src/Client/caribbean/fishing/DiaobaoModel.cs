@@ -9,27 +9,25 @@ public sealed class DiaobaoModel : Model
     public Action diaobaoRefused = static () => { };
 
     public void DiaobaoStart(Action<int, down.DiaobaoStart?> func) =>
-        conn.Fetch(CMD.DiaobaoStart, recv =>
+        conn.AskQuietly<down.DiaobaoStart>(new up.DiaobaoStart(), answer => func(Status.OK, answer), refusal =>
         {
-            func(recv.status, recv.param as down.DiaobaoStart);
-            Errors.CheckOk(recv);
-        }, new up.DiaobaoStart());
+            func(refusal.status, null);
+            Errors.ShowGameError(refusal.status);
+        });
 
-    public void DiaobaoYY(bool isDouble, bool isSlow, int ending, bool dualSucc) =>
-        conn.Fetch(CMD.DiaobaoYY, ResultDiaobaoYY, new up.DiaobaoYY { dualOpt = isDouble, slowOpt = isSlow, ending = ending, dualSucc = dualSucc });
+    public void DiaobaoYY(bool isDouble, bool isSlow, int ending, bool dualSucc) => conn.Claim<down.DiaobaoYY>(
+        new up.DiaobaoYY { dualOpt = isDouble, slowOpt = isSlow, ending = ending, dualSucc = dualSucc }, ResultDiaobaoYY, () => diaobaoRefused());
 
-    public void DiaobaoStop() => conn.Fetch(CMD.DiaobaoStop, static recv => Errors.CheckOk(recv), new up.DiaobaoStop());
+    public void DiaobaoStop() => conn.Ask<down.DiaobaoStop>(new up.DiaobaoStop());
 
-    private void ResultDiaobaoYY(RecvEvent recv)
+    private void ResultDiaobaoYY(down.DiaobaoYY answer)
     {
-        if (!Errors.CheckOk(recv))
+        if (Proxies.carib.data is { } region)
         {
-            diaobaoRefused();
-            return;
+            region.freeDiaonum = answer.freeDiaonum;
+            region.diaoTongbao = answer.diaoTongbao;
+            region.diaoMoney = answer.diaoMoney;
         }
-        var answer = (down.DiaobaoYY)recv.param;
-        Proxies.player.TakeAssets(answer);
-        if (Proxies.carib.data is { } region) (region.freeDiaonum, region.diaoTongbao, region.diaoMoney) = (answer.freeDiaonum, answer.diaoTongbao, answer.diaoMoney);
 
         List<down.Booty> before = [.. Proxies.player.vo.treasure];
         diaobaoDone(before, answer.updateTreasure.ConvertAll(Stow), answer.isRareTreasure, answer.rareNum);
@@ -41,7 +39,11 @@ public sealed class DiaobaoModel : Model
         var hold = Proxies.player.vo.treasure;
         var gain = new down.Booty { itemsn = news.itemsn, count = news.count, volume = news.count };
         var stacks = ItemData.Shown(news.itemsn).overlap ? hold.FindAll(stack => stack.itemsn == news.itemsn) : [];
-        foreach (var stack in stacks) (gain.volume, stack.count) = (news.count - stack.count, news.count);
+        foreach (var stack in stacks)
+        {
+            gain.volume = news.count - stack.count;
+            stack.count = news.count;
+        }
         if (stacks.Count == 0) hold.Add(news);
         return gain;
     }

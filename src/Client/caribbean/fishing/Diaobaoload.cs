@@ -21,7 +21,9 @@ public sealed class Diaobaoload : Panel
 
     protected override void OnLive()
     {
-        (begun, isRun, load.Value) = (FrameSteps.Now, true, 0);
+        begun = FrameSteps.Now;
+        isRun = true;
+        load.Value = 0;
         SetVisible(true);
     }
 

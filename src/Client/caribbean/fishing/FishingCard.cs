@@ -13,7 +13,8 @@ public sealed class FishingCard
     {
         (this.type, this.changed) = (type, changed);
         item = ItemData.itemList.FirstOrDefault(row => row.type == type);
-        (glow, countTxt) = (view.Find(name + "Ani"), view.GetChild<Text>(name + "Txt"));
+        glow = view.Find(name + "Ani");
+        countTxt = view.GetChild<Text>(name + "Txt");
         _ = new XButton(view.Find(name + "Btn"), null, Click);
     }
 

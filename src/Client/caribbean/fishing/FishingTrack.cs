@@ -14,7 +14,9 @@ public sealed class FishingTrack : UIItem
     public FishingTrack(SceneObject node, Param.Diaobao rules) : base(node)
     {
         this.rules = rules;
-        (arrow, be, cd) = (Find("arrow")!.Rect!, Find("be")!.Rect!, Find("cd")!.Rect!);
+        arrow = Find("arrow")!.Rect!;
+        be = Find("be")!.Rect!;
+        cd = Find("cd")!.Rect!;
         width = Find("af")!.Rect!.Width;
         scale = width / rules.af;
     }

@@ -33,7 +33,8 @@ public sealed class CaribRank : Panel
     {
         var (_, type, column) = Tabs[tab.selectIdx];
         Write("t2", Phrases.Label(C.c(column)));
-        (Find("powerUI").Active, Find("moneyUI").Active) = (type == CaribRankType.Power, type != CaribRankType.Power);
+        Find("powerUI").Active = type == CaribRankType.Power;
+        Find("moneyUI").Active = type != CaribRankType.Power;
         pm.RankListYY(type, pagenum);
     }
 
@@ -61,9 +62,10 @@ public sealed class CaribRankModel(Panel window, Action<down.RankListYY> refresh
     public void FaceOf(string roleid, Action<string> done)
     {
         if (faces.TryGetValue(roleid, out var known)) done(known);
-        else conn.Fetch(CMD.UserBrief, recv =>
+        else conn.AskQuietly<down.UserBrief>(new up.UserBrief { roleid = roleid }, player =>
         {
-            if (Errors.CheckOk(recv, alert: false)) done(faces[roleid] = ResidData.GetLead(((down.UserBrief)recv.param).sex));
-        }, new up.UserBrief { roleid = roleid });
+            faces[roleid] = ResidData.GetLead(player.sex);
+            done(faces[roleid]);
+        });
     }
 }

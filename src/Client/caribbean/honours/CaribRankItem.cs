@@ -29,8 +29,11 @@ public sealed class CaribRankItemTop4 : CaribRankItem
     /// <param name="askFace">Tells the portrait of a role, perhaps later.</param>
     public CaribRankItemTop4(Func<string, SceneObject> part, Action<string, Action<string>> askFace)
     {
-        (face, this.askFace) = (part("faceG").Find("round/head")!.Get<Image>()!, askFace);
-        (nameTxt, powerTxt, moneyTxt) = (part("nameG").Get<Text>()!, part("powerUI").Find("txt")!.Get<Text>()!, part("moneyUI").Find("txt")!.Get<Text>()!);
+        this.askFace = askFace;
+        face = part("faceG").Find("round/head")!.Get<Image>()!;
+        nameTxt = part("nameG").Get<Text>()!;
+        powerTxt = part("powerUI").Find("txt")!.Get<Text>()!;
+        moneyTxt = part("moneyUI").Find("txt")!.Get<Text>()!;
         mark = new RankMark(part("rankG"), part("medalG"));
         _ = new XButton(part("btnG"), null, Look);
     }

@@ -30,7 +30,8 @@ public sealed class CaribTitle : FullScreenView
     {
         pm = new CaribTitleModel { done = DataDone, showDefault = ShowDefault };
         page = new PageUI(Find("page"), () => ShowTitle(page.pagenum - 1), () => ShowTitle(page.pagenum + 1));
-        (titleFace, money) = (new TitleFace(Find("titleName"), Find("titleBg"), Find("badge")), new MoneyLabel(Find("money")));
+        titleFace = new TitleFace(Find("titleName"), Find("titleBg"), Find("badge"));
+        money = new MoneyLabel(Find("money"));
         taskItems = [.. Find("taskG").Children.Select(row => new CaribTitleTaskItem(row, Close))];
         GetChild<Button>("bg/closeBtn").Clicked = Close;
         _ = new XButton(Find("btn"), null, () => pm.UpTitle(currTitle.id));
@@ -67,8 +68,10 @@ public sealed class CaribTitle : FullScreenView
         Write("nameTxt", data.owner is { } first ? DisStyle.GetRoleName(first.name, first.server) : C.c("无", "person"));
         Write("numTxt", Txt.Format(C.c("已有{0}人获得此爵位"), data.num));
 
-        var (isHeld, isNext) = (page.pagenum <= Held, page.pagenum == Held + 1);
-        (Find("alert").Active, Find("btn").Active) = (!isNext, isNext);
+        var isHeld = page.pagenum <= Held;
+        var isNext = page.pagenum == Held + 1;
+        Find("alert").Active = !isNext;
+        Find("btn").Active = isNext;
         GetChild<Image>("alert/mark").Picture = Pictures.Get(isHeld ? "honour/crown" : "kit/lock");
         if (!isNext) Write("alert/alertTxt", isHeld ? C.c("已获得此爵位") : Txt.Format(C.c("需要先获得{0}"), Titles[page.pagenum - 2].name));
         foreach (var (i, item) in taskItems.Index()) item.Show(isNext ? data.titleTask.ElementAtOrDefault(i) : null);

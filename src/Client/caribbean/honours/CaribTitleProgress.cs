@@ -3,7 +3,8 @@ namespace Client.caribbean.honours;
 /// <summary>Who has a title, and how far those are who race for it.</summary>
 public sealed class CaribTitleProgress : Panel
 {
-    public static void Show(List<down.TitleUI.RankInfo> rankList) => InitPanel<CaribTitleProgress>("carib/caribTitleProgress", LayerDistance.Lv1).rankList = rankList;
+    public static void Show(List<down.TitleUI.RankInfo> rankList) =>
+        InitPanel<CaribTitleProgress>("carib/caribTitleProgress", LayerDistance.Lv1).rankList = rankList;
 
     private List<down.TitleUI.RankInfo> rankList = [];
     private CaribTitleProgressItem[] itemList;

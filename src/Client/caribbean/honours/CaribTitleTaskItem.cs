@@ -13,7 +13,8 @@ public sealed class CaribTitleTaskItem : UIItem
     /// <param name="clickExit">Hides the view.</param>
     public CaribTitleTaskItem(SceneObject row, Action clickExit) : base(row)
     {
-        (this.clickExit, icon) = (clickExit, new Icon(Find("icon")!, 84, 84));
+        this.clickExit = clickExit;
+        icon = new Icon(Find("icon")!, 84, 84);
         _ = new XButton(row, null, Go);
         SetActive(false);
     }
@@ -31,7 +32,8 @@ public sealed class CaribTitleTaskItem : UIItem
         Write("titleTxt", task.name);
         Write("introTxt", Subject() is { } subject ? Txt.Format(task.intro, subject, task.param.ElementAtOrDefault(1)) : "");
         var isDone = info!.status == TaskStage.Done;
-        (Find("gou")!.Active, Find("numTxt")!.Active) = (isDone, !isDone);
+        Find("gou")!.Active = isDone;
+        Find("numTxt")!.Active = !isDone;
         Write("numTxt", Txt.Format("{0}/{1}", info.num, TargetOf(task)));
     }
 

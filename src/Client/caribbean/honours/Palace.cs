@@ -57,7 +57,8 @@ public sealed class Palace : Panel
     private void ShowCaptain()
     {
         var row = legendTrueList.ElementAtOrDefault(page.pagenum - 1) ?? new();
-        var (template, holder) = (CaptainData.GetCommando(row.captainsn) ?? new(), pm.GetCapacityData(row.id));
+        var template = CaptainData.GetCommando(row.captainsn) ?? new();
+        var holder = pm.GetCapacityData(row.id);
         Draw(Captains, template.bodyresid.Length > 0 ? template.bodyresid : ResidData.GetLead(template.sex), row.up_name,
             holder is null ? C.c("还未有玩家获得") : DisStyle.GetRoleName(holder.rolename, holder.server, color: false),
             holder is null ? "" : $"{TimeFormatter.Date(holder.ts, Day)} {C.c("首位获得")}", template.intro);
@@ -66,7 +67,8 @@ public sealed class Palace : Panel
     private void ShowRole(down.PalacePlayer data, down.UserBrief player)
     {
         page.UpdatePage(data.pagenum, data.pagecount);
-        var (name, rank) = (Markup.Plain(player.name), YuanyangData.GetTitle(player.titleId)?.name ?? "");
+        var name = Markup.Plain(player.name);
+        var rank = YuanyangData.GetTitle(player.titleId)?.name ?? "";
         string[] life =
         [
             Txt.Format(C.c("{0}于{1}在{2}扬帆起航，往返于西北欧及加勒比进行海上贸易，累计财富{3}银币，在财富榜上排名第{4}。"),
@@ -84,7 +86,9 @@ public sealed class Palace : Panel
         tabIdx = tab;
         foreach (var button in tabs) button.Select(button.idx == tab);
         GetChild<Image>("face").Picture = Proxies.res.GetRes(portrait);
-        (GetChild<Text>("nameG/titleTxt").Value, GetChild<Text>("nameTxt").Value, GetChild<Text>("timeTxt").Value) = (headline, name, time);
+        Write("nameG/titleTxt", headline);
+        Write("nameTxt", name);
+        Write("timeTxt", time);
         Write("introTxt/view/content/txt", intro);
         SetVisible(true);
     }

@@ -8,7 +8,8 @@ public sealed class Rare : Panel
     public static void Show(int cityid, bool useXunbao)
     {
         var panel = InitPanel<Rare>("carib/rare", LayerDistance.Lv1);
-        (panel.cityid, panel.useXunbao) = (cityid, useXunbao);
+        panel.cityid = cityid;
+        panel.useXunbao = useXunbao;
     }
 
     private RareModel pm;

@@ -25,7 +25,8 @@ public sealed class Xunbao : FullScreenView
 
     protected override void InitStart()
     {
-        (pm.uiDone, pm.refreshUI, pm.uiRefused) = (Redraw, Redraw, Close);
+        pm.uiDone = pm.refreshUI = Redraw;
+        pm.uiRefused = Close;
         scene = new XunbaoScene(Object, pm.XunbaoAct);
         stepPrice = new MoneyLabel(Find("goBtn/money"));
         boxList = [.. Find("bg/boxG").Children.Select((marker, i) => new XunbaoBox(marker.Get<Image>()!, Find("bg/boxEftG").Children[i]))];

@@ -9,44 +9,38 @@ public sealed class XunbaoModel : Model
 
     public Action uiRefused = static () => { };
 
-    public void XunbaoUI(int cityid) => conn.Fetch(CMD.XunbaoUI, ResultUI, new up.XunbaoUI { cityid = cityid });
-    public void XunbaoGo() => conn.Fetch(CMD.XunbaoGo, ResultGo, new up.XunbaoGo { cityid = data.cityid });
-    public void XunbaoAct() => conn.Fetch(CMD.XunbaoAct, ResultAct, new up.XunbaoAct { cityid = data.cityid });
+    public void XunbaoUI(int cityid) => conn.Ask<down.XunbaoUI>(new up.XunbaoUI { cityid = cityid }, ResultUI, () => uiRefused());
 
-    private void ResultUI(RecvEvent recv)
+    /// <summary>The view redraws after a refusal too: it has put the event out of sight, which is still there.</summary>
+    public void XunbaoGo() => conn.Ask<down.XunbaoGo>(new up.XunbaoGo { cityid = data.cityid }, ResultGo, () => refreshUI());
+
+    public void XunbaoAct() => conn.Ask<down.XunbaoAct>(new up.XunbaoAct { cityid = data.cityid }, ResultAct);
+
+    private void ResultUI(down.XunbaoUI answer)
     {
-        if (!Errors.CheckOk(recv))
-        {
-            uiRefused();
-            return;
-        }
-        data = (down.XunbaoUI)recv.param;
+        data = answer;
         uiDone();
     }
 
-    private void ResultGo(RecvEvent recv)
+    private void ResultGo(down.XunbaoGo step)
     {
-        if (Errors.CheckOk(recv))
-        {
-            var step = (down.XunbaoGo)recv.param;
-            (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (step.xunTongbao, step.xunMoney, step.freeXunnum, step.xunProgress);
-            (data.type, data.status, data.itemlist, data.currency, data.cost) = (step.type, step.status, step.itemlist, step.currency, step.cost);
-            (data.plat, data.server, data.rolename, data.resid, data.sex) = (step.plat, step.server, step.rolename, step.resid, step.sex);
-            (data.xunNum, data.power) = (step.xunNum, step.power);
-            Proxies.player.TakeAssets(step);
-        }
-        // After a refusal too: the view has put the event out of sight, and it is still there.
+        Update(step);
+        Proxies.player.TakeAssets(step);
         refreshUI();
     }
 
-    private void ResultAct(RecvEvent recv)
+    private void ResultAct(down.XunbaoAct deed)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var deed = (down.XunbaoAct)recv.param;
-        (data.xunTongbao, data.xunMoney, data.freeXunnum, data.xunProgress) = (deed.xunTongbao, deed.xunMoney, deed.freeXunnum, deed.xunProgress);
-        (data.type, data.status, data.num, data.total, data.rareNum) = (deed.type, deed.status, deed.num, deed.total, deed.rareNum);
+        Update(deed);
         Proxies.player.TakeAssets(deed);
         if (data.type == HuntEvent.Rare) Proxies.ani.ShowXunbaoRareAni();
         refreshUI();
+    }
+
+    /// <summary>The city stays as it is, since the next step names it.</summary>
+    private void Update(Record answer)
+    {
+        var city = data.cityid;
+        Records.Fill(data, answer).cityid = city;
     }
 }

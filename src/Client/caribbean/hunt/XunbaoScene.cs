@@ -13,7 +13,11 @@ public sealed class XunbaoScene : UIItem
 
     public XunbaoScene(SceneObject view, Action act) : base(view)
     {
-        (ani, figure, chest, prize, stride) = (Find("met")!, Find("met/figure")!, Find("met/chest")!, Find("prize")!, Find("stage/stride")!);
+        ani = Find("met")!;
+        figure = Find("met/figure")!;
+        chest = Find("met/chest")!;
+        prize = Find("prize")!;
+        stride = Find("stage/stride")!;
         eventTxt = GetChild<Text>("eventTxt")!;
         icon = new Icon(Find("prize/icon")!, 134, 134);
         actBtn = new XButton(Find("actBtn")!, null, act);
@@ -56,7 +60,8 @@ public sealed class XunbaoScene : UIItem
     private static (string Text, string? Caption) Words(down.XunbaoUI data)
     {
         var who = DisStyle.GetRoleName(data.rolename, data.server);
-        var (chests, rares) = (data.total - data.num, Math.Max(0, VariableData.XunRareNum() - data.rareNum));
+        var chests = data.total - data.num;
+        var rares = Math.Max(0, VariableData.XunRareNum() - data.rareNum);
         var currency = CurrencyType.GetName(data.currency);
         return data.type switch
         {
@@ -93,9 +98,11 @@ public sealed class XunbaoScene : UIItem
 
     private void ShowChest(down.XunbaoUI data)
     {
-        var (isRare, isOpen) = (data.type == HuntEvent.Rare, data.status == HuntStatus.Taken);
+        var isRare = data.type == HuntEvent.Rare;
+        var isOpen = data.status == HuntStatus.Taken;
         chest.Find("box")!.Get<Image>()!.Picture = Pictures.Get((isRare ? "trove/chest_jewel" : "trove/chest_iron") + (isOpen ? "_open" : ""));
-        (chest.Find("rays")!.Active, chest.Find("burst")!.Active) = (isRare || isOpen, isOpen);
+        chest.Find("rays")!.Active = isRare || isOpen;
+        chest.Find("burst")!.Active = isOpen;
     }
 
     private void ShowFigure(down.XunbaoUI data)

@@ -12,7 +12,8 @@ public sealed class PrizeRow(SceneObject icons)
     public void Show(List<Param.ItemCount>? items)
     {
         if (items == shown) return;
-        vo.items = ProtobufUtils.GetItems((shown = items) ?? []);
+        shown = items;
+        vo.items = ProtobufUtils.GetItems(items ?? []);
         DisStyle.ShowAwardIcons(vo);
     }
 }

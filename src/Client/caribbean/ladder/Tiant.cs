@@ -30,10 +30,14 @@ public sealed class Tiant : FullScreenView
         _ = new XButton(Find("fightBtn"), null, ClickChallenge);
         _ = new XButton(Find("ruleBtn"), null, TiantiAwardNew.Show);
         new MoneyLabel(Find("refreshM")).ShowTongbao(VariableData.TiantiChangeCost());
-        (money, awardIcon) = (new MoneyLabel(Find("money")), new Icon(Find("awardIcon"), AwardSize, AwardSize));
-        (leftRole, rightRole) = (new(Find("left")), new(Find("right")));
-        (leftRank, rightRank) = (new(Find("left/rank"), Find("left/rankTxt")), new(Find("right/rank"), Find("right/rankTxt")));
-        (leftItems, rightItems) = (Members("lefthead"), Members("righthead"));
+        money = new MoneyLabel(Find("money"));
+        awardIcon = new Icon(Find("awardIcon"), AwardSize, AwardSize);
+        leftRole = new(Find("left"));
+        rightRole = new(Find("right"));
+        leftRank = new(Find("left/rank"), Find("left/rankTxt"));
+        rightRank = new(Find("right/rank"), Find("right/rankTxt"));
+        leftItems = Members("lefthead");
+        rightItems = Members("righthead");
         money.SetActive(false);
         rightRole.SetActive(false);
     }
@@ -57,7 +61,8 @@ public sealed class Tiant : FullScreenView
 
     private void QueueChanged(Event? _)
     {
-        var (player, region) = (Proxies.player.vo, Proxies.carib.data);
+        var player = Proxies.player.vo;
+        var region = Proxies.carib.data;
         leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, TeamLook.OwnPower);
         ShowMembers(leftItems, region?.masterList2 ?? [], region?.helperlist ?? []);
     }

@@ -14,9 +14,16 @@ public sealed class TiantiAward : Panel
     {
         new ScrollText(Find("introTxt")).SetText(TextData.GetTxt(TextData.TIANTI_RULE));
         foreach (var (row, dan) in Find("dans").Children.Zip(qualitys.Select(YuanyangData.GetDanByQuality)))
-            if (row.Active = dan is not null) Fill(row, dan!.id, dan.name, dan.season_item);
+        {
+            row.Active = dan is not null;
+            if (dan is not null) Fill(row, dan.id, dan.name, dan.season_item);
+        }
         foreach (var (i, row) in Find("top").Children.Index())
-            if (row.Active = i < YuanyangData.ttDiamond.Count) Fill(row, TiantiRankFace.Diamond, Ranks(YuanyangData.ttDiamond[i].rank), YuanyangData.ttDiamond[i].season_item);
+        {
+            var band = YuanyangData.ttDiamond.ElementAtOrDefault(i);
+            row.Active = band is not null;
+            if (band is not null) Fill(row, TiantiRankFace.Diamond, Ranks(band.rank), band.season_item);
+        }
         SetVisible(true);
     }
 

@@ -14,7 +14,8 @@ public sealed class TiantiAwardNew : Panel
     {
         pm = new TiantiAwardModel(RefreshTopRank);
         new ScrollText(Find("introTxt")).SetText(TextData.GetTxt(TextData.TIANTI_RULE));
-        (topGroup, otherGroup) = (new(Find("topGroup")), new(Find("otherGroup")));
+        topGroup = new(Find("topGroup"));
+        otherGroup = new(Find("otherGroup"));
         tab = new TabGroup(Find("mainTab"), SelectTab);
         tab.SetData([C.c("钻石"), C.c("白金"), C.c("黄金"), C.c("白银"), C.c("青铜")]);
     }

@@ -13,7 +13,8 @@ public sealed class TiantiDareEndExp : Panel
 
     protected override void InitFace()
     {
-        (lastFace, currFace) = (new(Find("lastFace"), Find("prevRankTxt")), new(Find("currFace"), Find("nextRankTxt")));
+        lastFace = new(Find("lastFace"), Find("prevRankTxt"));
+        currFace = new(Find("currFace"), Find("nextRankTxt"));
         _ = new XButton(Find("btn"), null, Close);
     }
 
@@ -38,8 +39,9 @@ public sealed class TiantiDareEndExp : Panel
     /// <summary>Another dan is celebrated, up or down, and in diamond another rank.</summary>
     private static void Done(down.TiantiDareEnd end)
     {
-        var (lastDan, isDiamond) = (YuanyangData.GetTTByPoint(end.point - end.addPoint)?.id ?? end.dan, end.dan == TiantiRankFace.Diamond);
         if (YuanyangData.GetTT(end.dan) is null) return;
+        var lastDan = YuanyangData.GetTTByPoint(end.point - end.addPoint)?.id ?? end.dan;
+        var isDiamond = end.dan == TiantiRankFace.Diamond;
         if (lastDan != end.dan || isDiamond && end.oldRank != end.rank) Proxies.ani.ShowRankUP(end.dan, end.oldRank, isDiamond ? end.rank : 0);
     }
 }

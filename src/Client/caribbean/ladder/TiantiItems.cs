@@ -28,7 +28,8 @@ public sealed class TiantiMemberItem(SceneObject node) : UIItem(node)
         SetActive(data is not null);
         if (data is null) return;
         face.ShowTeam(data);
-        (GetChild<Text>("nameTxt")!.Value, GetChild<Text>("powerTxt")!.Value) = (TeamLook.NameOf(data), TeamLook.PowerOf(data));
+        Write("nameTxt", TeamLook.NameOf(data));
+        Write("powerTxt", TeamLook.PowerOf(data));
     }
 }
 
@@ -39,7 +40,8 @@ public sealed class TiantiRankFace(SceneObject face, SceneObject? txt = null)
 
     public void ShowRank(int ttid, int rank = 0)
     {
-        if (face.Active = ttid is >= Bronze and <= Diamond) face.Get<Image>()!.Picture = Proxies.res.LoadSprite("ui/天梯小徽章", "t" + ttid);
+        face.Active = ttid is >= Bronze and <= Diamond;
+        if (face.Active) face.Get<Image>()!.Picture = Proxies.res.LoadSprite("ui/天梯小徽章", "t" + ttid);
         txt?.Get<Text>()!.Value = ttid >= Diamond && rank != 0 ? Txt.Format("{0}", rank) : "";
     }
 }

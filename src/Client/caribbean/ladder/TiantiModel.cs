@@ -17,9 +17,14 @@ public sealed class TiantiModel(Action<down.TiantiUI> done) : Model
     private void ResultTiantiChange(down.TiantiChange next)
     {
         if (data is null) return;
-        (data.objPoint, data.objRank, data.objDan) = (next.objPoint, next.objRank, next.objDan);
-        (data.objPlayer, data.objShipresid) = (next.objPlayer, next.objShipresid);
-        (data.objHelperlist, data.objMasterList2, data.winItem) = (next.objHelperlist, next.objMasterList2, next.winItem);
+        data.objPoint = next.objPoint;
+        data.objRank = next.objRank;
+        data.objDan = next.objDan;
+        data.objPlayer = next.objPlayer;
+        data.objShipresid = next.objShipresid;
+        data.objHelperlist = next.objHelperlist;
+        data.objMasterList2 = next.objMasterList2;
+        data.winItem = next.winItem;
         done(data);
     }
 }

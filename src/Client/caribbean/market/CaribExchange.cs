@@ -22,8 +22,10 @@ public sealed class CaribExchange : Panel
     {
         pm = new CaribExchangeModel(this) { UpdateShip = UpdateShip };
         shipItems = [.. Enumerable.Range(0, Holds).Select(i => new ShipCargoItem(Find($"cargoIconG/{i}"), Find($"cargoIconTxt/{i}")))];
-        (needIcon, goodsIcon) = (new Icon(Find("iconN"), IconSize, IconSize), new Icon(Find("goodsIcon"), IconSize, IconSize));
-        (profitLabel, lefttimeTxt) = (new MoneyLabel(Find("profit")), new TimerTxt(Find("lefttimeTxt"), TimeDone));
+        needIcon = new Icon(Find("iconN"), IconSize, IconSize);
+        goodsIcon = new Icon(Find("goodsIcon"), IconSize, IconSize);
+        profitLabel = new MoneyLabel(Find("profit"));
+        lefttimeTxt = new TimerTxt(Find("lefttimeTxt"), TimeDone);
         _ = new XButton(Find("sellBtn"), null, ClickSell);
         _ = new XButton(Find("rankBtn"), null, CaribExchangeRank.Show);
     }
@@ -43,8 +45,10 @@ public sealed class CaribExchange : Panel
 
     private void ExEnterDone()
     {
-        var (data, special) = (pm.data, CityData.GetGcityByYY(currCity?.id ?? 0));
-        var (wanted, treasure) = (GoodsData.GetGoodsById(data.needGoodsid), GoodsData.GetGoodsById(special?.goods ?? 0));
+        var data = pm.data;
+        var special = CityData.GetGcityByYY(currCity?.id ?? 0);
+        var wanted = GoodsData.GetGoodsById(data.needGoodsid);
+        var treasure = GoodsData.GetGoodsById(special?.goods ?? 0);
         needIcon.ShowGoods(wanted, isOpen: true);
         goodsIcon.ShowGoods(treasure, isOpen: true);
         Write("needTxt", GoodsLook.Name(wanted));
@@ -80,7 +84,8 @@ public sealed class CaribExchange : Panel
 
     private void ClickSell()
     {
-        var (player, forced) = (Proxies.player.vo, VariableData.CaribSellForced());
+        var player = Proxies.player.vo;
+        var forced = VariableData.CaribSellForced();
         var (question, cost) = (player.snum, pm.data.needNum) switch
         {
             (0, 0) => (C.c("当前城市需求货物数量和贸易许可证数量均为0,是否花费{0}金币强行卖出?"), player.snumTongbao + forced),

@@ -16,15 +16,20 @@ public sealed class CaribExchangeModel(Panel window) : WindowModel(window)
         done();
     });
 
-    public void ExSellYY() => conn.Fetch(CMD.ExSellYY, ResultExSellYY, new up.ExSellYY());
+    public void ExSellYY() => Sell(isForced: false);
 
-    public void ExSellYYForced() => conn.Fetch(CMD.ExSellYY, ResultExSellYY, new up.ExSellYY { isForced = true });
+    public void ExSellYYForced() => Sell(isForced: true);
 
-    private void ResultExSellYY(RecvEvent recv)
+    private void Sell(bool isForced) => conn.AskQuietly<down.ExSellYY>(new up.ExSellYY { isForced = isForced }, ResultExSellYY, SellRefused);
+
+    private static void SellRefused(RecvEvent refusal)
     {
-        if (recv.status == Errors.ERROR_EX_SELL_ZONE) Alert.ShowNotice(ExchangeModel.SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
-        if (recv.status == Errors.ERROR_EX_SELL_ZONE || !Errors.CheckOk(recv)) return;
-        var answer = (down.ExSellYY)recv.param;
+        if (refusal.status == Errors.ERROR_EX_SELL_ZONE) Alert.ShowNotice(ExchangeModel.SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
+        else Errors.ShowGameError(refusal.status);
+    }
+
+    private void ResultExSellYY(down.ExSellYY answer)
+    {
         var award = Proxies.player.UpdateAssets(answer);
         Proxies.ani.ShowAward(award);
         Proxies.ani.ShowMoneyAni(award.money);

@@ -21,8 +21,11 @@ public sealed class CaribDaily : Panel
     {
         tab = new TabGroup(Find("tab"), SelectTab, Find("tabTxtG"));
         tab.SetData([C.c("头条"), C.c("实时需求"), C.c("贸易收益"), C.c("城主战报"), C.c("个人战报")]);
-        (newsUI, goodsUI, tradeUI) = (new(Find("news")), new(Find("goods")), new(Find("trade")));
-        (competeUI, reportUI) = (new(Find("compete")), new(Find("report")));
+        newsUI = new(Find("news"));
+        goodsUI = new(Find("goods"));
+        tradeUI = new(Find("trade"));
+        competeUI = new(Find("compete"));
+        reportUI = new(Find("report"));
         uiList = [newsUI, goodsUI, tradeUI, competeUI, reportUI];
         ShowUI(null);
         SetVisible(true);

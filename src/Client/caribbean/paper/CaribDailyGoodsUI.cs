@@ -3,15 +3,12 @@ using System.Numerics;
 namespace Client.caribbean.paper;
 
 /// <summary>What each port wants now, and where it is to be had.</summary>
-public sealed class CaribDailyGoodsUI : UIItem
+public sealed class CaribDailyGoodsUI(SceneObject node) : UIItem(node)
 {
     private const int RoomForPrint = 5;   // rows
 
-    private readonly List<CaribDailyGoodsUIItem> items;
-    private readonly TimerTxt lefttimeTxt;
-
-    public CaribDailyGoodsUI(SceneObject node) : base(node) =>
-        (items, lefttimeTxt) = ([new CaribDailyGoodsUIItem([.. Find("citys")!.Children])], new TimerTxt(Find("lefttimeTxt")!));
+    private readonly List<CaribDailyGoodsUIItem> items = [new([.. node.Find("citys")!.Children])];
+    private readonly TimerTxt lefttimeTxt = new(node.Find("lefttimeTxt")!);
 
     public void Show(down.YuanyangDailyGoods answer)
     {
@@ -42,7 +39,8 @@ public sealed class CaribDailyGoodsUIItem(SceneObject[] cells)
     {
         foreach (var cell in cells) cell.Active = info is not null;
         if (info is null) return;
-        var (port, origin) = (CityData.GetCityById(info.cityid), CityData.GetCityById(CityData.GetCityByGoods(info.needGoodsid)));
+        var port = CityData.GetCityById(info.cityid);
+        var origin = CityData.GetCityById(CityData.GetCityByGoods(info.needGoodsid));
         object?[] values =
         [
             port?.name, GoodsData.GetGoodsById(info.needGoodsid)?.name, info.needNum,

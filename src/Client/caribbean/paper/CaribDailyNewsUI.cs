@@ -9,10 +9,12 @@ public sealed class CaribDailyNewsUI(SceneObject node) : UIItem(node)
     {
         idx = idx + 1 < text.Count ? idx + 1 : 0;
         var (title, body, picture) = new Article(text[idx]).GetNotice();
-        (GetChild<Text>("titleTxt")!.Value, GetChild<Text>("introTxt")!.Value) = (title, body);
+        Write("titleTxt", title);
+        Write("introTxt", body);
         if (picture is null) return;
         var img = GetChild<Image>("img/img")!;
-        (img.Picture, img.Object.Active) = (picture, true);
+        img.Picture = picture;
+        img.Object.Active = true;
     }
 }
 

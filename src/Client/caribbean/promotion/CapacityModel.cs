@@ -9,15 +9,11 @@ public sealed class CapacityModel : Model
     /// <summary>How many more cards a step takes for those who have made it.</summary>
     public static int Surcharge(Param.Upcapacity step) => (Proxies.carib.GetCaptainMaster(step.id)?.num ?? 0) * VariableData.UpcapacityMore();
 
-    public void UpCapacity(int captainid) => conn.Fetch(CMD.UpCapacity, ResultUpCapacity, new up.UpCapacity { captainid = captainid });
-
-    private static void ResultUpCapacity(RecvEvent recv)
+    public void UpCapacity(int captainid) => conn.Ask<down.UpCapacity>(new up.UpCapacity { captainid = captainid }, static answer =>
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.UpCapacity)recv.param;
         if (answer.updateCaptain is not null) Proxies.captain.UpdateCaptain(answer.updateCaptain);
         if (answer.upCapacityInfo is not null) Proxies.carib.UpdateCaptainMaster(answer.upCapacityInfo);
         Proxies.player.TakeAssets(answer);
         if (answer.updateCaptain is not null) Proxies.ani.ShowUpCapacity(BodyOf(answer.updateCaptain));
-    }
+    });
 }

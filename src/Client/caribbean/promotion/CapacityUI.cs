@@ -16,7 +16,8 @@ public sealed class CapacityUI : UIItem
     public CapacityUI(SceneObject node, Text alertTipsTxt, Text introTxt, Action upCall) : base(node)
     {
         (this.alertTipsTxt, this.introTxt) = (alertTipsTxt, introTxt);
-        (icon, money) = (new Icon(Find("icon")!, 128, 128), new MoneyLabel(Find("money")!));
+        icon = new Icon(Find("icon")!, 128, 128);
+        money = new MoneyLabel(Find("money")!);
         fillBtn = new XButton(Find("fillBtn")!, null, ClickFill);
         _ = new XButton(Find("btn")!, null, upCall);
     }
@@ -34,15 +35,18 @@ public sealed class CapacityUI : UIItem
             : captain.capacity >= CapacityType.LEGEND_TRUE ? Txt.Format(C.c("恭喜您拥有{0}"), ProtobufUtils.GetName(captain, html: true))
             : capacity is not { material.Count: > 0 } ? C.c("这位船长不能升阶")
             : null;
-        (introTxt.Value, alertTipsTxt.Value) = ("", notice ?? "");
-        (transform.Active, alertTipsTxt.Object.Active) = (notice is null, notice is not null);
+        introTxt.Value = "";
+        alertTipsTxt.Value = notice ?? "";
+        alertTipsTxt.Object.Active = notice is not null;
+        transform.Active = notice is null;
         if (notice is null) ShowRequirement(capacity!);
     }
 
     private void ShowRequirement(Param.Upcapacity capacity)
     {
         material = new down.UpdateItem { itemsn = capacity.material[0].itemsn };
-        var (owned, needed) = (Proxies.item.GetItemCount(material.itemsn), capacity.material[0].count + CapacityModel.Surcharge(capacity));
+        var owned = Proxies.item.GetItemCount(material.itemsn);
+        var needed = capacity.material[0].count + CapacityModel.Surcharge(capacity);
         lackCount = needed - owned;
         icon.ShowData(material);
         Write("itemTxt", ProtobufUtils.GetName(material, useColor: true));
@@ -54,7 +58,8 @@ public sealed class CapacityUI : UIItem
 
     private void ClickFill()
     {
-        var (item, count) = (ItemData.Shown(material.itemsn), lackCount);
+        var item = ItemData.Shown(material.itemsn);
+        var count = lackCount;
         MoneyAlert.Show(Txt.Format(C.c("获得{0}×{1}"), ProtobufUtils.GetName(item), count), () => Proxies.item.BuyDirect(item.id, count), null,
             C.c("购买道具"), count * item.price_tongbao, CurrencyType.TYPE_TONGBAO);
     }

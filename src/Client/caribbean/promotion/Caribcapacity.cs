@@ -24,8 +24,10 @@ public sealed class Caribcapacity : Panel
     {
         var introTxt = GetChild<Text>("introTxt");
         capacityUI = new CapacityUI(Find("capacity"), GetChild<Text>("alertTipsTxt"), introTxt, () => pm.UpCapacity(selected));
-        (masterUI, legendTrueUI) = (new MasterUI(Find("master"), introTxt), new LegendTrueIntroUI(Find("legendTrue")));
-        (content, face) = (new CaptainContent(Find("captain/view/content"), SelectCaptain), new HeroCard(Find("face")));
+        masterUI = new MasterUI(Find("master"), introTxt);
+        legendTrueUI = new LegendTrueIntroUI(Find("legendTrue"));
+        content = new CaptainContent(Find("captain/view/content"), SelectCaptain);
+        face = new HeroCard(Find("face"));
     }
 
     protected override void OnLive()

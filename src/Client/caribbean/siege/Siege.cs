@@ -23,7 +23,9 @@ public sealed class Siege : Panel
     protected override void InitFace()
     {
         haidaoImages = [.. Find("haidaoList").Children.Select(static picture => new ShipFace(picture.Get<Image>()!))];
-        (player0, player1, money) = (new ShipFace(GetChild<Image>("player0")), new ShipFace(GetChild<Image>("player1")), new MoneyLabel(Find("money")));
+        player0 = new ShipFace(GetChild<Image>("player0"));
+        player1 = new ShipFace(GetChild<Image>("player1"));
+        money = new MoneyLabel(Find("money"));
         prize.iconList = [.. Find("iconList").Children.Select(static frame => new Icon(frame, IconSize, IconSize))];
         page = new PageUI(Find("page"), () => UpdateRank(page.pagenum - 1), () => UpdateRank(page.pagenum + 1));
         _ = new XButton(Find("btn"), null, ClickAttack);
@@ -41,7 +43,10 @@ public sealed class Siege : Panel
         uiData = answer;
         var line = Find("haidaoList").Children;
         foreach (var (i, picture) in line.Index())
-            if (picture.Active = uiData.piratelist.ElementAtOrDefault(i) is { isKilled: false }) haidaoImages[i].Show(uiData.piratelist[i].shipresid);
+        {
+            picture.Active = uiData.piratelist.ElementAtOrDefault(i) is { isKilled: false };
+            if (picture.Active) haidaoImages[i].Show(uiData.piratelist[i].shipresid);
+        }
         var next = uiData.piratelist.Take(line.Count).ToList().FindIndex(static pirate => !pirate.isKilled);
         if (next >= 0) Find("arrow").WorldPosition = Find("arrow").WorldPosition with { X = line[next].WorldPosition.X };
         ShowPirate(uiData.piratelist.ElementAtOrDefault(next));
@@ -72,7 +77,8 @@ public sealed class Siege : Panel
     private void ShowAlert()
     {
         static string Green(int percent) => Style.SetColor(Txt.Format("{0}%", percent), Style.extra);
-        var isAlert = Find("caidaida").Active = Find("caidaixiao").Active = uiData.powerPercent != 0;
+        var isAlert = uiData.powerPercent != 0;
+        Find("caidaida").Active = Find("caidaixiao").Active = isAlert;
         Write("pNumTxt", isAlert ? Txt.Format("{0}%", uiData.powerPercent) : "");
         Write("upTxt", isAlert
             ? Txt.Format(C.c("当前海盗处于警觉状态,战力提升{0} 每日0点降低{1}战力"), Green(uiData.powerPercent), Green(uiData.dayPercent))
@@ -81,7 +87,7 @@ public sealed class Siege : Panel
 
     private void UpdateRank(int pagenum)
     {
-        var (rows, totalCount) = (Find("rankItems").Children, uiData.piratelist.Count);
+        var rows = Find("rankItems").Children;
         page.UpdatePage(pagenum, (uiData.ranklist.Count + rows.Count - 1) / rows.Count);
         foreach (var (i, row) in rows.Index())
         {
@@ -90,7 +96,7 @@ public sealed class Siege : Panel
             if (entry is null) continue;
             RankMark.In(row).Show(entry.rank);
             Write($"rankItems/{i}/player", DisStyle.GetRoleName(entry.rolename, entry.server));
-            Write($"rankItems/{i}/progress", Txt.Format("{0}/{1}", entry.num, totalCount));
+            Write($"rankItems/{i}/progress", Txt.Format("{0}/{1}", entry.num, uiData.piratelist.Count));
         }
     }
 

@@ -10,7 +10,8 @@ public sealed class SiegeQueue : Panel
     public static void Show(List<down.YuanyangTeam> helperlist, List<int> masterList2)
     {
         var window = InitPanel<SiegeQueue>("siegeQueue", LayerDistance.Lv2);
-        (window.helperlist, window.masterList2) = (helperlist, masterList2);
+        window.helperlist = helperlist;
+        window.masterList2 = masterList2;
     }
 
     private SiegeQueueItem[] itemList = [];

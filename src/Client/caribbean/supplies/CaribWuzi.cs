@@ -44,9 +44,12 @@ public sealed class CaribWuzi : Panel
 
     private void ShowBar()
     {
-        var (wuzi, most, bar) = (Proxies.carib.data?.wuzi ?? 0, VariableData.WuziMax(), Find("bar"));
+        var wuzi = Proxies.carib.data?.wuzi ?? 0;
+        var most = VariableData.WuziMax();
         Write("barTxt", Txt.Format("{0}/{1}", wuzi, most));
         var width = barW * Math.Min(wuzi, most) / Math.Max(1, most);
-        (bar.Active, bar.Rect!.Width) = (width > Unseen, MathF.Max(width, Shortest));
+        var bar = Find("bar");
+        bar.Active = width > Unseen;
+        bar.Rect!.Width = MathF.Max(width, Shortest);
     }
 }

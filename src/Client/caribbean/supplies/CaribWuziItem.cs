@@ -14,7 +14,9 @@ public sealed class CaribWuziItem : UIItem
     public CaribWuziItem(SceneObject node, Param.Item? card, CaribWuziModel pm) : base(node)
     {
         (this.card, this.pm) = (card, pm);
-        (introTxt, numTxt, m) = (GetChild<Text>("introTxt")!, GetChild<Text>("numTxt")!, new MoneyLabel(Find("money")!));
+        introTxt = GetChild<Text>("introTxt")!;
+        numTxt = GetChild<Text>("numTxt")!;
+        m = new MoneyLabel(Find("money")!);
         getBtn = new XButton(Find("btn")!, null, Click);
         getBtn.SetMain(card is null);
         var itemIcon = new Icon(Find("icon")!, IconSize, IconSize);
@@ -38,7 +40,8 @@ public sealed class CaribWuziItem : UIItem
 
     private void ShowRation()
     {
-        var (vip, isThere) = (VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel), Proxies.carib.data?.dayWuziStatus == Claimable);
+        var vip = VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
+        var isThere = Proxies.carib.data?.dayWuziStatus == Claimable;
         introTxt.Value = C.c("每日免费恢复") + "\r\n" + Txt.Format(C.c("你是VIP{0},每日可恢复{1}物资"), vip?.level ?? 0, Style.Green(vip?.wuzi ?? 0));
         getBtn.SetLabel(C.c("领取"));
         getBtn.SetActive(isThere);

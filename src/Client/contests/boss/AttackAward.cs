@@ -11,7 +11,8 @@ public sealed class AttackAward : ContestItem
 
     public AttackAward(SceneObject node, CaribBossModel pm) : base(node)
     {
-        (this.pm, iconList) = (pm, Icons(Find("iconGroup")!, 104));
+        this.pm = pm;
+        iconList = Icons(Find("iconGroup")!, 104);
         pm.getAct4AttackAwardDone = ClearStock;
         getAward = OnTap("getAwardBtn", () => pm.GetAct4AttackAward(CaribBossModel.Activity));
         OnTap("watchAwardBtn", static () => LuckyDrawPool.Show(false));

@@ -17,9 +17,17 @@ public sealed class CaribBoss : Panel
 
     protected override void InitFace()
     {
-        var (overView, luckyDraw) = (new OverView(Find("OverView")), new LuckyDraw(Find("LuckyDraw")));
-        var (damageAward, attackAward) = (new DamageAward(Find("DamageAward"), pm), new AttackAward(Find("AttackAward"), pm));
-        views = [(overView, () => overView.Show(pm.data)), (luckyDraw, () => luckyDraw.Show(pm.data)), (damageAward, damageAward.Show), (attackAward, attackAward.Show)];
+        var overView = new OverView(Find("OverView"));
+        var luckyDraw = new LuckyDraw(Find("LuckyDraw"));
+        var damageAward = new DamageAward(Find("DamageAward"), pm);
+        var attackAward = new AttackAward(Find("AttackAward"), pm);
+        views =
+        [
+            (overView, () => overView.Show(pm.data)),
+            (luckyDraw, () => luckyDraw.Show(pm.data)),
+            (damageAward, damageAward.Show),
+            (attackAward, attackAward.Show),
+        ];
         pm.bossDone = OnLive1;
         pm.getAct4DamageAwardDone += hintUpdate;
         pm.getAct4AttackAwardDone += hintUpdate;
@@ -53,7 +61,8 @@ public sealed class CaribBoss : Panel
 
     private void hintUpdate()
     {
-        var (hasTier, hasDrops) = (pm.data.damageStatus == CaribBossModel.Claimable, pm.data.attackAward.Count > 0);
+        var hasTier = pm.data.damageStatus == CaribBossModel.Claimable;
+        var hasDrops = pm.data.attackAward.Count > 0;
         Find("alertPoint").Active = Find("DamageAward/alertPoint").Active = hasTier;
         Find("alertPoint2").Active = Find("AttackAward/alertPoint").Active = hasDrops;
         Proxies.carib.actPointAct = hasTier || hasDrops;

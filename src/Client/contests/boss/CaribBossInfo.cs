@@ -28,7 +28,8 @@ public sealed class CaribBossInfo : Panel
 
     private void ResultAct4BossSceneWatch(down.Act4BossSceneWatch param)
     {
-        var (attackers, whole) = (param.damageInfo?.ranklist ?? [], param.damageInfo?.damageSum ?? 0);
+        var attackers = param.damageInfo?.ranklist ?? [];
+        var whole = param.damageInfo?.damageSum ?? 0;
         itemList.Show(attackers, (row, attacker) => row.Show(attacker, whole));
 
         var left = whole > 0 ? Math.Max(0, 1 - attackers.Sum(static one => (double)one.damage) / whole) : 0;
@@ -51,7 +52,8 @@ public sealed class CaribBossTeamItem(SceneObject node) : ContestItem(node)
         SetActive(data is not null);
         if (data is null) return;
         Write("teamName", TeamLook.NameOf(data));
-        var (face, resid) = (GetChild<Image>("teamFace")!, TeamLook.FaceOf(data));
+        var face = GetChild<Image>("teamFace")!;
+        var resid = TeamLook.FaceOf(data);
         Style.SetGray(face, data.life <= 0);
         PlayerFace.Show(face, resid == "" ? ResidData.UNKOWN : resid, data.rolename);
         GetChild<Bar>("hp")!.Value = data.lifemax > 0 ? (float)data.life / data.lifemax : 0;

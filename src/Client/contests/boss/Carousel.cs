@@ -7,7 +7,11 @@ internal sealed class Carousel
     private readonly Action<int> show;
 
     /// <param name="show">Gets the page, counted from 0.</param>
-    public Carousel(SceneObject node, Action<int> show) => (page, this.show) = (new PageUI(node, () => Step(-1), () => Step(1)) { useloop = true }, show);
+    public Carousel(SceneObject node, Action<int> show)
+    {
+        this.show = show;
+        page = new PageUI(node, () => Step(-1), () => Step(1)) { useloop = true };
+    }
 
     public void Open(int index, int count)
     {

@@ -11,7 +11,8 @@ public sealed class DamageAward : ContestItem
 
     public DamageAward(SceneObject node, CaribBossModel pm) : base(node)
     {
-        (this.pm, iconList) = (pm, Icons(Find("iconGroup")!, 128));
+        this.pm = pm;
+        iconList = Icons(Find("iconGroup")!, 128);
         pm.getAct4DamageAwardDone = GetAwardDone;
         getAward = OnTap("getAwardBtn", () => pm.GetAct4DamageAward(CaribBossModel.Activity));
         OnTap("watchAwardBtn", DamageReward.Show);
@@ -23,11 +24,13 @@ public sealed class DamageAward : ContestItem
 
     public void Show()
     {
-        var (damage, isClaimed) = (pm.data.damage, pm.data.damageStatus == CaribBossModel.Claimed);
+        var isClaimed = pm.data.damageStatus == CaribBossModel.Claimed;
         getAward.SetActive(!isClaimed);
         Find("getAwardDone")!.Active = isClaimed;
 
-        var (now, next) = (YuanyangData.act4DamageAward.LastOrDefault(tier => tier.damage <= damage), YuanyangData.GetNextDamageLevel(damage));
+        var damage = pm.data.damage;
+        var now = YuanyangData.act4DamageAward.LastOrDefault(tier => tier.damage <= damage);
+        var next = YuanyangData.GetNextDamageLevel(damage);
         var from = now?.damage ?? 0;
         Write("damageTxt", Txt.Format(C.c("已造成伤害: {0} / {1}"), damage, next?.damage ?? from));
         GetChild<Bar>("Slider")!.Value = next is null ? 1 : (damage - from) / (float)Math.Max(1, next.damage - from);

@@ -37,7 +37,8 @@ public sealed class LuckyDraw : ContestItem
 
     private void ShowRole(down.Act4BossDrawAni draw)
     {
-        var (isDrawn, winner) = (draw.winRoleid != "", draw.ranklist.Find(one => one.roleid == draw.winRoleid));
+        var isDrawn = draw.winRoleid != "";
+        var winner = draw.ranklist.Find(one => one.roleid == draw.winRoleid);
         Write("bossName", FubenData.GetNpcName(draw.fooId)?.name ?? C.c("无"));
         Write("luckyTxt", isDrawn ? C.c("中奖者") : C.c("未击杀"));
         Write("luckyNameTxt", !isDrawn ? C.c("击杀BOSS后才能触发抽奖") : winner is null ? C.c("无", "person") : Roll.NameOf(winner));

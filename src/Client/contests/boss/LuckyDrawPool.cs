@@ -11,7 +11,11 @@ public sealed class LuckyDrawPool : Panel
     private List<Icon> iconList;
     private List<down.UpdateItem> items = [];
 
-    protected override void InitFace() => (page, iconList) = (new Carousel(Find("Page"), ShowItems), ContestItem.Icons(Find("iconGroup"), 125));
+    protected override void InitFace()
+    {
+        page = new Carousel(Find("Page"), ShowItems);
+        iconList = ContestItem.Icons(Find("iconGroup"), 125);
+    }
 
     protected override void OnLive()
     {

@@ -9,7 +9,9 @@ public sealed class CompeteJoin : Panel
     public static void Show(int pos, down.Competitor? info, CompeteModel pm)
     {
         var window = InitPanel<CompeteJoin>("carib/competeJoin", LayerDistance.Lv2);
-        (window.pos, window.info, window.pm) = (pos, info, pm);
+        window.pos = pos;
+        window.info = info;
+        window.pm = pm;
     }
 
     private int pos, limitCost, bid;
@@ -40,7 +42,11 @@ public sealed class CompeteJoin : Panel
         SetVisible(true);
     }
 
-    private void Offer(long silver) => Write("page/txt", bid = int.CreateSaturating(silver));
+    private void Offer(long silver)
+    {
+        bid = int.CreateSaturating(silver);
+        Write("page/txt", bid);
+    }
 
     private void ClickReduce()
     {

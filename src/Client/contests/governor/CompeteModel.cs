@@ -37,7 +37,8 @@ public sealed class CompeteModel : Model
 
     private void ResultCompeteUI(down.CompeteUI answer, Action<CompeteModel> uiDone)
     {
-        (data, lastData) = (answer, null);    // with the last round this contest has become the last one
+        data = answer;
+        lastData = null;    // with the last round this contest has become the last one
         uiDone(this);
     }
 

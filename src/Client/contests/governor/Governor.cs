@@ -23,7 +23,8 @@ public sealed class Governor : Panel
         pm.uiDone = DataDone;
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"));
         itemList = [.. Find("powers").Children.Select(static row => new GovernorPowerItem(row))];
-        (itemList[0].clickCall, itemList[1].clickCall) = (ClickGoods, ClickTax);
+        itemList[0].clickCall = ClickGoods;
+        itemList[1].clickCall = ClickTax;
         _ = new XButton(Find("historyBtn"), null, ClickHistory);
         _ = new XButton(Find("btnCompete"), null, ClickCompete);
         _ = new XButton(Find("btnAdd"), null, ClickBuild);
@@ -80,7 +81,8 @@ public sealed class Governor : Panel
 
     private void ClickTax()
     {
-        var total = VariableData.CaribGovernorTax() is > 0 and var share ? data.exTax * 100L / share : 0;
+        var share = VariableData.CaribGovernorTax();
+        var total = share > 0 ? data.exTax * 100L / share : 0;
         var text = Txt.Format(C.c("昨日城市贸易总额为{0}银币，作为城主，您将获得{1}的税收奖励！"), InGreen(total), InGreen(data.exTax));
         GovernorAlert.Show(text, data.exTax, ClickGetExTaxAward);
     }

@@ -6,7 +6,9 @@ public sealed class GovernorAlert : Panel
     public static void Show(string content, int money, Action clickBack)
     {
         var window = InitPanel<GovernorAlert>("carib/governorAlert", LayerDistance.Lv2);
-        (window.content, window.money, window.clickBack) = (content, money, clickBack);
+        window.content = content;
+        window.money = money;
+        window.clickBack = clickBack;
     }
 
     private string content = "";

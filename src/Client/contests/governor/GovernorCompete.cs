@@ -42,7 +42,9 @@ public sealed class GovernorCompete : FullScreenView
     protected override void OnActive()
     {
         Write("startTxt", Txt.Format(C.c("每天{0}开战"), Txt.Format("{0:HH:mm:ss}", YuanyangData.GetYuanyangCompeteTime(pm.data.cityid))));
-        (isLast, pm.refreshCompetitor, pm.showLast) = (false, RefreshCompetitor, ShowLast);
+        isLast = false;
+        pm.refreshCompetitor = RefreshCompetitor;
+        pm.showLast = ShowLast;
         base.OnActive();
         listening.To(Proxies.carib, GovernorChanged, CaribProxy.CITY_UPDATE);
         CountDown();

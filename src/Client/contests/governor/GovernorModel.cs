@@ -44,7 +44,8 @@ public sealed class GovernorModel : Model
     {
         var change = Txt.Format("{0:+#;-#;0}", answer.armVal - data.armVal);
         Proxies.ani.ShowPropAni(new PropItem(PropAniType.Type4, Txt.Format(C.c("{0}武装度{1}"), CityData.GetCityById(answer.cityid)?.name, change)));
-        (data.armVal, data.armPercent) = (answer.armVal, answer.armPercent);
+        data.armVal = answer.armVal;
+        data.armPercent = answer.armPercent;
         Proxies.player.TakeAssets(answer);
     }
 }

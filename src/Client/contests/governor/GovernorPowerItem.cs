@@ -11,7 +11,11 @@ public sealed class GovernorPowerItem : ContestItem
     /// <summary>Null: there is never anything to claim.</summary>
     public Action? clickCall;
 
-    public GovernorPowerItem(SceneObject node) : base(node) => (icon, btn) = (new Icon(Find("icon")!, 92, 92), OnTap("btn", () => clickCall?.Invoke()));
+    public GovernorPowerItem(SceneObject node) : base(node)
+    {
+        icon = new Icon(Find("icon")!, 92, 92);
+        btn = OnTap("btn", () => clickCall?.Invoke());
+    }
 
     internal static string NameOf(int goods) => GoodsData.GetGoodsById(goods) is { } row ? DisStyle.GetQualityName(row.name, row.quality) : "";
 

@@ -8,7 +8,8 @@ public sealed class GovernorWuzhuang : Panel
     public static void Show(GovernorModel pm, bool isBuild)
     {
         var window = InitPanel<GovernorWuzhuang>("carib/governorWuzhuang", LayerDistance.Lv2);
-        (window.pm, window.isBuild) = (pm, isBuild);
+        window.pm = pm;
+        window.isBuild = isBuild;
     }
 
     private readonly Listening listening = new();

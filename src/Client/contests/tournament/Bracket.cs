@@ -24,7 +24,8 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
         foreach (var (i, seed) in Seeds.Index())
         {
             var entry = data.C.ElementAtOrDefault(i);
-            ShowSlot($"slots/slot{i}/", seed, entry, champion is null ? null : data.matchlist.Count(match => match.winRoleid != "" && match.winRoleid == entry?.roleid));
+            int? wins = champion is null ? null : data.matchlist.Count(match => match.winRoleid != "" && match.winRoleid == entry?.roleid);
+            ShowSlot($"slots/slot{i}/", seed, entry, wins);
         }
 
         var isRunning = data is { status: KnockoutDay, start: Running };
@@ -41,7 +42,9 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
     private void ShowSlot(string slot, string seed, down.ZhengbaEnter.RankInfo? entry, int? wins)
     {
         string[] reached = [C.c("八强"), C.c("四强"), C.c("亚军", "slot"), C.c("冠军", "slot")];
-        Write(slot + "name", entry is null ? C.c("无", "person") : entry.roleid == "" ? C.c("轮空") : NarrowText.RoleLines(entry.rolename, entry.server, entry.titleId));
+        Write(slot + "name", entry is null ? C.c("无", "person")
+            : entry.roleid == "" ? C.c("轮空")
+            : NarrowText.RoleLines(entry.rolename, entry.server, entry.titleId));
         Write(slot + "num", reached.ElementAtOrDefault(wins ?? -1) ?? seed);
         var face = GetChild<Image>(slot + "face")!;
         face.Picture = null;

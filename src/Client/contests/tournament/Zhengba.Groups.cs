@@ -25,7 +25,9 @@ public sealed partial class Zhengba
 
     private void FightAct(down.ZhengbaEnter.RankInfo rival)
     {
-        var (name, token, held) = (ZhengbaRoleItem.NameOf(rival), ProtobufUtils.GetName(ItemData.Shown(Token)), Proxies.item.GetItemCount(Token));
+        var name = ZhengbaRoleItem.NameOf(rival);
+        var token = ProtobufUtils.GetName(ItemData.Shown(Token));
+        var held = Proxies.item.GetItemCount(Token);
         var across = (int)VariableData.Zhengba_x();
 
         if (myRole is null)

@@ -36,9 +36,12 @@ public sealed partial class Zhengba : FullScreenView
 
     protected override void InitStart()
     {
-        (pm.done, pm.rankUpdate) = (DataDone, RankUpdate);
-        page = new PageUI(Find("page"), () => ShowPage((page.pagenum + 1) % PageB + 1), () => ShowPage(page.pagenum % PageB + 1), txtT: Find("pageTxt")) { useloop = true };
-        (rowsA, rowsB) = (RowsOf("GroupA"), RowsOf("GroupB"));
+        pm.done = DataDone;
+        pm.rankUpdate = RankUpdate;
+        page = new PageUI(Find("page"), () => ShowPage((page.pagenum + 1) % PageB + 1), () => ShowPage(page.pagenum % PageB + 1), txtT: Find("pageTxt"));
+        page.useloop = true;
+        rowsA = RowsOf("GroupA");
+        rowsB = RowsOf("GroupB");
         bracket = new Bracket(Find("Top8"), OnWatchBtnClick);
         timer = new TimerTxt(Find("timeTxt"), pm.ZhengbaEnter);
         results = new XTimer(Core.mono, Curiosity, LookForResults);
@@ -80,7 +83,8 @@ public sealed partial class Zhengba : FullScreenView
     {
         if (data.status is < NoTournament or > Finished) return;
         var inA = data.A.Find(IsMine);
-        (isAmyRole, myRole) = (inA is not null, inA ?? data.B.Find(IsMine));
+        isAmyRole = inA is not null;
+        myRole = inA ?? data.B.Find(IsMine);
 
         if (isActive && data is { status: KnockoutDay, start: not Decided }) results.Start();
         else results.Stop();
@@ -98,19 +102,25 @@ public sealed partial class Zhengba : FullScreenView
     {
         page.UpdatePage(number, PageB);
         SetBgActive(number != 0);
-        (Find("GroupA").Active, Find("Top8").Active, Find("GroupB").Active) = (number == PageA, number == PageTop8, number == PageB);
+        Find("GroupA").Active = number == PageA;
+        Find("Top8").Active = number == PageTop8;
+        Find("GroupB").Active = number == PageB;
 
         var isWaiting = number == PageTop8 && data is { status: KnockoutDay, start: NotBegun };
         var left = (int)(VariableData.Zhengba_start1() - Proxies.date.GetNow().TimeOfDay.TotalSeconds);
-        (Find("timeTxt").Active, Find("matchTxt").Active) = (isWaiting && left > 0, number != 0 && !isWaiting);
+        Find("matchTxt").Active = number != 0 && !isWaiting;
+        Find("timeTxt").Active = isWaiting && left > 0;
         if (isWaiting && left > 0) timer.ShowLefttime(left + 1);    // a moment later it has surely begun
 
-        (GetChild<Text>("titleTxt").Value, GetChild<Text>("leftTxt").Value, GetChild<Text>("rightTxt").Value) = number switch
+        var (title, before, after) = number switch
         {
             PageA => (C.c("小组赛A组"), C.c("B组"), C.c("八强", "page")),
             PageTop8 => (C.c("八强赛"), C.c("A组"), C.c("B组")),
             _ => (C.c("小组赛B组"), C.c("八强", "page"), C.c("A组")),
         };
+        Write("titleTxt", title);
+        Write("leftTxt", before);
+        Write("rightTxt", after);
         Write("matchTxt", number == PageTop8
             ? Txt.Format(C.c("八强赛每周六{0}自动开战"), VariableData.Zhengba_start())
             : C.c("小组赛于每周一~周五进行,小组赛前4名将进入周六的淘汰赛"));

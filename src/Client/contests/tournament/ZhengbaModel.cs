@@ -71,7 +71,8 @@ public sealed class ZhengbaModel : Model
     {
         if (data?.status != GroupStage || ((RecvEvent)e).param is not down.ZhengbaUIUpdate news) return;
         var inA = news.A.Find(static row => row.roleid == Proxies.player.vo.roleid);
-        (isAmyRole, myRole) = (inA is not null, inA ?? news.B.Find(static row => row.roleid == Proxies.player.vo.roleid));
+        isAmyRole = inA is not null;
+        myRole = inA ?? news.B.Find(static row => row.roleid == Proxies.player.vo.roleid);
         if (myRole is not null) rankUpdate();
     }
 }

@@ -29,7 +29,8 @@ public sealed class CaptainCarry : Panel
     {
         SetTitle(C.c("搭载船长"));
         content = new CaptainContent(Find("captain/view/content"), EquipCaptain);
-        (mainFrame, viceFrame) = (new ComboFrame(Find("comboBg0"), spNum), new ComboFrame(Find("combo2Bg0"), spNum));
+        mainFrame = new ComboFrame(Find("comboBg0"), spNum);
+        viceFrame = new ComboFrame(Find("combo2Bg0"), spNum);
         while (staffList.Count < GetMaxStuffNum())
         {
             var place = Find("place").Clone();
@@ -67,7 +68,8 @@ public sealed class CaptainCarry : Panel
         Write("shipTxt", Wording.NameOf(ship.data));
         ShowTitleAdd();
 
-        var (main, crew) = (Proxies.captain.GetCaptain(ship.captain), ComboEffects.CrewOf(ship));
+        var main = Proxies.captain.GetCaptain(ship.captain);
+        var crew = ComboEffects.CrewOf(ship);
         var combos = ComboEffects.Among(crew);
         var withMain = combos.Where(combo => combo.Members.Contains(main)).Cast<ActiveCombo?>().FirstOrDefault();
         var ofVices = combos.Where(combo => !combo.Members.Contains(main)).Cast<ActiveCombo?>().FirstOrDefault();

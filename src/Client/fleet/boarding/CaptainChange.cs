@@ -35,7 +35,8 @@ public sealed class CaptainChange : Panel
     /// <param name="captain">Null: the ship shall have none.</param>
     public void ChangeCaptain(down.CaptainInfo? captain)
     {
-        if (Proxies.ship.GetShip(shipid) is { captain: not 0 } ship) Proxies.ship.Unequip(shipid, captain is null ? EquipDone : () => Board(captain), 0, ship.captain);
+        Action then = captain is null ? EquipDone : () => Board(captain);
+        if (Proxies.ship.GetShip(shipid) is { captain: not 0 } ship) Proxies.ship.Unequip(shipid, then, 0, ship.captain);
         else if (captain is not null) Board(captain);
     }
 

@@ -11,7 +11,8 @@ public sealed class ComboFrame : UIItem
     /// <param name="pitch">From one place aboard to the next.</param>
     public ComboFrame(SceneObject node, float pitch) : base(node)
     {
-        (left, this.pitch) = (node.Position.X, pitch);
+        this.pitch = pitch;
+        left = node.Position.X;
         node.OnTap("button", ShowCaptainCarry2);
     }
 

@@ -79,8 +79,10 @@ public sealed class Captain : Panel
     private void SelectCaptain(CaptainItem item, bool isM)
     {
         selectedItem?.Shine(false);
-        (selectedItem = item).Shine(true);
-        var captain = pm.currCaptain = item.captain!;
+        selectedItem = item;
+        item.Shine(true);
+        var captain = item.captain!;
+        pm.currCaptain = captain;
         ShowIntro(captain);
         prop.Show(captain);
         skillTab.Select(!isM ? skillTab.selectIdx : IsVice(captain) ? SkillSlots.ViceTab : SkillSlots.MainTab, must: true);

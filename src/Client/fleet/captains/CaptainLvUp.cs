@@ -33,7 +33,8 @@ public sealed class CaptainLvUp : Panel
         prop = new CaptainPropUI(Find("prop"));
         icon = new HeroCard(Find("icon"));
         page = new PageUI(Find("page"), fastFunc: UpdateUpIntro);
-        (upMoney, demoteMoney) = (new MoneyLabel(Find("upMoney")), new MoneyLabel(Find("money")));
+        upMoney = new MoneyLabel(Find("upMoney"));
+        demoteMoney = new MoneyLabel(Find("money"));
         toggleList = [.. Modes.Select((_, i) => GetChild<ToggleX>("s" + i))];
         foreach (var (i, toggle) in toggleList.Index()) toggle.SetAction((_, _) => ToggleSelected(i));
         Object.OnTap("upBtn", ClickUp);

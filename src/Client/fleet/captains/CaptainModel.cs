@@ -13,29 +13,31 @@ public sealed class CaptainModel : Model
     /// <summary>Redraws the captains' window; and what follows a new or lost level. Null: nobody asks.</summary>
     public Action? refreshMain, upgradeLvDone;
 
-    public void CaptainUpgrade(int captainid) => Ask(CMD.CaptainUpgrade, new up.CaptainUpgrade { captainid = captainid }, ResultCaptainUpgrade);
+    public void CaptainUpgrade(int captainid) =>
+        conn.Ask<down.CaptainUpgrade>(new up.CaptainUpgrade { captainid = captainid }, ResultCaptainUpgrade);
 
     /// <param name="type">1 to 4: life, attack, defence or firing speed.</param>
-    public void CaptainExcite(int captainid, int type) => Ask(CMD.CaptainExcite, new up.CaptainExcite { captainid = captainid, type = type }, ResultCaptainUpgrade);
+    public void CaptainExcite(int captainid, int type) =>
+        conn.Ask<down.CaptainExcite>(new up.CaptainExcite { captainid = captainid, type = type }, ResultCaptainUpgrade);
 
-    public void CaptainDemote(int captainid) => Ask(CMD.CaptainDemote, new up.CaptainDemote { captainid = captainid }, ResultCaptainUpgrade);
+    public void CaptainDemote(int captainid) =>
+        conn.Ask<down.CaptainDemote>(new up.CaptainDemote { captainid = captainid }, ResultCaptainUpgrade);
 
     public void CaptainExciteDetail(int captainid, Action? doneFunc) =>
-        Ask(CMD.CaptainExciteDetail, new up.CaptainExciteDetail { captainid = captainid }, answer => ResultCaptainExciteDetail(answer, doneFunc));
+        conn.Ask<down.CaptainExciteDetail>(new up.CaptainExciteDetail { captainid = captainid }, answer => ResultCaptainExciteDetail(answer, doneFunc));
 
-    public void Fire(int captainid) => Ask(CMD.Fire, new up.Fire { captainid = captainid }, _ => ResultFire(captainid));
+    public void Fire(int captainid) => conn.Ask<down.Fire>(new up.Fire { captainid = captainid }, _ => ResultFire(captainid));
 
-    public void UpStar(up.UpStar msg) => Ask(CMD.UpStar, msg, answer => ResultUpStar((down.UpStar)answer));
+    public void UpStar(up.UpStar msg) => conn.Ask<down.UpStar>(msg, ResultUpStar);
 
-    public void Study(int captainid, int stockId, int stocNum) => Ask(
-        CMD.Study, new up.Study { captainid = captainid, tab = skillTab, stocklist = [new() { id = stockId, num = stocNum }] },
-        answer => ResultStudy((down.Study)answer));
+    public void Study(int captainid, int stockId, int stocNum) => conn.Ask<down.Study>(
+        new up.Study { captainid = captainid, tab = skillTab, stocklist = [new() { id = stockId, num = stocNum }] }, ResultStudy);
 
-    public void UpKungfu(int captainid, int id, up.IdNum idnum, Action? doneFunc) => Ask(
-        CMD.UpKungfu, new up.UpKungfu { captainid = captainid, kungfuid = id, tab = skillTab, stocklist = [idnum] },
-        answer => ResultUpKungfu((down.UpKungfu)answer, id, doneFunc));
+    public void UpKungfu(int captainid, int id, up.IdNum idnum, Action? doneFunc) => conn.Ask<down.UpKungfu>(
+        new up.UpKungfu { captainid = captainid, kungfuid = id, tab = skillTab, stocklist = [idnum] }, answer => ResultUpKungfu(answer, id, doneFunc));
 
-    public void Annul(int captainid, int id) => Ask(CMD.Annul, new up.Annul { captainid = captainid, kungfuid = id, tab = skillTab }, ResultAnnul);
+    public void Annul(int captainid, int id) =>
+        conn.Ask<down.Annul>(new up.Annul { captainid = captainid, kungfuid = id, tab = skillTab }, ResultAnnul);
 
     private void ResultCaptainUpgrade(object answer)
     {
@@ -43,7 +45,7 @@ public sealed class CaptainModel : Model
         upgradeLvDone?.Invoke();
     }
 
-    private void ResultCaptainExciteDetail(object answer, Action? exciteDetailDone)
+    private void ResultCaptainExciteDetail(down.CaptainExciteDetail answer, Action? exciteDetailDone)
     {
         Take(answer);
         exciteDetailDone?.Invoke();
@@ -53,7 +55,11 @@ public sealed class CaptainModel : Model
     {
         foreach (var ship in Proxies.ship.shiplist)
         {
-            if (ship.captain == captainid) (ship.captain, ship.captainDetail) = (0, null);
+            if (ship.captain == captainid)
+            {
+                ship.captain = 0;
+                ship.captainDetail = null;
+            }
             ship.staff.Remove(captainid);
         }
         Proxies.ani.ShowAward(new AwardVo { captain = Proxies.captain.RemoveCaptain(captainid) });
@@ -111,9 +117,4 @@ public sealed class CaptainModel : Model
         Panel.CloseLv(LayerDistance.Lv2);
         refreshMain?.Invoke();
     }
-
-    private static void Ask(string cmd, object request, Action<object> granted) => conn.Fetch(cmd, recv =>
-    {
-        if (Errors.CheckOk(recv)) granted(recv.param);
-    }, request);
 }

@@ -24,7 +24,8 @@ public sealed class CaptainStarUp : Panel
     protected override void OnLive()
     {
         if (pm.currCaptain is not { } captain) return;
-        var (next, stars) = (captain.quality + 1, DisStyle.GetQualityStr(captain.quality + 1, true));
+        var next = captain.quality + 1;
+        var stars = DisStyle.GetQualityStr(next, true);
         new HeroCard(Find("now")).Show(HeroCard.BodyOf(captain), captain.quality, Wording.Stars(captain.quality));
         new HeroCard(Find("then")).Show(HeroCard.BodyOf(captain), next, Wording.Stars(next));
         Write("t0", Txt.Format(C.c("提升{0}品质至{1}"), Wording.NameOf(captain), stars));

@@ -12,7 +12,11 @@ public sealed class CaptainUpStarItem : UIItem
 
     public int lackCount => baseItem.count - (myItem?.count ?? 0);
 
-    public CaptainUpStarItem(SceneObject node) : base(node) => (icon, btn) = (node.IconAt("icon"), node.OnTap("btn", ClickGetItem));
+    public CaptainUpStarItem(SceneObject node) : base(node)
+    {
+        icon = node.IconAt("icon");
+        btn = node.OnTap("btn", ClickGetItem);
+    }
 
     /// <param name="material">Null hides the row.</param>
     public void Show(Param.ItemCount? material)

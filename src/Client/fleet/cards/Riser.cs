@@ -1,12 +1,10 @@
 namespace Client.fleet.cards;
 
 /// <summary>A ship or a captain who would gain from the cards, with the level that they would bring.</summary>
-public sealed class Riser : UIItem
+public sealed class Riser(SceneObject node) : UIItem(node)
 {
-    private readonly Image ship;
-    private readonly Icon face;
-
-    public Riser(SceneObject node) : base(node) => (ship, face) = (GetChild<Image>("ship")!, node.IconAt("face"));
+    private readonly Image ship = node.At("ship").Get<Image>()!;
+    private readonly Icon face = node.IconAt("face");
 
     public void Show(down.ShipDetail sails, long exp)
     {

@@ -62,12 +62,16 @@ public sealed class ShipLvUp : Panel
     /// <summary>Those who matter most: the ships that sail first, or the best captains.</summary>
     private void ShowRisers(long exp)
     {
-        List<down.ShipDetail> ships = isShipExp ? [.. Proxies.ship.shiplist.OrderByDescending(static ship => Proxies.ship.IsMaster(ship.shipid)).ThenByDescending(static ship => ship.power)] : [];
-        List<down.CaptainInfo> captains = isShipExp ? [] : [.. Proxies.captain.captainlist.OrderByDescending(static captain => captain.shipid != 0).ThenByDescending(static captain => captain.power)];
-        foreach (var (i, riser) in risers.Index())
-            if (i < ships.Count) riser.Show(ships[i], exp);
-            else if (i < captains.Count) riser.Show(captains[i], exp);
-            else riser.SetActive(false);
+        if (isShipExp)
+        {
+            var ships = Proxies.ship.shiplist.OrderByDescending(static ship => Proxies.ship.IsMaster(ship.shipid)).ThenByDescending(static ship => ship.power);
+            risers.Show(ships.ToList(), (riser, ship) => riser.Show(ship, exp));
+        }
+        else
+        {
+            var captains = Proxies.captain.captainlist.OrderByDescending(static captain => captain.shipid != 0).ThenByDescending(static captain => captain.power);
+            risers.Show(captains.ToList(), (riser, captain) => riser.Show(captain, exp));
+        }
     }
 
     private static IEnumerable<string> ShipLines(long exp) =>

@@ -28,7 +28,8 @@ public sealed class CaptainCombo : UIItem
     private void Fill(bool highest)
     {
         isHighestEf = highest;
-        (transform.At("btn0/mark").Active, transform.At("btn1/mark").Active) = (!highest, highest);
+        transform.At("btn0/mark").Active = !highest;
+        transform.At("btn1/mark").Active = highest;
         itemList.Show(CaptainData.comboList, (row, combo) => row.Show(combo, highest));
     }
 }

@@ -23,12 +23,13 @@ public sealed class CaptainView : UIItem
     public CaptainView(SceneObject node) : base(node)
     {
         page = new PageUI(node.At("sheet/page"), () => Turn(-1), () => Turn(1)) { useloop = true };
-        (bodyImg, introTxt) = (new HeroCard(node.At("sheet/bodyImg")), new ScrollText(node.At("sheet/introTxt")));
+        bodyImg = new HeroCard(node.At("sheet/bodyImg"));
+        introTxt = new ScrollText(node.At("sheet/introTxt"));
         icons = [.. Enumerable.Range(0, Materials).Select(i => node.IconAt("sheet/exchange/icon" + i))];
         node.OnTap("sheet/exchange/exchangeBtn", ClickExchange);
         tab = new TabGroup(node.At("TabGroup"), SelectTab);
         tab.SetData([C.c("传奇船长"), C.c("五星船长"), C.c("四星船长")]);
-        Model.conn.Fetch(CMD.CaptainOwning, ResultCaptainOwning, new up.CaptainOwning());
+        Model.conn.Ask<down.CaptainOwning>(new up.CaptainOwning(), ResultCaptainOwning);
     }
 
     /// <summary>Anew each time: somebody may have been hired since.</summary>
@@ -38,10 +39,9 @@ public sealed class CaptainView : UIItem
         ShowCaptain(page.pagenum);
     }
 
-    private void ResultCaptainOwning(RecvEvent recv)
+    private void ResultCaptainOwning(down.CaptainOwning answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        ownerList = ((down.CaptainOwning)recv.param).ownerlist;
+        ownerList = answer.ownerlist;
         tab.Select(Math.Max(0, tab.selectIdx), must: true);
     }
 
@@ -72,7 +72,8 @@ public sealed class CaptainView : UIItem
     {
         var isOwned = Proxies.captain.GetIntList().Contains(commando.id);
         Write("sheet/isGetTxt", Wording.Judged(isOwned ? C.c("已获得") : C.c("未获得"), isOwned));
-        (transform.At("sheet/owned").Active, transform.At("sheet/exchange").Active) = (isOwned, !isOwned);
+        transform.At("sheet/owned").Active = isOwned;
+        transform.At("sheet/exchange").Active = !isOwned;
     }
 
     private int CaptainOwnNum(int id) => ownerList.FindLast(owners => owners.id == id)?.num ?? 0;
@@ -102,15 +103,12 @@ public sealed class CaptainView : UIItem
 
     private void ClickOK(Param.Commando wanted)
     {
-        var stacks = wanted.material.ConvertAll(static it => new up.IdNum { id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0, num = Proxies.item.GetItemCount(it.itemsn) });
+        var stacks = wanted.material.ConvertAll(static it => new up.IdNum
+        {
+            id = Proxies.item.GetItemBySn(it.itemsn)?.stockId ?? 0,
+            num = Proxies.item.GetItemCount(it.itemsn),
+        });
         if (stacks.Exists(static stack => stack.num == 0)) Alert.ShowNotice(C.c("道具数量不足"));
-        else Model.conn.Fetch(CMD.CaptainCombo, ResultClickExchange, new up.CaptainCombo { id = wanted.id, stocklist = stacks });
-    }
-
-    private void ResultClickExchange(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.player.TakeAssets(recv.param);
-        ShowCaptain(page.pagenum);
+        else Model.conn.Claim<down.CaptainCombo>(new up.CaptainCombo { id = wanted.id, stocklist = stacks }, _ => ShowCaptain(page.pagenum));
     }
 }

@@ -12,8 +12,10 @@ public sealed class Hire : Panel
     protected override void InitFace()
     {
         SetTitle(C.c("招募"));
-        var (hireUI, capView) = (new HireUI(Find("hireUI")), new CaptainView(Find("captain")));
-        var (capCombo, capSkill) = (new CaptainCombo(Find("combo")), new CaptainSkillLook(Find("skill")));
+        var hireUI = new HireUI(Find("hireUI"));
+        var capView = new CaptainView(Find("captain"));
+        var capCombo = new CaptainCombo(Find("combo"));
+        var capSkill = new CaptainSkillLook(Find("skill"));
         views = [(hireUI, hireUI.Show), (capView, capView.Show), (capCombo, capCombo.Show), (capSkill, capSkill.Show)];
         tab = new TabGroup(Find("TabGroup"), SelectTab, Find("TabGroupTxt"));
         tab.SetData([C.c("招募船长"), C.c("船长一览"), C.c("组合一览"), C.c("技能一览")]);

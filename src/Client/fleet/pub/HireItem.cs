@@ -9,7 +9,8 @@ public class HireItem : UIItem
 
     public HireItem(SceneObject node, Action<int> hireFunc) : base(node)
     {
-        (icon, money) = (new HeroCard(node.At("icon")), new MoneyLabel(node.At("money")));
+        icon = new HeroCard(node.At("icon"));
+        money = new MoneyLabel(node.At("money"));
         node.OnTap("hireBtn", () => hireFunc(pubid));
     }
 

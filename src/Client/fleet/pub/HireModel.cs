@@ -14,56 +14,49 @@ public sealed class HireModel : Model
     /// <summary>Refreshes that cost nothing today.</summary>
     public static int Free => Proxies.player.vo.pubnum + Proxies.player.vo.freeAddpubnum;
 
-    public void PubWatch() => conn.Fetch(CMD.PubWatch, ResultPubWatch, new up.PubWatch());
+    public void PubWatch() => conn.Ask<down.PubWatch>(new up.PubWatch(), ResultPubWatch);
 
-    public void RefreshPub() => conn.Fetch(CMD.RefreshPub, ResultRefreshPub, new up.RefreshPub());
+    public void RefreshPub() => conn.Claim<down.RefreshPub>(new up.RefreshPub(), ResultRefreshPub);
 
-    public void Hire(int pubid) => conn.Fetch(CMD.Hire, ResultHire, new up.Hire { pubid = pubid });
+    public void Hire(int pubid) => conn.Claim<down.Hire>(new up.Hire { pubid = pubid }, ResultHire);
 
     /// <summary>At most so many refreshes, until a captain of that quality comes.</summary>
-    public void AutoRefreshPub(int quality, int num) => conn.Fetch(CMD.AutoRefreshPub, ResultAutoRefreshPub, new up.AutoRefreshPub { quality = quality, count = num });
+    public void AutoRefreshPub(int quality, int num) =>
+        conn.Ask<down.AutoRefreshPub>(new up.AutoRefreshPub { quality = quality, count = num }, ResultAutoRefreshPub);
 
-    private void ResultPubWatch(RecvEvent recv)
+    private void ResultPubWatch(down.PubWatch answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.PubWatch)recv.param;
         captainMax = answer.captainMax;
-        Offer(answer.pubid, (answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum));
+        Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
         watchDone?.Invoke(answer);
     }
 
-    private void ResultRefreshPub(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.RefreshPub)recv.param;
-        Proxies.player.TakeAssets(answer);
-        Offer(answer.pubid, (answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum));
-    }
+    private void ResultRefreshPub(down.RefreshPub answer) =>
+        Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
 
-    private void ResultHire(RecvEvent recv)
+    private void ResultHire(down.Hire answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.player.TakeAssets(recv.param);
-        refreshPubList?.Invoke(((down.Hire)recv.param).pubid);
+        refreshPubList?.Invoke(answer.pubid);
         // The others have moved up, and one of them may cost ten times as much.
         TouchUtils.SkipSecondTap();
     }
 
-    private void ResultAutoRefreshPub(RecvEvent recv)
+    private void ResultAutoRefreshPub(down.AutoRefreshPub answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.AutoRefreshPub)recv.param;
         var award = Proxies.player.UpdateAssets(answer);
-        Offer(answer.pubid, (answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum));
+        Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
         Panel.CloseLv(LayerDistance.Lv2);
         Proxies.ani.ShowPropAni(new PropItem(PropAniType.Type4, Txt.Format(C.c("自动刷新{0}次"), answer.count)));
         Proxies.ani.ShowAward(award);
     }
 
-    private void Offer(List<int> pubid, (int, int, int, int) counters)
+    private void Offer(List<int> pubid, int pubnum, int pubnumMax, int pubnumTongbao, int freeAddpubnum)
     {
         var vo = Proxies.player.vo;
-        (vo.pubnum, vo.pubnumMax, vo.pubnumTongbao, vo.freeAddpubnum) = counters;
+        vo.pubnum = pubnum;
+        vo.pubnumMax = pubnumMax;
+        vo.pubnumTongbao = pubnumTongbao;
+        vo.freeAddpubnum = freeAddpubnum;
         refreshPubList?.Invoke(pubid);
     }
 }

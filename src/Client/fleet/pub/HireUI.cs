@@ -12,10 +12,12 @@ public sealed class HireUI : UIItem
 
     public HireUI(SceneObject node) : base(node)
     {
-        (pm.watchDone, pm.refreshPubList) = (WatchDone, RefreshHeros);
+        pm.watchDone = WatchDone;
+        pm.refreshPubList = RefreshHeros;
         itemList = [.. node.At("bgGroupLite").Children.Select(card => new HireItem(card, HireCaptain))];
         bigItem = new HireBigItem(node.At("heroBig"), HireCaptain);
-        (money, historyTxt) = (new MoneyLabel(node.At("money")), new ScrollText(node.At("historyTxt")));
+        money = new MoneyLabel(node.At("money"));
+        historyTxt = new ScrollText(node.At("historyTxt"));
         node.OnTap("btn", Refresh);
         node.OnTap("btnAuto", AutoRefresh);
     }
@@ -28,7 +30,11 @@ public sealed class HireUI : UIItem
     }
 
     // An answer that comes after the player has turned to another tab must not lie over it.
-    public override void SetActive(bool show) => base.SetActive(isAwaited = show);
+    public override void SetActive(bool show)
+    {
+        isAwaited = show;
+        base.SetActive(show);
+    }
 
     private void WatchDone(down.PubWatch data)
     {

@@ -43,7 +43,8 @@ public sealed class EquipChange : Panel
     /// <param name="item">Null: the place is empty.</param>
     public void Show(down.ShipDetail ship, down.UpdateItem? item, int itemType)
     {
-        (currShip, this.itemType) = (ship, itemType);
+        currShip = ship;
+        this.itemType = itemType;
         ShowEquipItem(item);
         ShowItems(1);
     }
@@ -72,7 +73,8 @@ public sealed class EquipChange : Panel
     {
         if (!isLiving) return;
         currShip = Proxies.ship.GetShip(currShip.shipid) ?? currShip;
-        ShowEquipItem(Proxies.item.GetItemByStock(equipItem?.stockId ?? 0) is { } piece && piece.shipid == currShip.shipid ? piece : null);
+        var piece = Proxies.item.GetItemByStock(equipItem?.stockId ?? 0);
+        ShowEquipItem(piece?.shipid == currShip.shipid ? piece : null);
         ShowItems(page.pagenum);
     }
 
@@ -92,7 +94,8 @@ public sealed class EquipChange : Panel
     /// <param name="item">Null: the place is empty.</param>
     private void ShowEquipItem(down.UpdateItem? item)
     {
-        itemIcon.Fill(equipItem = item);
+        equipItem = item;
+        itemIcon.Fill(item);
         Write("nameTxt", item is null ? C.c("无") : ProtobufUtils.GetName(item, useColor: true));
         Find("btnUnequip").Active = item is not null;
     }
@@ -111,7 +114,11 @@ public sealed class EquipChange : Panel
     private void RefreshIntro()
     {
         var lines = Wording.TotalsOf(currShip);
-        if (Chosen is { } piece && Suits(piece)) lines = [.. lines.Zip(Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now)), string.Concat)];
+        if (Chosen is { } piece && Suits(piece))
+        {
+            var changes = Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now));
+            lines = [.. lines.Zip(changes, string.Concat)];
+        }
         Write("introTxt0", string.Join("\n", lines[..LeftLines]));
         Write("introTxt1", string.Join("\n", lines[LeftLines..]));
     }
@@ -125,7 +132,12 @@ public sealed class EquipChange : Panel
         return [it.Life, it.Low, it.Defense, it.ASpd, it.Volume, it.Speed, it.Hit, it.Dodge, it.Accu];
     }
 
-    private static string GetStyle(int change) => change == 0 ? "" : Phrases.Join("", Wording.Judged(Txt.Format(change > 0 ? "(+{0})" : "({0})", change), change > 0));
+    private static string GetStyle(int change)
+    {
+        if (change == 0) return "";
+        var isMore = change > 0;
+        return Phrases.Join("", Wording.Judged(Txt.Format(isMore ? "(+{0})" : "({0})", change), isMore));
+    }
 
     private void ClickEquip()
     {

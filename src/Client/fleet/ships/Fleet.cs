@@ -64,7 +64,8 @@ public sealed class Fleet : Panel
     private void RefreshInfo()
     {
         if (!isLiving) return;
-        (yardShiplist, shiplist) = (Renewed(yardShiplist), Renewed(shiplist));
+        yardShiplist = Renewed(yardShiplist);
+        shiplist = Renewed(shiplist);
         ShowShip(page.pagenum);
 
         static List<down.ShipDetail> Renewed(List<down.ShipDetail> ships) => [.. ships.Select(it => Proxies.ship.GetShip(it.shipid)).OfType<down.ShipDetail>()];

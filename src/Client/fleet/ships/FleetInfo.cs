@@ -76,7 +76,8 @@ public sealed class FleetInfo : UIItem
 
     public void ClickUp()
     {
-        var (player, shipid) = (Proxies.player.vo, currShip.shipid);
+        var player = Proxies.player.vo;
+        var shipid = currShip.shipid;
         var price = Proxies.ship.GetShipUpPrice(player.roleLevel, currShip.exp, currShip.level, Cap, player.vipLevel);
         var question = Txt.Format(C.c("确定将{0}升级到{1}"), Wording.NameOf(currShip.data), Cap);
         MoneyAlert.Show(question, () => pm.Upgrade(shipid, null), null, C.c("确定"), price, CurrencyType.TYPE_TONGBAO);

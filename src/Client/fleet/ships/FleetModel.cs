@@ -7,12 +7,11 @@ public sealed class FleetModel : Model
     /// <summary>After every change. Null: nobody asks.</summary>
     public Action? replaceDone;
 
-    public void ReplaceShip(List<int> masterList) => conn.Fetch(CMD.ReplaceShip, ResultReplaceShip, new up.ReplaceShip { masterList = masterList });
+    public void ReplaceShip(List<int> masterList) => conn.Ask<down.ReplaceShip>(new up.ReplaceShip { masterList = masterList }, ResultReplaceShip);
 
-    private void ResultReplaceShip(RecvEvent recv)
+    private void ResultReplaceShip(down.ReplaceShip answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.ship.UpdateMaster(((down.ReplaceShip)recv.param).masterList);
+        Proxies.ship.UpdateMaster(answer.masterList);
         replaceDone?.Invoke();
     }
 }

@@ -12,27 +12,14 @@ public sealed class ShipLvUpModel : Model
     public void Upgrade(int shipid, Action? done)
     {
         lvDone = done;
-        conn.Fetch(CMD.Upgrade, ResultUpgrade, new up.Upgrade { shipid = shipid });
+        conn.Claim<down.Upgrade>(new up.Upgrade { shipid = shipid }, ResultUpgrade);
     }
 
-    public void UseShipExp(up.UseShipExp msg) => conn.Fetch(CMD.UseShipExp, ResultAct, msg);
+    public void UseShipExp(up.UseShipExp msg) => conn.Claim<down.UseShipExp>(msg, ResultAct);
 
-    public void UseCaptainExp(up.UseCaptainExp msg) => conn.Fetch(CMD.UseCaptainExp, ResultAct, msg);
+    public void UseCaptainExp(up.UseCaptainExp msg) => conn.Claim<down.UseCaptainExp>(msg, ResultAct);
 
-    private void ResultUpgrade(RecvEvent recv)
-    {
-        if (Awarded(recv)) DoneAction.Take(ref lvDone)?.Invoke();
-    }
+    private void ResultUpgrade(down.Upgrade _) => DoneAction.Take(ref lvDone)?.Invoke();
 
-    private void ResultAct(RecvEvent recv)
-    {
-        if (Awarded(recv)) useDone?.Invoke();
-    }
-
-    private static bool Awarded(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return false;
-        Proxies.player.TakeAssets(recv.param);
-        return true;
-    }
+    private void ResultAct(object _) => useDone?.Invoke();
 }

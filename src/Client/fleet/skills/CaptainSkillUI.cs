@@ -35,7 +35,8 @@ public sealed class CaptainSkillUI : UIItem
     {
         var around = transform.Parent!;
         around.Write("signTxt", works switch { true => C.c("生效"), false => C.c("不生效"), null => "" });
-        (around.At("imageSign0").Active, around.At("imageSign1").Active) = (works == true, works == false);
+        around.At("imageSign0").Active = works == true;
+        around.At("imageSign1").Active = works == false;
     }
 
     public void ClickSkill(Icon icon)

@@ -9,7 +9,8 @@ public sealed class CaptainSkillUp : Panel
     public static void Show(CaptainModel pm, Param.Kungfu kungfu)
     {
         var panel = InitPanel<CaptainSkillUp>("captainskillup", LayerDistance.Lv2);
-        (panel.pm, panel.kungfu) = (pm, kungfu);
+        panel.pm = pm;
+        panel.kungfu = kungfu;
     }
 
     private CaptainModel pm = new();
@@ -23,8 +24,10 @@ public sealed class CaptainSkillUp : Panel
     protected override void InitFace()
     {
         SetTitle(C.c("升级技能"));
-        (skill0, skill1) = (new SkillUp(Find("skill0")), new SkillUp(Find("skill1")));
-        (icon, money) = (Object.IconAt("needs/icon"), new MoneyLabel(Find("needs/money")));
+        skill0 = new SkillUp(Find("skill0"));
+        skill1 = new SkillUp(Find("skill1"));
+        icon = Object.IconAt("needs/icon");
+        money = new MoneyLabel(Find("needs/money"));
         Object.OnTap("btn", ClickUp);
         Object.OnTap("btn2", ClickView);
         Object.OnTap("rBtn", ClickAnnul);
@@ -68,7 +71,8 @@ public sealed class CaptainSkillUp : Panel
     private void ClickAnnul()
     {
         if (pm.currCaptain is not { } captain) return;
-        var (id, refund) = (kungfu.id, SkillSlots.Refund(kungfu, SkillData.skillList, ItemData.GetItem, VariableData.Annul_a()) ?? new());
+        var id = kungfu.id;
+        var refund = SkillSlots.Refund(kungfu, SkillData.skillList, ItemData.GetItem, VariableData.Annul_a()) ?? new();
         Alert.Show(Txt.Format(C.c("废除后将获得{0}*{1},此操作不可恢复，确定吗？"), ProtobufUtils.GetName(ItemData.Shown(refund.itemsn)), refund.count),
             () => pm.Annul(captain.captainid, id));
     }

@@ -10,14 +10,16 @@ public sealed class SkillItemUI : UIItem
 
     public SkillItemUI(SceneObject node, Action<SkillItemUI> selectItem) : base(node)
     {
-        (icon, money) = (node.IconAt("icon"), new MoneyLabel(node.At("money")));
+        icon = node.IconAt("icon");
+        money = new MoneyLabel(node.At("money"));
         icon.OnClick = _ => selectItem(this);
         mouse.onClick = () => selectItem(this);
     }
 
     public void Show(down.UpdateItem stack, down.CaptainInfo currCaptain)
     {
-        var book = ItemData.Shown((updateItem = stack).itemsn);
+        updateItem = stack;
+        var book = ItemData.Shown(stack.itemsn);
         icon.Fill(stack);
         Write("txt0", ProtobufUtils.GetName(stack, useColor: true));
         Write("txt1", Wording.Judged(book.require_level, currCaptain.level >= book.require_level));

@@ -37,15 +37,28 @@ public sealed partial class Act
         SceneObject Part(string name) => body.Find(name)!;
         Text Line(string name) => Part(name).Get<Text>()!;
 
-        (bodyContent, actIcon, img) = (body.Rect!, Part("actIcon"), Part("img").Get<Image>()!);
-        (nameTxt, introTxt, timeTxt, lefttimeTxt, stateTxt) = (Line("nameTxt"), Line("introTxt"), Line("timeTxt"), Line("lefttimeTxt"), Line("stateTxt"));
+        bodyContent = body.Rect!;
+        actIcon = Part("actIcon");
+        img = Part("img").Get<Image>()!;
+        nameTxt = Line("nameTxt");
+        introTxt = Line("introTxt");
+        timeTxt = Line("timeTxt");
+        lefttimeTxt = Line("lefttimeTxt");
+        stateTxt = Line("stateTxt");
         timer = new XTimer(Object.GetOrAdd<MonoFrameObject>(), 1000, OnTimer);
-        views =
-        [
-            bossUI = new(Part("boss")), businessUI = new(Part("business")), fubenUI = new(Part("fuben")), awardUI = new(Part("award"), pm),
-            saleUI = new(Part("sales"), pm), mallUI = new(Part("mall")), wantedUI = new(Part("wantedboss")), welfareUI = new(Part("welfare")),
-            collectUI = new(Part("luckCollect"), pm), mfUI = new(Part("mf")), rebateUI = new(Part("rebate"), pm),
-        ];
+
+        bossUI = new(Part("boss"));
+        businessUI = new(Part("business"));
+        fubenUI = new(Part("fuben"));
+        awardUI = new(Part("award"), pm);
+        saleUI = new(Part("sales"), pm);
+        mallUI = new(Part("mall"));
+        wantedUI = new(Part("wantedboss"));
+        welfareUI = new(Part("welfare"));
+        collectUI = new(Part("luckCollect"), pm);
+        mfUI = new(Part("mf"));
+        rebateUI = new(Part("rebate"), pm);
+        views = [bossUI, businessUI, fubenUI, awardUI, saleUI, mallUI, wantedUI, welfareUI, collectUI, mfUI, rebateUI];
 
         pm.bossDone = Fitted<down.ActBossWatch>(bossUI, bossUI.ShowAct);
         pm.fubenDone = Fitted<down.FubenWatch>(fubenUI, FubenDone);
@@ -82,17 +95,18 @@ public sealed partial class Act
         bodyContent.Height = height;
         GetChild<ScrollView>("body").ToStart();
         foreach (var view in views) view.SetActive(false);
-        if (showType == ActViewType.week) ShowIntro(currAct = actList[idx]);
-        else ShowLimitIntro(currEntry = entries[idx]);
+        if (showType == ActViewType.week) ShowIntro(actList[idx]);
+        else ShowLimitIntro(entries[idx]);
         SetVisible(true);
     }
 
     private void ShowIntro(Param.Activity act)
     {
+        currAct = act;
         Describe(act.name, act.intro, act.resid);
-        var (today, isOpen) = (Proxies.date.GetServerNow().Date, Proxies.act.IsOpen(act));
+        var today = Proxies.date.GetServerNow().Date;
         DateTime? At(List<int> time) => time is [var hour, var minute, var second] ? today + new TimeSpan(hour, minute, second) : null;
-        ShowState(isOpen, showsComing: false);
+        ShowState(Proxies.act.IsOpen(act), showsComing: false);
         if (!ShowTimes(act.id, At(act.starttime), At(act.endtime), "HH:mm:ss")) return;
 
         switch (act.type)
@@ -107,6 +121,7 @@ public sealed partial class Act
     /// <summary>A new server's activities are timed ones too, with requests of their own.</summary>
     private void ShowLimitIntro(down.IActEntry entry)
     {
+        currEntry = entry;
         // The wanted ship itself follows below, large.
         Describe(entry.name, entry.intro, entry.type == ActType.WantedBoss ? "item_wanted" : entry.resid);
         static DateTime? Read(string time) => DateTime.TryParse(time, CultureInfo.InvariantCulture, out var read) && read.Year is > 1 and < 9999 ? read : null;
@@ -145,7 +160,8 @@ public sealed partial class Act
 
     private void Describe(string name, string intro, string resid)
     {
-        (nameTxt.Value, introTxt.Value) = (name, intro);
+        nameTxt.Value = name;
+        introTxt.Value = intro;
         img.Picture = Proxies.res.GetRes(resid);
         img.Object.Active = img.Picture is not null;
     }
@@ -163,7 +179,8 @@ public sealed partial class Act
     {
         if (start is null || end is null)
         {
-            (timeTxt.Value, lefttimeTxt.Object.Active) = ("", false);
+            timeTxt.Value = "";
+            lefttimeTxt.Object.Active = false;
             EngineLog.Warning($"The times of the activity {id} can't be read.");
             return false;
         }

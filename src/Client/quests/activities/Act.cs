@@ -21,7 +21,8 @@ public sealed partial class Act : Panel
     public static void Show(ActViewType type, int sid)
     {
         var window = InitPanel<Act>("actWeek", LayerDistance.Lv1);
-        (window.showType, window.sid) = (type, sid);
+        window.showType = type;
+        window.sid = sid;
     }
 
     public static void SayNoneIsOpen() => Alert.ShowNotice(C.c("目前未开放活动"));
@@ -96,8 +97,9 @@ public sealed partial class Act : Panel
 
     private void SetActTab()
     {
-        var (acts, isToday) = (Proxies.act, mainTab.selectIdx + 1 == ActProxy.Today);
         if (!SetTabs(actList.ConvertAll(static act => act.name))) return;
+        var acts = Proxies.act;
+        var isToday = mainTab.selectIdx + 1 == ActProxy.Today;
         for (var i = 0; i < actList.Count; i++) SetHightlight(tab.btns[i], isToday && acts.IsOpen(actList[i]), isGray: isToday && acts.IsEnd(actList[i]));
         var wanted = isToday ? actList.FindIndex(act => act.type == sid) : -1;
         Choose(wanted >= 0 ? wanted : Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));

@@ -111,7 +111,11 @@ public sealed class ActModel : Model
     {
         if (!collectionList.TryGetValue(answer.id, out var known)) return;
         foreach (var entry in known.awardlist.Where(entry => entry.id == answer.id2))
-            (entry.product, entry.limitNum, entry.usedNum) = (answer.product, answer.limitNum, answer.usedNum);
+        {
+            entry.product = answer.product;
+            entry.limitNum = answer.limitNum;
+            entry.usedNum = answer.usedNum;
+        }
         collectionDone?.Invoke(known);
     }
 }

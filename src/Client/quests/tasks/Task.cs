@@ -26,8 +26,9 @@ public sealed class Task : Panel
         tab = new TabGroup(Find("tab"), SelectTab, Find("tabTxt"));
         tab.SetData([C.c("主线"), C.c("日常"), C.c("悬赏"), C.c("成就")]);
         page = new PageUI(Find("page"), () => TurnPage(-1), () => TurnPage(1));
-        (toggle, toggleTxt) = (GetChild<ToggleX>("toggle"), GetChild<Text>("toggle/Label"));
+        toggle = GetChild<ToggleX>("toggle");
         toggle.SetAction(OnToggleChanged);
+        toggleTxt = GetChild<Text>("toggle/Label");
         mainUI = new TaskMain(Find("main"));
         dayUI = new TaskDay(Find("day"), page);
         wantedUI = new TaskWanted(Find("wanted"), page);
@@ -53,7 +54,8 @@ public sealed class Task : Panel
 
     private void SelectTab(int idx)
     {
-        var (tasks, save) = (TaskProxy.InUse, Proxies.save);
+        var tasks = TaskProxy.InUse;
+        var save = Proxies.save;
         page.UpdatePage(1, 1);
         page.SetActive(idx != MainTab);
         var hasTasks = idx switch
@@ -85,8 +87,9 @@ public sealed class Task : Panel
     /// <summary>One dot, on the first tab where an award waits.</summary>
     private void UpdateAlertPoint()
     {
-        var (tasks, dot) = (TaskProxy.InUse, Find("alertPoint"));
+        var tasks = TaskProxy.InUse;
         var first = Array.FindIndex(tasks.Lists, list => tasks.GetDoneTask(list) is not null);
+        var dot = Find("alertPoint");
         dot.Active = first >= 0;
         if (first < 0) return;
         var button = tab.btns[first].transform;

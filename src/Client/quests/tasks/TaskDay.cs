@@ -24,7 +24,8 @@ public sealed class TaskDay : UIItem
     /// <returns>False: there is nothing to show.</returns>
     private bool ShowList(TaskProxy tasks, bool isDay)
     {
-        (taskProxy, this.isDay) = (tasks, isDay);
+        taskProxy = tasks;
+        this.isDay = isDay;
         Func<int, Param.Task?> rowOf = isDay ? TaskData.GetDayTask : TaskData.GetAchievement;
         var pages = (isDay ? tasks.dailyTask : tasks.achievement).Where(task => rowOf(task.id) is not null).Chunk(itemList.Length).ToList();
         if (pages.Count == 0) return false;

@@ -10,7 +10,8 @@ public sealed class TaskMain : UIItem
 
     public TaskMain(SceneObject element) : base(element)
     {
-        (btn0, btn1) = (new XButton(Find("btn0")!), new XButton(Find("btn1")!));
+        btn0 = new XButton(Find("btn0")!);
+        btn1 = new XButton(Find("btn1")!);
         awardUI = new TaskAwardUI([.. Find("iconGroup")!.Children], [.. Find("iconTxtG")!.Children]);
     }
 

@@ -32,7 +32,8 @@ public sealed class TaskWanted : UIItem
         if (known.Count == 0) return false;
         pageNum = Math.Clamp(pageNum, 1, known.Count);
         page.UpdatePage(pageNum, known.Count);
-        (taskProxy, info) = (tasks, known[pageNum - 1]);
+        taskProxy = tasks;
+        info = known[pageNum - 1];
         data = TaskData.GetWantedTask(info.id)!;
 
         poster.Show(data, tasks.GetGuide(info, data));

@@ -39,8 +39,11 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
         yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)) + Sailing(growing), false, gold) { data = type };
     }
 
-    private static string Sailing(IEnumerable<down.ShipDetail> ships) =>
-        SailingShips.Among(ships.Select(static ship => ship.shipid)) is > 0 and var sailing ? Txt.Format(C.c("，出战中:{0}"), sailing) : "";
+    private static string Sailing(IEnumerable<down.ShipDetail> ships)
+    {
+        var sailing = SailingShips.Among(ships.Select(static ship => ship.shipid));
+        return sailing > 0 ? Txt.Format(C.c("，出战中:{0}"), sailing) : "";
+    }
 
     private static string Share(long part, long whole) => Txt.Format("{0}/{1}", part, whole);
 }

@@ -29,8 +29,9 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
     public void ShowShip(Param.Ship? type)
     {
         Close();
-        if ((ship = type) is null) return;
-        Show(type, type!.name, type.quality);
+        ship = type;
+        if (type is null) return;
+        Show(type, type.name, type.quality);
         icon.ShowIntro(Txt.Format(C.c("等级:{0}", "icon"), type.level_max));
     }
 
@@ -38,8 +39,9 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
     public void ShowMaterial(Param.ItemCount? material)
     {
         Close();
-        if ((itemCount = material) is null) return;
-        var data = ItemData.Shown(material!.itemsn);
+        itemCount = material;
+        if (material is null) return;
+        var data = ItemData.Shown(material.itemsn);
         Show(new down.UpdateItem { itemsn = data.id }, data.name, data.quality);
         ShowMakeNum(1);
     }
@@ -49,12 +51,14 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
         if (ship is not null)
         {
             ships = Proxies.ship.GetShipBySn(ship.id);
-            (curr, max) = (ships.Count, makeNum * BuildPrice.shipMaterialCount);
+            curr = ships.Count;
+            max = makeNum * BuildPrice.shipMaterialCount;
         }
         else if (itemCount is not null)
         {
             item = Proxies.item.GetItemBySn(itemCount.itemsn);
-            (curr, max) = (item?.count ?? 0, makeNum * itemCount.count);
+            curr = item?.count ?? 0;
+            max = makeNum * itemCount.count;
         }
         numTxt.Value = Wording.OfNeeded(curr, max);
     }
@@ -64,7 +68,11 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
 
     public void Close()
     {
-        (ship, itemCount, item, ships, curr, max) = (null, null, null, [], 0, 0);
+        ship = null;
+        itemCount = null;
+        item = null;
+        ships = [];
+        curr = max = 0;
         SetActive(false);
     }
 

@@ -12,42 +12,40 @@ public sealed class FactoryModel : Model
 
     private Action<down.Boatyard>? boatyardDone;   // null: nobody waits
 
-    public void UpgradeTree(bool isBirth) => conn.Fetch(CMD.UpgradeTree, ResultUpgradeTree, new up.UpgradeTree { isBirth = isBirth });
+    public void UpgradeTree(bool isBirth) => conn.Ask<down.UpgradeTree>(new up.UpgradeTree { isBirth = isBirth }, ResultUpgradeTree);
 
     public void Boatyard(int id, Action<down.Boatyard> doneFunc)
     {
         boatyardDone = doneFunc;
-        conn.Fetch(CMD.Boatyard, ResultBoatyard, new up.Boatyard { id = id });
+        conn.Ask<down.Boatyard>(new up.Boatyard { id = id }, ResultBoatyard, BoatyardRefused);
     }
 
-    public void Compose(int shipsn, int makeNum, List<int> myMaterialShiplist, List<up.IdNum> myMaterialItemList) =>
-        conn.Fetch(CMD.Compose, recv => ResultCompose(recv, shipsn),
-            new up.Compose { id = shipsn, count = makeNum, shiplist = myMaterialShiplist, stocklist = myMaterialItemList });
+    public void Compose(int shipsn, int makeNum, List<int> myMaterialShiplist, List<up.IdNum> myMaterialItemList) => conn.AskQuietly<down.Compose>(
+        new up.Compose { id = shipsn, count = makeNum, shiplist = myMaterialShiplist, stocklist = myMaterialItemList },
+        ResultCompose, refusal => ComposeRefused(refusal.status, shipsn));
 
-    private void ResultUpgradeTree(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) resultTreeFunc?.Invoke((down.UpgradeTree)recv.param);
-    }
+    private void ResultUpgradeTree(down.UpgradeTree answer) => resultTreeFunc?.Invoke(answer);
 
-    private void ResultBoatyard(RecvEvent recv)
+    private void ResultBoatyard(down.Boatyard answer) => boatyardDone?.Invoke(answer);
+
+    private void BoatyardRefused()
     {
-        if (Errors.CheckOk(recv)) boatyardDone?.Invoke((down.Boatyard)recv.param);
-        else
-        {
-            boatyardDone = null;
-            Panel.CloseLv(LayerDistance.Lv1);
-        }
+        boatyardDone = null;
+        Panel.CloseLv(LayerDistance.Lv1);
     }
 
     /// <summary>Of both yards, whose answers say the same.</summary>
-    internal static void ResultCompose(RecvEvent recv, int shipsn)
+    internal static void ResultCompose(object answer)
     {
-        if (recv.status == TooMany) Alert.ShowNotice(Txt.Format(Errors.ReadError(TooMany), ShipData.GetShipById(shipsn)?.compose_max));
-        if (!Errors.CheckOk(recv, alert: recv.status != TooMany)) return;
-
-        Proxies.player.UpdateAssets(recv.param);
-        Launch(recv.param is down.ComposeYY legend ? AsOrdinary(legend) : (down.Compose)recv.param);
+        Proxies.player.UpdateAssets(answer);
+        Launch(answer is down.ComposeYY legend ? AsOrdinary(legend) : (down.Compose)answer);
         Panel.CloseLv(LayerDistance.Lv1);
+    }
+
+    internal static void ComposeRefused(int status, int shipsn)
+    {
+        if (status == TooMany) Alert.ShowNotice(Txt.Format(Errors.ReadError(TooMany), ShipData.GetShipById(shipsn)?.compose_max));
+        else Errors.ShowGameError(status);
     }
 
     private static void Launch(down.Compose answer)

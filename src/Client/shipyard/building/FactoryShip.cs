@@ -43,15 +43,22 @@ public sealed class FactoryShip : Panel
 
     protected override void InitFace()
     {
-        (face, lore) = (new ShipFace(GetChild<Image>("view/ship")), new ShipLore(Object));
-        (historyTxt, rankGroup) = (new ScrollText(Find("historyTxt")), new FactoryRankUI(Find("rankGroup")));
-        (shareBtn, money) = (new ShareBtn(Find("sharebtn")), new MoneyLabel(Find("money")));
+        face = new ShipFace(GetChild<Image>("view/ship"));
+        lore = new ShipLore(Object);
+        historyTxt = new ScrollText(Find("historyTxt"));
+        rankGroup = new FactoryRankUI(Find("rankGroup"));
+        shareBtn = new ShareBtn(Find("sharebtn"));
+        money = new MoneyLabel(Find("money"));
         iconList = [.. Find("iconG").Children.Select(static slot => new FactoryMaterialIcon(slot))];
         page = new PageUI(Find("page"), () => UpdateMakeNum(page.pagenum - 1), () => UpdateMakeNum(page.pagenum + 1));
         _ = new XButton(Find("btn0"), null, static () => Proxies.menu.ShowFuben(0));
         _ = new XButton(Find("btn"), null, ClickCombo);
 
-        tabG2 = new TabGroup(Find("tabG2"), tab => (rankGroup.transform.Active, historyTxt.transform.Active) = (tab == 0, tab == 1));
+        tabG2 = new TabGroup(Find("tabG2"), tab =>
+        {
+            rankGroup.transform.Active = tab == 0;
+            historyTxt.transform.Active = tab == 1;
+        });
         tabG2.SetData([C.c("拥有者"), C.c("造船达人")]);
         tabG2.Select(0);
     }
@@ -74,7 +81,8 @@ public sealed class FactoryShip : Panel
             Close();
             return;
         }
-        (ship, composer) = (type, recipe);
+        ship = type;
+        composer = recipe;
         knownShips = [.. Proxies.ship.shiplist.Select(static it => it.shipid)];
         face.Show(type.id);
         lore.Show(type);

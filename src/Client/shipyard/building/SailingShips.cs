@@ -8,7 +8,9 @@ public static class SailingShips
 
     public static void Ask(IReadOnlyList<int> shipids, Action build)
     {
-        if (Among(shipids) is > 0 and var sailing) Alert.Show(Txt.Format(C.c("这次合成会用掉{0}艘出战中的船。新船从1级练起，也没有装备，舰队战力会先下降。确定吗？"), sailing), build);
+        var sailing = Among(shipids);
+        var question = C.c("这次合成会用掉{0}艘出战中的船。新船从1级练起，也没有装备，舰队战力会先下降。确定吗？");
+        if (sailing > 0) Alert.Show(Txt.Format(question, sailing), build);
         else build();
     }
 }

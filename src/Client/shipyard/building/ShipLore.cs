@@ -8,8 +8,13 @@ public sealed class ShipLore : UIItem
 
     public ShipLore(SceneObject window) : base(window)
     {
-        (starGroup, introTxt) = (new FactoryStarGroup(Find("starGroup")!), new ScrollText(Find("introTxt")!));
-        var tabs = new TabGroup(Find("tabG1")!, tab => (starGroup.transform.Active, introTxt.transform.Active) = (tab == 0, tab == 1));
+        starGroup = new FactoryStarGroup(Find("starGroup")!);
+        introTxt = new ScrollText(Find("introTxt")!);
+        var tabs = new TabGroup(Find("tabG1")!, tab =>
+        {
+            starGroup.transform.Active = tab == 0;
+            introTxt.transform.Active = tab == 1;
+        });
         tabs.SetData([C.c("舰队参数"), C.c("舰船历史")]);
         tabs.Select(0);
     }

@@ -31,9 +31,13 @@ public sealed class Depot : Panel
         tab.Select(0);
         tab.selectAct = SelectTab;
 
-        (useBtn, recycleBtn) = (new XButton(Find("actions/usedBtn"), null, ClickUse), new XButton(Find("actions/recycleBtn"), null, ClickRecycle));
-        (resolveBtn, addBtn) = (new XButton(Find("actions/resolveBtn"), null, ClickResolve), new XButton(Find("addBtn"), null, AddStockNum));
-        (shineIcon, itemInfo, resolveUI) = (Find("shineIcon"), new DepotItemInfo(Find("info")), new ResolveUI(Find("resolve")));
+        useBtn = new XButton(Find("actions/usedBtn"), null, ClickUse);
+        recycleBtn = new XButton(Find("actions/recycleBtn"), null, ClickRecycle);
+        resolveBtn = new XButton(Find("actions/resolveBtn"), null, ClickResolve);
+        addBtn = new XButton(Find("addBtn"), null, AddStockNum);
+        shineIcon = Find("shineIcon");
+        itemInfo = new DepotItemInfo(Find("info"));
+        resolveUI = new ResolveUI(Find("resolve"));
         page = new PageUI(Find("page"), () => ShowItems(page.pagenum - 1), () => ShowItems(page.pagenum + 1));
         iconList = [.. Find("iconGroup").Children.Select(place => new Icon(place, 112, 112, frontGroup: place) { OnClick = ClickIconHandler })];
         SetVisible(true);
@@ -72,7 +76,8 @@ public sealed class Depot : Panel
     private void SelectTab(int index)
     {
         if (index >= ItemData.stockClass.Count) return;
-        GetItems(currType = ItemData.stockClass[index], 1);
+        currType = ItemData.stockClass[index];
+        GetItems(currType, 1);
         ClearSelectItem();
     }
 
@@ -118,7 +123,9 @@ public sealed class Depot : Panel
     private void ClickIconHandler(Icon icon)
     {
         if (icon.data is not down.UpdateItem stack) return;
-        (selectedIcon, shineIcon.Active, Find("hint").Active) = (icon, true, false);
+        selectedIcon = icon;
+        shineIcon.Active = true;
+        Find("hint").Active = false;
         MoveOnto(shineIcon, icon);
         ShowActions(stack.data);
         itemInfo.Show(stack);
@@ -126,7 +133,9 @@ public sealed class Depot : Panel
 
     private void ClearSelectItem()
     {
-        (selectedIcon, shineIcon.Active, Find("hint").Active) = (null, false, true);
+        selectedIcon = null;
+        shineIcon.Active = false;
+        Find("hint").Active = true;
         ShowActions(null);
         itemInfo.Close();
     }

@@ -13,10 +13,16 @@ public sealed class DepotItemInfo(SceneObject node)
     public void Show(down.UpdateItem stack)
     {
         if (stack == item) return;
-        (item, node.Active, txt.Value) = (stack, true, ProtobufUtils.GetName(stack, true));
+        item = stack;
+        node.Active = true;
+        txt.Value = ProtobufUtils.GetName(stack, true);
         icon.ShowData(stack);
         content.ShowContent(stack);
     }
 
-    public void Close() => (item, node.Active) = (null, false);
+    public void Close()
+    {
+        item = null;
+        node.Active = false;
+    }
 }

@@ -11,7 +11,8 @@ public sealed class ResolveUI : UIItem
 
     public ResolveUI(SceneObject node) : base(node)
     {
-        (icon0, icon1) = (new Icon(Find("icon0")!, 122, 122), new Icon(Find("icon1")!, 122, 122));
+        icon0 = new Icon(Find("icon0")!, 122, 122);
+        icon1 = new Icon(Find("icon1")!, 122, 122);
         slider = GetChild<Slider>("slider")!;
         slider.Changed = SliderChanged;
         _ = new XButton(Find("btn")!, null, () => Proxies.item.Resolve(seletedItem!, selectedValue, Hide));
@@ -20,13 +21,16 @@ public sealed class ResolveUI : UIItem
 
     public void Show(down.UpdateItem stack, Param.Resolve row)
     {
-        (seletedItem, yield) = (stack, row);
+        seletedItem = stack;
+        yield = row;
         SetActive(true);
         icon0.ShowData(stack);
         icon1.ShowData(new down.UpdateItem { itemsn = row.product });
         Write("itemName1", ProtobufUtils.GetName(stack, true));
         Write("itemName2", ProtobufUtils.GetName(ItemData.Shown(row.product)));
-        (slider.Min, slider.Max, slider.Value) = (1, stack.count, 1);
+        slider.Min = 1;
+        slider.Max = stack.count;
+        slider.Value = 1;
         SliderChanged(1);
     }
 

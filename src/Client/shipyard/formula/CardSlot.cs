@@ -89,7 +89,9 @@ public sealed class FormulaTabIcon(SceneObject node, Action refreshCost) : CardS
 
     public void SetData(Param.ItemCount? material, bool isKnown)
     {
-        (itemCount, isKown, needNum) = (material, isKnown && material is not null, material?.count ?? 0);
+        itemCount = material;
+        isKown = isKnown && material is not null;
+        needNum = material?.count ?? 0;
         SetActive(material is not null);
         Reset();
     }

@@ -15,7 +15,8 @@ public sealed class Formula : Panel
     public static void Show(int tab, int id)
     {
         var window = InitPanel<Formula>("formula", LayerDistance.Lv1);
-        (window.initTab, window.initId) = (tab, id);
+        window.initTab = tab;
+        window.initId = id;
     }
 
     private readonly FormulaModel pm = new();
@@ -36,15 +37,19 @@ public sealed class Formula : Panel
 
     protected override void InitFace()
     {
-        (pm.showComboDepotChangedAni, pm.changeQualityTab) = (ShowComboDepotChangedAni, ChangeQualityTab);
-        var (money, comboBtn) = (new MoneyLabel(Find("money")), new XButton(Find("comboBtn")));
+        pm.showComboDepotChangedAni = ShowComboDepotChangedAni;
+        pm.changeQualityTab = ChangeQualityTab;
+        var money = new MoneyLabel(Find("money"));
+        var comboBtn = new XButton(Find("comboBtn"));
         cardTabUI = new FormulaCardTab(Find("cards"), money, comboBtn, pm, isYY: false);
         cardTabUI.ShowHelp(TextData.FREE_COMBO2, TextData.FREE_COMBO);
         formulaTabUI = new FormulaTab(Find("formula"), money, comboBtn, CheckNum, pm);
-        (introTabUI, buyUI) = (new FormulaIntroTab(Find("intro"), pm), new FormulaBuyCardUI(Find("buy"), pm, FormulaData.cardbag));
+        introTabUI = new FormulaIntroTab(Find("intro"), pm);
+        buyUI = new FormulaBuyCardUI(Find("buy"), pm, FormulaData.cardbag);
 
-        (tab, cardTab) = (new TabGroup(Find("tab"), SelectTab), new TabGroup(Find("cardTab"), SelectCardTab));
+        tab = new TabGroup(Find("tab"), SelectTab);
         tab.SetData([C.c("卡片合成"), C.c("货物解锁"), C.c("解锁详情")]);
+        cardTab = new TabGroup(Find("cardTab"), SelectCardTab);
         page = new PageUI(Find("page"), PagePrev, PageNext);
         itemList = FormulaCardItem.Grid(Find("depot"), fillCard);
         buyBtn = new XButton(Find("getBtn"), null, GetCards);

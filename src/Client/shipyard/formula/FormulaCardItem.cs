@@ -15,8 +15,13 @@ public sealed class FormulaCardItem
 
     public FormulaCardItem(SceneObject img, SceneObject bg0, SceneObject bg1, SceneObject name, SceneObject? num, Action<FormulaItem> clickFunc)
     {
-        (this.img, this.bg0, this.bg1, this.clickFunc) = (img.Get<Image>()!, bg0.Get<Image>()!, bg1.Get<Image>()!, clickFunc);
-        (nameTxt, numTxt, level) = (name.Get<Text>()!, num?.Get<Text>(), img.Find("level")?.Get<Image>());
+        this.img = img.Get<Image>()!;
+        this.bg0 = bg0.Get<Image>()!;
+        this.bg1 = bg1.Get<Image>()!;
+        this.clickFunc = clickFunc;
+        nameTxt = name.Get<Text>()!;
+        numTxt = num?.Get<Text>();
+        level = img.Find("level")?.Get<Image>();
         bg1.Get<Button>()!.Clicked = ClickHandler;
     }
 
@@ -41,7 +46,8 @@ public sealed class FormulaCardItem
         var data = card.data;
         nameTxt.ShowName(NameOf(data));
         img.Picture = Proxies.res.GetRes(data.resid);
-        (bg0.Tint, bg1.Picture) = (Color.Parse(Style.GetQualityColor(data.quality)).Fade(.5f), Proxies.res.LoadSprite(ResidData.cardFaceBg, "k" + data.quality));
+        bg0.Tint = Color.Parse(Style.GetQualityColor(data.quality)).Fade(.5f);
+        bg1.Picture = Proxies.res.LoadSprite(ResidData.cardFaceBg, "k" + data.quality);
         ShowNum();
 
         // The cards of one goods have one name.
@@ -78,7 +84,8 @@ public sealed class FormulaCardItem
     private void Hold(FormulaItem? card)
     {
         item?.RemoveEventListener(FormulaItem.COUNT_CHANGED, CountChanged);
-        (item = card)?.AddEventListener(FormulaItem.COUNT_CHANGED, CountChanged);
+        item = card;
+        card?.AddEventListener(FormulaItem.COUNT_CHANGED, CountChanged);
         foreach (var part in (Behaviour?[])[img, bg0, bg1, nameTxt, numTxt]) part?.Object.Active = card is not null;
     }
 

@@ -21,9 +21,12 @@ public sealed class FormulaCardTab : SlotsTab
     /// <param name="isYY">In the Caribbean.</param>
     public FormulaCardTab(SceneObject node, MoneyLabel money, XButton btn, FormulaModel pm, bool isYY) : base(node, money, btn, pm)
     {
-        (this.isYY, pm.freeComboDone) = (isYY, ComboDone);
+        this.isYY = isYY;
+        pm.freeComboDone = ComboDone;
         iconList = [.. Find("iconGroup")!.Children.Select(slot => new FormulaCardTabIcon(slot, RefreshCost))];
-        (turnTxt, rateTxt, materialTxt) = (new TurnTextUI(Find("ruleT")!), Find("rateTxt")?.Get<Text>(), Find("materialTxt")?.Get<Text>());
+        turnTxt = new TurnTextUI(Find("ruleT")!);
+        rateTxt = Find("rateTxt")?.Get<Text>();
+        materialTxt = Find("materialTxt")?.Get<Text>();
         if (Find("btn") is { } oneKey) _ = new XButton(oneKey, null, ClickAutoCombo);
         _ = new XButton(Find("helpBtn")!, null, ClickHelp);
     }

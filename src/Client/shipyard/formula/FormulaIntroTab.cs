@@ -10,7 +10,8 @@ public sealed class FormulaIntroTab : UIItem
 
     public FormulaIntroTab(SceneObject node, FormulaModel pm) : base(node)
     {
-        (this.pm, pm.rankWatchDone) = (pm, WatchDone);
+        this.pm = pm;
+        pm.rankWatchDone = WatchDone;
         itemList = [.. Find("rankG")!.Children.Select(static row => new FormulaIntroItem(row))];
         page = new PageUI(Find("page")!, PrevHandler, NextHandler);
     }
@@ -22,7 +23,11 @@ public sealed class FormulaIntroTab : UIItem
     }
 
     // A ranking that comes after the player has turned to another tab must not lie over it.
-    public void Close() => SetActive(isAwaited = false);
+    public void Close()
+    {
+        isAwaited = false;
+        SetActive(false);
+    }
 
     public void WatchDone()
     {

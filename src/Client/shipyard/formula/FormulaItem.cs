@@ -16,13 +16,15 @@ public sealed class FormulaItem : EventDispatcher
 
     public FormulaItem SetItem(down.UpdateItem stack)
     {
-        (item, count) = (stack, stack.count);
+        item = stack;
+        count = stack.count;
         return this;
     }
 
     public FormulaItem SetItem(Param.Item row)
     {
-        (pItem, count) = (row, 1);
+        pItem = row;
+        count = 1;
         return this;
     }
 

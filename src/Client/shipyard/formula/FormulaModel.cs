@@ -75,7 +75,8 @@ public sealed class FormulaModel : Model
     /// <summary>Tries a formula, after a warning if these cards have been wrong before.</summary>
     public void FormulaCombo(int id, List<up.IdNum> list)
     {
-        (comboId, comboList) = (id, list);
+        comboId = id;
+        comboList = list;
         FormulaTryWatch(id);
     }
 

@@ -22,7 +22,8 @@ public sealed class FormulaTab : SlotsTab
     /// <param name="checkNum">Tells the grid how many cards a slot takes.</param>
     public FormulaTab(SceneObject node, MoneyLabel money, XButton btn, Action<int> checkNum, FormulaModel pm) : base(node, money, btn, pm)
     {
-        (this.checkNum, pm.formulaComboDone) = (checkNum, ComboDone);
+        this.checkNum = checkNum;
+        pm.formulaComboDone = ComboDone;
         pIcon = new Icon(Find("product")!, 148, 148, frontGroup: Find("product"));
         iconList = [.. Find("comboBg/iconGroup")!.Children.Select(slot => new FormulaTabIcon(slot, RefreshCost))];
         page = new PageUI(Find("page")!, PrevHandler, NextHander);
@@ -49,13 +50,16 @@ public sealed class FormulaTab : SlotsTab
 
     public void ShowFormula()
     {
-        var (formula, product, isOpen) = (currFormula, ItemData.Shown(currFormula.product), Proxies.goods.IsFormulaOpen(currFormula.id));
+        var formula = currFormula;
+        var product = ItemData.Shown(formula.product);
+        var isOpen = Proxies.goods.IsFormulaOpen(formula.id);
         checkNum(formula.material.FirstOrDefault()?.count ?? 0);
         pIcon.ShowData(new down.UpdateItem { itemsn = product.id });
         pIcon.SetBlue(!isOpen);
         Write("nameTxt", product.name);
 
-        (Find("comboBg")!.Active, Find("alertTxt")!.Active) = (IsAvailable, !IsAvailable);
+        Find("comboBg")!.Active = IsAvailable;
+        Find("alertTxt")!.Active = !IsAvailable;
         if (formula.material.Count < iconList.Length) EngineLog.Warning($"Formula {formula.id} has fewer materials than the window has slots.");
         foreach (var (i, slot) in iconList.Index()) slot.SetData(formula.material.ElementAtOrDefault(i), isOpen || i < formula.known_num);
         ShowPrice(0);

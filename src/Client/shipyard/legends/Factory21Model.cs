@@ -14,17 +14,13 @@ public sealed class Factory21Model : Model
     /// <summary>The ship's name in its own letters.</summary>
     public static Picture? NameOf(bool change) => Proxies.lang.GetSprite("0", change ? "飞翔的荷兰人号" : "沧海神龙号");
 
-    public void BoatyardYY(bool change) => conn.Fetch(CMD.BoatyardYY, recv =>
-    {
-        if (Errors.CheckOk(recv)) doneFunc?.Invoke((down.BoatyardYY)recv.param);
-    }, new up.BoatyardYY { id = ShipId(change) });
+    public void BoatyardYY(bool change) =>
+        conn.Ask<down.BoatyardYY>(new up.BoatyardYY { id = ShipId(change) }, answer => doneFunc?.Invoke(answer));
 
-    public void ComposeProgressYY(int page, bool change) => conn.Fetch(CMD.ComposeProgressYY, recv =>
-    {
-        if (Errors.CheckOk(recv)) progressDone?.Invoke((down.ComposeProgressYY)recv.param);
-    }, new up.ComposeProgressYY { id = ShipId(change), pagenum = page });
+    public void ComposeProgressYY(int page, bool change) =>
+        conn.Ask<down.ComposeProgressYY>(new up.ComposeProgressYY { id = ShipId(change), pagenum = page }, answer => progressDone?.Invoke(answer));
 
-    public void ComposeYY(int shipsn, List<int> myMaterialShiplist, List<up.IdNum> myMaterialItemList) =>
-        conn.Fetch(CMD.ComposeYY, recv => FactoryModel.ResultCompose(recv, shipsn),
-            new up.ComposeYY { id = shipsn, shiplist = myMaterialShiplist, stocklist = myMaterialItemList });
+    public void ComposeYY(int shipsn, List<int> myMaterialShiplist, List<up.IdNum> myMaterialItemList) => conn.AskQuietly<down.ComposeYY>(
+        new up.ComposeYY { id = shipsn, shiplist = myMaterialShiplist, stocklist = myMaterialItemList },
+        FactoryModel.ResultCompose, refusal => FactoryModel.ComposeRefused(refusal.status, shipsn));
 }

@@ -14,7 +14,9 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     /// <param name="slots">Both places for ships.</param>
     public void ShowShip(Param.Ship legend, FactoryMaterial21Icon[] slots)
     {
-        (this.legend, shipList, icon.OnClick) = (legend, slots, ClickIcon);
+        this.legend = legend;
+        shipList = slots;
+        icon.OnClick = ClickIcon;
         Reset();
     }
 
@@ -22,7 +24,9 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     {
         shipDetail = null;
         icon.ShowNone();
-        (nameTxt.Value, numTxt.Value, Find("plus")!.Active) = (Txt.Format(C.c("{0}阶船"), legend.grade - 1), C.c("点击选船"), true);
+        nameTxt.Value = Txt.Format(C.c("{0}阶船"), legend.grade - 1);
+        numTxt.Value = C.c("点击选船");
+        Find("plus")!.Active = true;
     }
 
     private void ClickIcon(Icon _) => FactorySelectShip.Show(SelectShip, legend, [.. shipList.Select(static slot => slot.shipDetail).OfType<down.ShipDetail>()]);
@@ -30,7 +34,9 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     private void SelectShip(down.ShipDetail chosen)
     {
         Array.Find(shipList, slot => slot.shipDetail?.shipid == chosen.shipid)?.Reset();
-        (shipDetail, numTxt.Value, Find("plus")!.Active) = (chosen, "", false);
+        shipDetail = chosen;
+        numTxt.Value = "";
+        Find("plus")!.Active = false;
         if (chosen.data is { } type) Show(type, type.name, type.quality);
     }
 }

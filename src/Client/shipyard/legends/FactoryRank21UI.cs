@@ -10,7 +10,8 @@ public sealed class FactoryRank21UI : UIItem
 
     public FactoryRank21UI(SceneObject node, Factory21Model pm) : base(node)
     {
-        (this.pm, pm.progressDone) = (pm, ProgressDone);
+        this.pm = pm;
+        pm.progressDone = ProgressDone;
         rows = [.. Find("rowG")!.Children.Select(static row => new FactoryRank21UIItem(row))];
         page = new PageUI(Find("page")!, () => Page(page!.pagenum - 1), () => Page(page!.pagenum + 1));
     }

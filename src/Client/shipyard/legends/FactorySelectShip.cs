@@ -10,7 +10,9 @@ public sealed class FactorySelectShip : Panel
     public static void Show(Action<down.ShipDetail> call, Param.Ship legend, List<down.ShipDetail> used)
     {
         var picker = InitPanel<FactorySelectShip>("factoryselectship", LayerDistance.Lv2);
-        (picker.OnSelect, picker.legend, picker.used) = (call, legend, used);
+        picker.OnSelect = call;
+        picker.legend = legend;
+        picker.used = used;
     }
 
     private readonly ShipLvUpModel lvUpPm = new();

@@ -24,8 +24,11 @@ public sealed class FactoryShip21 : Panel
     protected override void InitFace()
     {
         FactoryMaterial21Icon[] slots = [.. Find("iconG").Children.Select(static slot => new FactoryMaterial21Icon(slot))];
-        (shipList, materialList) = (slots[..BuildPrice.shipMaterialCount], slots[BuildPrice.shipMaterialCount..]);
-        (lore, money, rankUI) = (new ShipLore(Object), new MoneyLabel(Find("money")), new FactoryRank21UI(Find("rankGroup"), pm));
+        shipList = slots[..BuildPrice.shipMaterialCount];
+        materialList = slots[BuildPrice.shipMaterialCount..];
+        lore = new ShipLore(Object);
+        money = new MoneyLabel(Find("money"));
+        rankUI = new FactoryRank21UI(Find("rankGroup"), pm);
         _ = new XButton(Find("btn2"), null, static () => Proxies.menu.ShowCaribCompose(0));
         _ = new XButton(Find("btn"), null, ClickCombo);
         SetVisible(true);
@@ -34,7 +37,8 @@ public sealed class FactoryShip21 : Panel
     protected override void OnLive()
     {
         var id = Factory21Model.ShipId(change);
-        (ship, composer) = (ShipData.GetShipById(id)!, ShipData.GetShipCompose(id)!);
+        ship = ShipData.GetShipById(id)!;
+        composer = ShipData.GetShipCompose(id)!;
         GetChild<Image>("view/ship").Picture = Proxies.res.LoadSprite("View/Loading/loadPic_" + id);
         GetChild<Image>("shipName").Picture = Factory21Model.NameOf(change);
         lore.Show(ship);
@@ -47,7 +51,8 @@ public sealed class FactoryShip21 : Panel
         var vip = VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
         var discount = BuildPrice.LegendaryDiscount(composer, vip);
         Write("vipTxt", LevelLacking(composer) ?? (discount == 0 ? "" : Txt.Format(C.c("你是VIP{0}，可减少{1}银币花费"), vip?.level, discount)));
-        money.ShowMoney(totalMoney = composer.price - discount);
+        totalMoney = composer.price - discount;
+        money.ShowMoney(totalMoney);
     }
 
     protected override void OnDead()

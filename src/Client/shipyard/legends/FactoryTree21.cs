@@ -22,8 +22,10 @@ public sealed class FactoryTree21 : YardView
 
     protected override void InitStart()
     {
-        (pm.doneFunc, pm.progressDone) = (InitDone, ProgressDone);
-        (face, progressTxt) = (new ShipFace(GetChild<Image>("legend/ship")), GetChild<Text>("legend/progressTxt"));
+        pm.doneFunc = InitDone;
+        pm.progressDone = ProgressDone;
+        face = new ShipFace(GetChild<Image>("legend/ship"));
+        progressTxt = GetChild<Text>("legend/progressTxt");
         _ = new XButton(Find("exitBtn"), null, Close);
         _ = new XButton(Find("btn"), null, () => FactoryShip21.Show(change));
         _ = new XButton(Find("leftBtn"), null, ClickChange);
@@ -38,22 +40,34 @@ public sealed class FactoryTree21 : YardView
 
     private void InitDone(down.BoatyardYY answer)
     {
-        var (id, named) = (Factory21Model.ShipId(change), answer.owner ?? answer.leader);
+        var id = Factory21Model.ShipId(change);
         face.Show(id);
         GetChild<Image>("legend/shipname").Picture = Factory21Model.NameOf(change);
         Find("legend/wu").Active = !answer.historylist.Contains(id);
 
+        var named = answer.owner ?? answer.leader;
         Write("legend/leaderTxt", named is null ? C.c("无") : DisStyle.GetRoleName(named.rolename, named.server, false));
-        (Find("legend/ownern").Active, Find("legend/leadern").Active) = (answer.owner is not null, answer.owner is null);
-        (progressTxt.Object.Active, Find("legend").Active) = (false, true);
+        Find("legend/ownern").Active = answer.owner is not null;
+        Find("legend/leadern").Active = answer.owner is null;
+        progressTxt.Object.Active = false;
+        Find("legend").Active = true;
         if (answer.owner is null) pm.ComposeProgressYY(1, change);
     }
 
     private void ProgressDone(down.ComposeProgressYY answer)
     {
-        if (answer.ranklist is [var first, ..]) (progressTxt.Value, progressTxt.Object.Active) = (Txt.Format(C.c("进度:{0}%"), first.progress), true);
-        else EngineLog.Warning($"No progress is shown for ship {answer.id}: its ranking is empty.");
+        if (answer.ranklist is not [var first, ..])
+        {
+            EngineLog.Warning($"No progress is shown for ship {answer.id}: its ranking is empty.");
+            return;
+        }
+        progressTxt.Value = Txt.Format(C.c("进度:{0}%"), first.progress);
+        progressTxt.Object.Active = true;
     }
 
-    private void ClickChange() => pm.BoatyardYY(change = !change);
+    private void ClickChange()
+    {
+        change = !change;
+        pm.BoatyardYY(change);
+    }
 }

@@ -25,7 +25,8 @@ public sealed class FuseUI : UIItem
     {
         page = new PageUI(Find("page")!, () => Turn(-1), () => Turn(1)) { useloop = true };
         itemList = FormulaCardItem.Grid(Find("items")!, ChooseProduct);
-        (icon, money) = (new Icon(Find("icon")!, 150, 150), new MoneyLabel(Find("recipe/money")!));
+        icon = new Icon(Find("icon")!, 150, 150);
+        money = new MoneyLabel(Find("recipe/money")!);
         materials = [.. Find("recipe/iconGroup")!.Children.Select(static slot => new Icon(slot, 96, 96))];
         _ = new XButton(Find("recipe/btn1")!, null, ClickFuse);
 
@@ -54,7 +55,9 @@ public sealed class FuseUI : UIItem
         ShowProductCard(false);
         Find("warnTxt")!.Active = false;
         foreach (var label in (string[])["nameTxt", "numTxt"]) Write(label, "");
-        (Find("introTxt")!.Active, Find("recipe")!.Active, Find("hint")!.Active) = (currTab.id == Equipment, false, true);
+        Find("introTxt")!.Active = currTab.id == Equipment;
+        Find("recipe")!.Active = false;
+        Find("hint")!.Active = true;
     }
 
     private void ShowProductCard(bool show) => Find("card")!.Active = Find("icon")!.Active = Find("numTitle")!.Active = show;
@@ -66,10 +69,13 @@ public sealed class FuseUI : UIItem
 
     private void ChooseProduct(FormulaItem entry)
     {
-        var (product, recipe) = (entry.data, ItemData.IsCouldFuse(entry.data.id)!);
+        var product = entry.data;
+        var recipe = ItemData.IsCouldFuse(product.id)!;
         var isAllowed = Proxies.player.vo.roleLevel >= recipe.require_level;
         Write("warnTxt", Txt.Format(C.c("{0}级可融合"), recipe.require_level));
-        (Find("recipe")!.Active, Find("warnTxt")!.Active, Find("hint")!.Active) = (isAllowed, !isAllowed, false);
+        Find("recipe")!.Active = isAllowed;
+        Find("warnTxt")!.Active = !isAllowed;
+        Find("hint")!.Active = false;
         if (!isAllowed) return;
 
         selectedfItem = entry;

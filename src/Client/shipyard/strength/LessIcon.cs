@@ -7,9 +7,13 @@ public sealed class LessIcon : Icon
     private bool showLess;
 
     public LessIcon(SceneObject v, int resWidth, int resHeight, SceneObject? txtV, SceneObject? faceGroup, SceneObject lessV)
-        : base(v, resWidth, resHeight, txtV, faceGroup) => (lessT, lessV.Active) = (lessV, false);
+        : base(v, resWidth, resHeight, txtV, faceGroup)
+    {
+        lessT = lessV;
+        lessV.Active = false;
+    }
 
-    public void ShowLess(bool show) => lessT.Active = showLess = show;
+    public void ShowLess(bool show) => showLess = lessT.Active = show;
 
     public override void SetActive(bool show)
     {

@@ -12,7 +12,8 @@ public sealed class Strength : Panel
     protected override void InitFace()
     {
         SetTitle(C.c("强化"));
-        (equip, fuse) = (new StrengthEquip(Find("equip"), ShowChoose), new FuseUI(Find("fuse")));
+        equip = new StrengthEquip(Find("equip"), ShowChoose);
+        fuse = new FuseUI(Find("fuse"));
         tab = new TabGroup(Find("tab"), SelectTab);
         tab.SetData([C.c("强化", "strength"), C.c("融合")]);
         SetVisible(true);

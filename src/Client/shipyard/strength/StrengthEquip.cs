@@ -30,12 +30,14 @@ public sealed class StrengthEquip : UIItem
 
     public StrengthEquip(SceneObject node, Action showChoose) : base(node)
     {
-        (this.showChoose, pm.strengthDone) = (showChoose, StrengthDone);
+        this.showChoose = showChoose;
+        pm.strengthDone = StrengthDone;
         itemIcon = new Icon(Find("icon")!, 184, 184) { OnClick = ClickIcon };
         iconList = [.. Find("terms/iconGroup")!.Children.Zip(Find("terms/lessG")!.Children,
             (slot, less) => new LessIcon(slot, 104, 104, null, null, less) { OnClick = ClickUndo })];
         atHand = [.. Find("hint/gear/atHand")!.Children.Select(place => new Icon(place, 116, 116) { OnClick = icon => SelectItem((down.UpdateItem)icon.data!) })];
-        (money, tongbao) = (new MoneyLabel(Find("terms/money")!), new MoneyLabel(Find("terms/tongbao")!));
+        money = new MoneyLabel(Find("terms/money")!);
+        tongbao = new MoneyLabel(Find("terms/tongbao")!);
         rateToggle = GetChild<Toggle>("terms/rateToggle")!;
         rateToggle.Changed = SelectChange;
 
@@ -64,10 +66,12 @@ public sealed class StrengthEquip : UIItem
     public void SelectItem(down.UpdateItem? item)
     {
         var level = item?.strength?.slevel ?? 0;
-        (currItem, strengthen) = (item, item is null || ItemData.IsTopStrength(item) ? null : ItemData.GetStrengthen(level));
+        currItem = item;
+        strengthen = item is null || ItemData.IsTopStrength(item) ? null : ItemData.GetStrengthen(level);
         btn2.SetActive(item is not null);
-        (Find("select")!.Active, Find("terms")!.Active, Find("hint")!.Active) = (item is null, strengthen is not null, strengthen is null);
-
+        Find("select")!.Active = item is null;
+        Find("terms")!.Active = strengthen is not null;
+        Find("hint")!.Active = strengthen is null;
         if (strengthen is null) ShowAtHand();
 
         itemIcon.ShowNone();
@@ -89,7 +93,8 @@ public sealed class StrengthEquip : UIItem
         var gear = Proxies.item.itemList
             .Where(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type) && !ItemData.IsTopStrength(stack))
             .OrderByDescending(static stack => stack.data!.quality).ThenByDescending(static stack => stack.strength?.slevel ?? 0).Take(atHand.Length).ToList();
-        (Find("hint/none")!.Active, Find("hint/gear")!.Active) = (gear.Count == 0, gear.Count > 0);
+        Find("hint/none")!.Active = gear.Count == 0;
+        Find("hint/gear")!.Active = gear.Count > 0;
         foreach (var (i, icon) in atHand.Index())
         {
             icon.SetActive(i < gear.Count);

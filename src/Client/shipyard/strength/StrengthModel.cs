@@ -17,24 +17,17 @@ public sealed class StrengthModel : Model
     public Action? strengthDone;
 
     /// <param name="tongbaoOpt">Gold in place of luck.</param>
-    public void Strengthen(int stockId, List<StrengthMaterial> materials, bool tongbaoOpt) => conn.Fetch(CMD.Strengthen, ResultStrengthen, new up.Strengthen
+    public void Strengthen(int stockId, List<StrengthMaterial> materials, bool tongbaoOpt) => conn.Claim<down.Strengthen>(new up.Strengthen
     {
         stockId = stockId, tongbaoOpt = tongbaoOpt,
         stocklist = [.. from material in materials where material.count > 0 select new up.IdNum { id = material.item.stockId, num = material.count }],
-    });
+    }, ResultStrengthen);
 
-    public void Fuse(int id, List<up.IdNum> stocklist, Action done) => conn.Fetch(CMD.Fuse, recv =>
-    {
-        if (!Errors.CheckOk(recv)) return;
-        Proxies.player.TakeAssets(recv.param);
-        done();
-    }, new up.Fuse { id = id, stocklist = stocklist });
+    public void Fuse(int id, List<up.IdNum> stocklist, Action done) =>
+        conn.Claim<down.Fuse>(new up.Fuse { id = id, stocklist = stocklist }, _ => done());
 
-    private void ResultStrengthen(RecvEvent recv)
+    private void ResultStrengthen(down.Strengthen answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.Strengthen)recv.param;
-        Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowStrengthen(answer.ending);
         strengthDone?.Invoke();
     }

@@ -22,7 +22,8 @@ public sealed class FactoryTreeRank : Panel
         Fill("m", myRank, Proxies.player.vo.name, DisStyle.GetMyName(), (int)MathF.Floor(historylist.Count * 100f / ShipData.composeList.Count));
 
         var portrait = GetChild<Image>("icon/icon");
-        (portrait.Object.Active, Find("icon/nobody").Active) = (wendrake is not null, wendrake is null);
+        portrait.Object.Active = wendrake is not null;
+        Find("icon/nobody").Active = wendrake is null;
         portrait.Picture = Proxies.res.GetRes(ResidData.GetLead(Proxies.player.vo.sex));
         Write("roleTxt", Txt.Format(C.c("Velnorian{0}"),
             "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId))));

@@ -15,7 +15,10 @@ public sealed class FactoryTreeShipItem : UIItem
 
     public FactoryTreeShipItem(SceneObject node, Param.Ship ship, Action<Param.Ship> clickFunc) : base(node)
     {
-        (this.ship, this.clickFunc, shipImage, mb) = (ship, clickFunc, GetChild<Image>("face")!, GetChild<Image>("mb")!);
+        this.ship = ship;
+        this.clickFunc = clickFunc;
+        shipImage = GetChild<Image>("face")!;
+        mb = GetChild<Image>("mb")!;
         makerName = GetChild<Text>("maker/name")!;
         mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == Boat ? GroundOfTheBoat : ship.quality - 1));
         GetChild<Image>("glow")!.Tint = Color.Parse(Style.GetQualityColor(ship.quality)).Fade(.55f);
@@ -29,7 +32,8 @@ public sealed class FactoryTreeShipItem : UIItem
     public void ShowOpen(bool has)
     {
         isLock = !has;
-        (Find("wu")!.Active, Find("glow")!.Active) = (isLock, has);
+        Find("wu")!.Active = isLock;
+        Find("glow")!.Active = has;
         shipImage.Tint = has ? Color.White : Color.Black;
         mb.Tint = has ? Color.White : Color.Parse("#8797B0");
     }

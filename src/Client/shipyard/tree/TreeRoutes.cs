@@ -15,7 +15,7 @@ public sealed class TreeRoutes : Graphic
     /// <summary>Null: no light runs.</summary>
     public Picture? Art { get; set; }
 
-    public TreeRoutes() => (HitTarget, IsSolid) = (false, false);
+    public TreeRoutes() => HitTarget = IsSolid = false;
 
     /// <param name="nodes">They lie in an element of the same size as this one.</param>
     public void Join(List<FactoryTreeShipItem> nodes)
@@ -32,7 +32,8 @@ public sealed class TreeRoutes : Graphic
     public override void Draw(in Brush brush)
     {
         foreach (var (to, corners) in routes)
-            for (var along = 0f; to.isLock && PointAt(corners, along) is { } dot; along += DotPitch) brush.Picture(Pictures.White, Around(dot, dot, Dot), Pale);
+            for (var along = 0f; to.isLock && PointAt(corners, along) is { } dot; along += DotPitch)
+                brush.Picture(Pictures.White, Around(dot, dot, Dot), Pale);
         Stroke(brush, Width + 2 * Edge, Night);
         Stroke(brush, Width, Gold);
 
@@ -62,7 +63,8 @@ public sealed class TreeRoutes : Graphic
 
     private static Area Around(Vector2 from, Vector2 to, float width)
     {
-        var (corner, size) = (Vector2.Min(from, to) - new Vector2(width / 2), Vector2.Abs(to - from) + new Vector2(width));
+        var corner = Vector2.Min(from, to) - new Vector2(width / 2);
+        var size = Vector2.Abs(to - from) + new Vector2(width);
         return new Area(corner.X, corner.Y, size.X, size.Y);
     }
 }

@@ -46,7 +46,8 @@ public sealed class Careers(CaptainDirectory directory) : IHears<Sold>, IHears<F
     /// <summary>About what it takes to reach that level, more or less.</summary>
     private static Career Imagine(Mariner mariner, Career career)
     {
-        var (chance, level) = (mariner.Chance("career"), mariner.Level);
+        var chance = mariner.Chance("career");
+        var level = mariner.Level;
         double Between(double least, double most) => least + (most - least) * chance.NextDouble();
         career.profit = (long)(Math.Pow(level, 4) * Between(4, 12)) + chance.Next(500);
         career.battles = 1 + (int)(level * level * Between(.03, .15));

@@ -38,7 +38,7 @@ public sealed class Leaderboards(GameData tables, CaptainDirectory directory) : 
 
     private Board BoardOf(int type) => type switch
     {
-        RankType.Power => new(static who => who.Power, (who, row) => (row.shipmax, row.captainmax) = (Brief(BestShip(who)), Brief(BestCaptain(who)))),
+        RankType.Power => new(static who => who.Power, FillPower),
         RankType.Trade => new(static who => Careers.Of(who).profit, FillTrade),
         RankType.Battles => new(static who => Careers.Of(who).battles, FillBattles),
         RankType.Ships => new(static who => BestShip(who)?.power2 ?? 0, FillShip),
@@ -46,26 +46,44 @@ public sealed class Leaderboards(GameData tables, CaptainDirectory directory) : 
         _ => throw new Refusal(Status.BadRequest),
     };
 
-    private static void FillTrade(Mariner who, Row row) => (row.value, row.value2) = (Careers.Of(who).profit, who.Fleet.Sum(static ship => ship.volume));
+    private void FillPower(Mariner who, Row row)
+    {
+        row.shipmax = Brief(BestShip(who));
+        row.captainmax = Brief(BestCaptain(who));
+    }
+
+    private static void FillTrade(Mariner who, Row row)
+    {
+        row.value = Careers.Of(who).profit;
+        row.value2 = who.Fleet.Sum(static ship => ship.volume);
+    }
 
     private static void FillBattles(Mariner who, Row row)
     {
         var career = Careers.Of(who);
-        (row.value, row.value2, row.value3) = (career.battles, career.rescues, career.victories);
+        row.value = career.battles;
+        row.value2 = career.rescues;
+        row.value3 = career.victories;
     }
 
     private static void FillShip(Mariner who, Row row)
     {
         var ship = BestShip(who)!;
-        (row.assignedId, row.id, row.power) = (ship.shipid, ship.id, ship.power2);
+        row.assignedId = ship.shipid;
+        row.id = ship.id;
+        row.power = ship.power2;
         row.captainmax = Brief(who.State.captainlist.Find(member => member.captainid == ship.captain));
     }
 
     private static void FillCaptain(Mariner who, Row row)
     {
         var member = BestCaptain(who)!;
-        (row.assignedId, row.id, row.power) = (member.captainid, member.id, member.power);
-        (row.quality, row.capacity, row.kungfulist) = (member.quality, member.capacity, [.. member.kungfulist]);
+        row.assignedId = member.captainid;
+        row.id = member.id;
+        row.power = member.power;
+        row.quality = member.quality;
+        row.capacity = member.capacity;
+        row.kungfulist = [.. member.kungfulist];
     }
 
     private static down.ShipDetail? BestShip(Mariner who) => who.State.shiplist.MaxBy(static ship => ship.power2);

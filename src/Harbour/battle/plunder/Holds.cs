@@ -23,7 +23,8 @@ internal sealed class Holds
 
     public static Holds Of(Mariner mariner, Func<int> nextId)
     {
-        var (fleet, treasure) = (mariner.Fleet, mariner.Treasure);
+        var fleet = mariner.Fleet;
+        var treasure = mariner.Treasure;
         return new()
         {
             number = mariner.Number, ships = [.. fleet.Select(static ship => ship.shipid)], treasureNum = Math.Max(mariner.State.treasureNum, treasure.Count),
@@ -37,7 +38,11 @@ internal sealed class Holds
     /// <summary>Who wins always finds a place for one piece of each kind.</summary>
     public void MakeRoom()
     {
-        if (goods.TrueForAll(static hold => hold.count > 0) && goods is [.., var last]) (last.goodsid, last.count) = (0, 0);
+        if (goods.TrueForAll(static hold => hold.count > 0) && goods is [.., var last])
+        {
+            last.goodsid = 0;
+            last.count = 0;
+        }
         if (!HasTreasureRoom) treasureNum++;
     }
 

@@ -34,7 +34,8 @@ internal sealed class Plunder
     public static Plunder? Between(Mariner winner, Mariner loser, GameData tables)
     {
         var plunder = new Plunder();
-        (plunder.winner, plunder.loser) = (Holds.Of(winner, plunder.NextId), Holds.Of(loser, plunder.NextId));
+        plunder.winner = Holds.Of(winner, plunder.NextId);
+        plunder.loser = Holds.Of(loser, plunder.NextId);
         if (winner.IsFolk) plunder.winner.MakeRoom();
         return plunder.loser.goods.Concat(plunder.loser.treasure).Any(piece => CanBeTaken(piece, tables)) ? plunder : null;
     }
@@ -48,7 +49,11 @@ internal sealed class Plunder
         if (loser.goods.Concat(loser.treasure).FirstOrDefault(piece => piece.id == id) is not { count: > 0 } from) throw new Refusal(NoBooty);
         if (!CanBeTaken(from, tables)) throw new Refusal(CannotBeRobbed);
         var to = PlaceFor(from) ?? throw new Refusal(NoRoom);
-        if (from.goodsid == 0 && !winner.treasure.Contains(to)) (to.id, winner.treasure) = (NextId(), [.. winner.treasure, to]);
+        if (from.goodsid == 0 && !winner.treasure.Contains(to))
+        {
+            to.id = NextId();
+            winner.treasure = [.. winner.treasure, to];
+        }
 
         var what = new Booty { id = id, goodsid = from.goodsid, itemsn = from.itemsn, count = from.goodsid == 0 ? from.count : Math.Min(from.count, to.volume) };
         hauls.Add(new Haul { from = id, to = to.id, what = what });
@@ -90,7 +95,9 @@ internal sealed class Plunder
 
     private static void Move(Booty what, Booty from, Booty to)
     {
-        (from.count, to.count, to.goodsid) = (from.count - what.count, to.count + what.count, what.goodsid);
+        from.count -= what.count;
+        to.count += what.count;
+        to.goodsid = what.goodsid;
         if (from.count == 0) from.goodsid = 0;
     }
 

@@ -17,7 +17,8 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
 
     public down.DareEnter DareEnter(Captain captain, up.DareEnter _)
     {
-        var (own, standing) = (ranks.Join(captain), captain.Keeps<Standing>());
+        var own = ranks.Join(captain);
+        var standing = captain.Keeps<RankingStanding>();
         ranks.Watch(captain);
         return new()
         {
@@ -34,7 +35,8 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     {
         if (Crossing.Of(captain) is not null || Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(Status.WrongPlace);
         battles.RefuseIfFighting(captain);
-        var (challenger, standing) = (directory.Of(captain), captain.Keeps<Standing>());
+        var challenger = directory.Of(captain);
+        var standing = captain.Keeps<RankingStanding>();
         var own = ranks.RankOf(challenger);
         if (own == 0 || !Ranks.RowsOf(own).Contains(ask.rank)) throw new Refusal(Status.NoTarget);
         if (ask.rank == own) throw new Refusal(Oneself);
@@ -53,7 +55,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     {
         var state = captain.State;
         if (state.dareAwardStatus == DareAwardStatus.Claimed) throw new Refusal(Status.Claimed);
-        captain.Grant(Award.Of(AwardOf(captain.Keeps<Standing>()) ?? throw new Refusal(Status.NoAward)));
+        captain.Grant(Award.Of(AwardOf(captain.Keeps<RankingStanding>()) ?? throw new Refusal(Status.NoAward)));
         return new() { awardStatus = state.dareAwardStatus = DareAwardStatus.Claimed };
     }
 
@@ -78,8 +80,9 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         foreach (var player in directory.Players(deed.Realm))
         {
             if (ranks.RankOf(player) is not (> 0 and var rank) || player.Player is not { } captain) continue;
-            var standing = captain.Keeps<Standing>();
-            (standing.lastRank, standing.lastLevel) = (rank, captain.Level);
+            var standing = captain.Keeps<RankingStanding>();
+            standing.lastRank = rank;
+            standing.lastLevel = captain.Level;
             captain.State.dareAwardStatus = AwardOf(standing) is null ? 0 : DareAwardStatus.Waits;
         }
     }
@@ -96,10 +99,10 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     }
 
     // Never more than a whole rest, whatever was done to the clock.
-    private int RestLeft(Standing standing) => (int)Math.Clamp(standing.restsUntil - calendar.Mark, 0, tables.Setting("dare_cd"));
+    private int RestLeft(RankingStanding standing) => (int)Math.Clamp(standing.restsUntil - calendar.Mark, 0, tables.Setting("dare_cd"));
 
     /// <summary>Null: none for that rank and level.</summary>
-    private Param.DareAward? AwardOf(Standing standing) => Protocol.rules.RankAwards.Of(tables.dare_award, standing.lastRank, standing.lastLevel);
+    private Param.DareAward? AwardOf(RankingStanding standing) => Protocol.rules.RankAwards.Of(tables.dare_award, standing.lastRank, standing.lastLevel);
 
     private static down.DareEnter.RankInfo RowOf(Mariner holder, int rank) => new()
     {

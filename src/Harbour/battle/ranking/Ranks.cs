@@ -68,8 +68,12 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
     /// <summary>A victory swaps the two ranks. The players among the two get a record that names the fight.</summary>
     public void Settle(Mariner challenger, Mariner holder, int win, down.Pk account)
     {
-        var (realm, from, to) = (challenger.Realm, RankOf(challenger), RankOf(holder));
-        var (table, fight, hasWon) = (saves.Open<RankTable>(realm), replays.Keep(realm, account), win == Verdict.Won);
+        var realm = challenger.Realm;
+        var from = RankOf(challenger);
+        var to = RankOf(holder);
+        var table = saves.Open<RankTable>(realm);
+        var fight = replays.Keep(realm, account);
+        var hasWon = win == Verdict.Won;
         if (hasWon) (table.order[from - 1], table.order[to - 1]) = (holder.Number, challenger.Number);
 
         Note(challenger.Player, Record(Challenged, holder, fight, win, hasWon ? to : 0));
@@ -94,19 +98,24 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
         if (to <= High)
         {
             var notice = Duel(winner, loser, fight: "");
-            (notice.type, notice.isChat, notice.isFightend, notice.num) = (Notices.Marquee, true, true, to);
+            notice.type = Notices.Marquee;
+            notice.isChat = true;
+            notice.isFightend = true;
+            notice.num = to;
             notices.Announce(winner.Realm, notice);
         }
         foreach (var watcher in watchers.Where(watcher => watcher.Realm == winner.Realm))
-            if (RankOf(directory.Of(watcher)) is var own && RowsOf(own).Exists(rank => rank == from || rank == to))
-                watcher.TellAsItIs(new down.DareRankUpdate { rank = own });
+        {
+            var own = RankOf(directory.Of(watcher));
+            if (RowsOf(own).Exists(rank => rank == from || rank == to)) watcher.TellAsItIs(new down.DareRankUpdate { rank = own });
+        }
     }
 
     /// <param name="captain">Null: one of the folk, who keep no records.</param>
     private void Note(Captain? captain, down.Fsa record)
     {
         if (captain is null) return;
-        var records = captain.Keeps<Standing>().records;
+        var records = captain.Keeps<RankingStanding>().records;
         records.Insert(0, record);
         replays.Hold(captain.Realm, record.sid);
         if (records.Count > RecordsKept)
@@ -136,7 +145,8 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
     /// <summary>The folk in the order of their power, and a fight that shows why the first is first.</summary>
     private RankTable Found(string realm)
     {
-        var (table, chance) = (saves.Open<RankTable>(realm), directory.Chance(realm, "first peak battle"));
+        var table = saves.Open<RankTable>(realm);
+        var chance = directory.Chance(realm, "first peak battle");
         var folk = directory.Folk(realm).OrderByDescending(static one => one.Power).ToList();
         table.order = folk.ConvertAll(static one => one.Number);
 

@@ -16,7 +16,7 @@ internal sealed class RankTable
 
 /// <summary>A player's part in it. Whether the award waits stands in the snapshot.</summary>
 [ProtoContract, SavedAs("ranking match standing")]
-internal sealed class Standing
+internal sealed class RankingStanding
 {
     /// <summary>When the next challenge is free: a mark.</summary>
     [ProtoMember(1)] public long restsUntil;

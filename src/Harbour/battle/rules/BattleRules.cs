@@ -20,7 +20,8 @@ public static class BattleRules
     {
         var dice = new Random(seed);
         var luck = Luck(dice);
-        var (one, other) = (new Squadron(first.id, first.shiplist, 1 + luck, tables), new Squadron(second.id, second.shiplist, 1 - luck, tables));
+        var one = new Squadron(first.id, first.shiplist, 1 + luck, tables);
+        var other = new Squadron(second.id, second.shiplist, 1 - luck, tables);
         var acts = new List<Act>();
         for (var round = 1; round <= Rounds && !one.IsBeaten && !other.IsBeaten; round++) acts.AddRange(new Gunnery(one, other, round, dice).Play());
         return new Outcome(acts, Math.Sign(one.ShareOfLife - other.ShareOfLife), one.ShareOfLife, other.ShareOfLife);

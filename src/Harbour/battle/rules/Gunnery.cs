@@ -59,7 +59,11 @@ public sealed class Gunnery(Squadron one, Squadron other, int round, Random dice
         }
 
         var times = strike == ShotEffect.Critical ? CriticalDamage : 1;
-        if (attack?.Type is SkillType.Magazine) (strike, times) = (ShotEffect.Critical, Math.Max(times, attack.Strength));
+        if (attack?.Type is SkillType.Magazine)
+        {
+            strike = ShotEffect.Critical;
+            times = Math.Max(times, attack.Strength);
+        }
         if (attack?.Type is SkillType.Broadside or SkillType.Snipe or SkillType.Trump) times *= 1 + attack.Strength;
         var blow = Blow(ship, target, times) + (attack?.Type == SkillType.Burn ? target.Life * attack.Strength : 0);
 

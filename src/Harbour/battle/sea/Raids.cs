@@ -53,7 +53,8 @@ public sealed class Raids(
     /// <summary>One in view, if one of them is a match. Null: nobody is.</summary>
     private Mariner? RaiderFor(Captain captain)
     {
-        var (power, enemy) = ((long)directory.Of(captain).Power, captain.Camp == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N);
+        var power = (long)directory.Of(captain).Power;
+        var enemy = captain.Camp == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N;
         var folk = sea.InView(captain).Select(static fleet => fleet.Who)
             .Concat(directory.FolkNear(captain.Realm, captain.Level, IsOrdered ? int.MaxValue : Candidates, enemy).OrderBy(_ => chance.Next()))
             .Where(one => one.IsFolk && one.Camp == enemy && !battles.IsFighting(one));

@@ -21,7 +21,11 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
 
     public int Left(Captain captain) => Math.Clamp(captain.Peek<Stores>()?.left ?? settings.Supplies ?? Most, 0, Most);
 
-    public void Hear(EnteringCaribbean deed) => (deed.Snapshot.wuzi, deed.Snapshot.dayWuziStatus) = (Left(deed.Captain), HasClaimed(deed.Captain) ? Claimed : Claimable);
+    public void Hear(EnteringCaribbean deed)
+    {
+        deed.Snapshot.wuzi = Left(deed.Captain);
+        deed.Snapshot.dayWuziStatus = HasClaimed(deed.Captain) ? Claimed : Claimable;
+    }
 
     public down.GetDayWuzi GetDayWuzi(Captain captain, up.GetDayWuzi ask)
     {

@@ -17,7 +17,9 @@ public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplie
         MustBeFree(captain);
         var attacker = directory.Of(captain);
         var first = Teams.Strengthened(queues.SideOf(attacker), advantage);
-        var second = encounter.Rival is { } rival ? queues.SideOf(rival) : encounter.Opponent.helperlist.Count > 0 ? encounter.Opponent : Teams.Alone(encounter.Opponent);
+        var second = encounter.Rival is { } rival ? queues.SideOf(rival)
+            : encounter.Opponent.helperlist.Count > 0 ? encounter.Opponent
+            : Teams.Alone(encounter.Opponent);
         supplies.Spend(captain, first.helperlist.Count);
 
         var (outcome, duels) = TeamRules.Fight(first, second, chance.Next(), tables);
@@ -38,7 +40,8 @@ public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplie
     {
         MustBeFree(captain);
         var account = replays.Find<down.PkYY>(captain.Realm, ask.fightId) ?? throw new Refusal(Status.NoTarget);
-        (account.isWatcher, account.isQuick) = (true, true);
+        account.isWatcher = true;
+        account.isQuick = true;
         captain.TellAsItIs(account);
         return new();
     }

@@ -68,7 +68,9 @@ public sealed class Teams(GameData tables, Opponents opponents)
     public static Fighter Side(Fighter leader, List<YuanyangTeam> teams, List<int>? order = null)
     {
         var side = Records.Copy(leader);
-        (side.shiplist, side.helperlist, side.masterList2) = ([], teams, order ?? teams.ConvertAll(static team => team.id));
+        side.shiplist = [];
+        side.helperlist = teams;
+        side.masterList2 = order ?? teams.ConvertAll(static team => team.id);
         side.power = teams.Sum(static team => team.power);
         return side;
     }
@@ -102,9 +104,12 @@ public sealed class Teams(GameData tables, Opponents opponents)
     private static YuanyangTeam Totalled(YuanyangTeam team)
     {
         var ships = team.shiplist;
-        (team.life, team.lifemax, team.power) = (ships.Sum(static ship => ship.life), ships.Sum(static ship => ship.lifemax2), ShipValues.Power(ships));
-        (team.attack, team.defense, team.aSpd) =
-            (ships.Sum(static ship => ship.attack2.LastOrDefault()), ships.Sum(static ship => ship.defense2), ships.Sum(static ship => ship.aSpd2));
+        team.life = ships.Sum(static ship => ship.life);
+        team.lifemax = ships.Sum(static ship => ship.lifemax2);
+        team.power = ShipValues.Power(ships);
+        team.attack = ships.Sum(static ship => ship.attack2.LastOrDefault());
+        team.defense = ships.Sum(static ship => ship.defense2);
+        team.aSpd = ships.Sum(static ship => ship.aSpd2);
         return team;
     }
 }

@@ -12,7 +12,8 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
 
     public down.TreasureChoose TreasureChoose(Captain captain, up.TreasureChoose ask)
     {
-        var (state, picked) = (captain.State, captain.Keeps<VoyageLog>().picked);
+        var state = captain.State;
+        var picked = captain.Keeps<VoyageLog>().picked;
         var answer = new down.TreasureChoose();
         foreach (var stack in Take(captain, ask.idlist))
         {
@@ -50,7 +51,8 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
 
     public down.TreasureEnd TreasureEnd(Captain captain, up.TreasureEnd _)
     {
-        var (state, log) = (captain.State, captain.Keeps<VoyageLog>());
+        var state = captain.State;
+        var log = captain.Keeps<VoyageLog>();
         // What is won on a voyage that still goes on isn't up for settling.
         if (!Crossing.IsOnVoyage(captain)) state.rawTreasure.Clear();
         log.picked.Clear();

@@ -41,8 +41,10 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
 
     public void Hear(VoyageEnded deed)
     {
-        var (captain, record) = (deed.Captain, VoyageLog.Open(deed.Captain, deed.Voyage));
-        var (log, before) = (captain.Keeps<VoyageLog>(), record.run);
+        var captain = deed.Captain;
+        var record = VoyageLog.Open(captain, deed.Voyage);
+        var log = captain.Keeps<VoyageLog>();
+        var before = record.run;
         record.run = deed.IsPerfect ? before + 1 : 0;
         record.longestRun = Math.Max(record.longestRun, record.run);
         log.last = new() { fubenid = deed.Voyage, leftBoss = deed.Unbeaten, oldPassNum = before, passNum = record.run };
@@ -61,7 +63,8 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
         foreach (var voyage in tables.fuben.Where(voyage => voyage.tab != 0 && voyage.power * 4 < power))
         {
             var record = VoyageLog.Open(deed.Captain, voyage.id);
-            (record.wasEntered, record.longestRun) = (true, VeteransLongest);
+            record.wasEntered = true;
+            record.longestRun = VeteransLongest;
         }
     }
 
@@ -79,7 +82,8 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
         if (mariner.Power < voyage.power) return 0;
 
         // Each further voyage may break a run, so long ones are rare.
-        var (chance, run) = (mariner.Chance("voyage runs", voyage.id), 0);
+        var chance = mariner.Chance("voyage runs", voyage.id);
+        var run = 0;
         while (run < FolksLongest && chance.Next(5) < 3) run++;
         return run;
     }

@@ -34,7 +34,11 @@ public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, ISer
             passNum = record.run, userorder = runs.PlaceOf(captain, voyage), isFirst = !record.wasEntered, freenum = FreeEntries(captain, voyage),
             currency = voyage.currency, cost = voyage.cost,
         };
-        if (TakesATicket(voyage)) (answer.fbitemsn, answer.fbitemNum) = (Ticket, captain.Depot.Count(Ticket));
+        if (TakesATicket(voyage))
+        {
+            answer.fbitemsn = Ticket;
+            answer.fbitemNum = captain.Depot.Count(Ticket);
+        }
         return answer;
     }
 

@@ -27,7 +27,8 @@ public sealed class Jeweller(GameData tables, Badges badges, CaptainDirectory di
 
     public down.BadgeCombo BadgeCombo(Captain captain, up.BadgeCombo ask)
     {
-        var (recipe, owner) = (tables.formula_badge.Named(ask.id), directory.Of(captain));
+        var recipe = tables.formula_badge.Named(ask.id);
+        var owner = directory.Of(captain);
         var unlocked = Badges.Of(owner);
         if (unlocked.Contains(recipe.id)) throw new Refusal(OnlyOnce);
         if (tables.formula_badge.First(badge => badge.campid == recipe.campid && !unlocked.Contains(badge.id)) != recipe) throw new Refusal(OnlyInOrder);

@@ -22,7 +22,11 @@ public sealed class ReadyCollector(GameData tables) : IHears<MadeReady>
 
         var steps = tables.upcapacity.Where(static step => step.up_capacity == CapacityType.LEGEND).ToList();
         var step = steps.Find(step => captain.Seen.captainlist.Exists(member => member.id == step.captainsn));
-        if (step is null) captain.Crew.Hire((step = steps[0]).captainsn);
+        if (step is null)
+        {
+            step = steps[0];
+            captain.Crew.Hire(step.captainsn);
+        }
         captain.Grant(Award.Item(step.material[0].itemsn, Cards));
     }
 }

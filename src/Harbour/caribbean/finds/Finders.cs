@@ -39,7 +39,8 @@ public sealed class Finders(GameData tables, Notices notices, Finds finds, Capta
     /// <summary>From before the first player came.</summary>
     private IEnumerable<down.Fsa> OfTheFolk(string realm, int port)
     {
-        var (chance, folk) = (directory.Chance(realm, "rare finds", port), sailors.Of(realm, Berth.CaribbeanMap));
+        var chance = directory.Chance(realm, "rare finds", port);
+        var folk = sailors.Of(realm, Berth.CaribbeanMap);
         for (var left = chance.Next(FewestOfTheFolk, MostOfTheFolk + 1); left > 0; left--)
         {
             var finder = chance.OneOf(folk);

@@ -32,7 +32,8 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
         Region.MustBeIn(captain);
         battles.RefuseIfFighting(captain);
 
-        var (angler, fleet) = (captain.Keeps<Angler>(), directory.Of(captain));
+        var angler = captain.Keeps<Angler>();
+        var fleet = directory.Of(captain);
         angler.isAtIt = true;
         sea.Halt(fleet);
         sea.Mark(fleet, AOIType.TYPE_DIAOBAO);
@@ -52,7 +53,8 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
         if (ask.dualOpt) UseCard(captain, ItemType.typeDoubleDiaoCard);
         if (ask.slowOpt) UseCard(captain, ItemType.typeSlowDiaoCard);
 
-        var (angler, left) = (captain.Keeps<Angler>(), CastsLeft(captain));
+        var angler = captain.Keeps<Angler>();
+        var left = CastsLeft(captain);
         captain.Pay(finds.PriceOfTry(left));
         if (left > 0) angler.castsToday++;
 
@@ -67,8 +69,12 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
         return answer;
     }
 
-    public void Hear(EnteringCaribbean deed) =>
-        (deed.Snapshot.freeDiaonum, deed.Snapshot.diaoMoney, deed.Snapshot.diaoTongbao) = (CastsLeft(deed.Captain), finds.Silver, finds.Gold);
+    public void Hear(EnteringCaribbean deed)
+    {
+        deed.Snapshot.freeDiaonum = CastsLeft(deed.Captain);
+        deed.Snapshot.diaoMoney = finds.Silver;
+        deed.Snapshot.diaoTongbao = finds.Gold;
+    }
 
     public void Hear(Morning deed)
     {

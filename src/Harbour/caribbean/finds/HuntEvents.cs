@@ -27,15 +27,20 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
         switch (type)
         {
             case HuntEvent.Pirates:
-                (met.rolename, met.resid, met.power) = (texts.Of("海盗"), chance.OneOf(PiratesFaces), PowerAgainst(captain));
+                met.rolename = texts.Of("海盗");
+                met.resid = chance.OneOf(PiratesFaces);
+                met.power = PowerAgainst(captain);
                 break;
             case HuntEvent.Merchant:
                 NameSomebody(captain, met);
-                (met.resid, met.currency, met.cost) = (MerchantsFace, CurrencyType.TYPE_TONGBAO, find.Gold);
+                met.resid = MerchantsFace;
+                met.currency = CurrencyType.TYPE_TONGBAO;
+                met.cost = find.Gold;
                 break;
             case HuntEvent.Rival:
                 NameSomebody(captain, met);
-                (met.xunNum, met.power) = (finds.Number("rival_steps"), PowerAgainst(captain));
+                met.xunNum = finds.Number("rival_steps");
+                met.power = PowerAgainst(captain);
                 break;
         }
     }
@@ -47,6 +52,11 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
     {
         var folk = sailors.Of(captain.Realm, Berth.CaribbeanMap);
         var who = chance.OneOf(folk).State;
-        (met.rolename, met.server, met.plat, met.titleId, met.sex, met.resid) = (who.name, who.server, who.plat, who.titleId, who.sex, who.resid);
+        met.rolename = who.name;
+        met.server = who.server;
+        met.plat = who.plat;
+        met.titleId = who.titleId;
+        met.sex = who.sex;
+        met.resid = who.resid;
     }
 }

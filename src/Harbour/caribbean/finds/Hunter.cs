@@ -25,10 +25,3 @@ public sealed class Trail
     /// <summary>What the last step has brought, in the fields in which the client gets it.</summary>
     [ProtoMember(3, IsRequired = true)] public down.XunbaoUI met = new();
 }
-
-/// <summary>How many of each port's rare treasures the realm has found this week.</summary>
-[ProtoContract, SavedAs("rare treasures")]
-internal sealed class RareTreasures
-{
-    [ProtoMember(1)] public Dictionary<int, int> found = [];
-}

@@ -48,7 +48,8 @@ public sealed class HallOfFame(GameData tables, Settlers settlers, Takings takin
         if (nobles.Count == 0) return new();
 
         var page = Page.Of(PageAsked(ask.pagenum), nobles.Count, rows: 1).Number;
-        var (who, state) = (nobles[page - 1], nobles[page - 1].State);
+        var who = nobles[page - 1];
+        var state = nobles[page - 1].State;
         int Place(int type) => Ranking(captain.Realm, type).FindIndex(row => row.Who == who) + 1;
         int Crew(int stars) => state.captainlist.Count(member => member.quality == stars);
         int Ships(int grade) => state.shiplist.Count(ship => tables.ship.Find(ship.id)?.grade == grade);

@@ -55,7 +55,8 @@ public sealed class Nobility(GameData tables, CaptainDirectory directory, Settle
         captain.State.titleId = title.id;
         captain.Keeps<Merits>().since[title.id] = calendar.Stamp;
 
-        var (notice, headline) = (Notices.About(captain, Ennobled), paper.About(directory.Of(captain), Headline));
+        var notice = Notices.About(captain, Ennobled);
+        var headline = paper.About(directory.Of(captain), Headline);
         notice.id = headline.id = title.id;
         notices.Announce(captain.Realm, notice);
         paper.Print(captain.Realm, headline);

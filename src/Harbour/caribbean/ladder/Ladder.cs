@@ -13,8 +13,8 @@ namespace Harbour.caribbean.ladder;
 
 /// <summary>Matches against one of the folk who is about the player's equal.</summary>
 public sealed class Ladder(
-    Standings standings, TeamBattles teamBattles, Teams teams, Queues queues, Visits visits, CaptainDirectory directory, Notices notices, GameData tables,
-    Calendar calendar, Random chance) : IHears<BattleOver>
+    LadderStandings standings, TeamBattles teamBattles, Teams teams, Queues queues, Visits visits, CaptainDirectory directory, Notices notices,
+    GameData tables, Calendar calendar, Random chance) : IHears<BattleOver>
 {
     private const int ForAVictory = 100, ForADefeat = -20;
     private const int Card = 7801, Gold = 20;      // what a match takes when the free ones are gone
@@ -26,16 +26,15 @@ public sealed class Ladder(
 
     public down.TiantiUI TiantiUI(Captain captain, up.TiantiUI ask)
     {
-        var (climb, ladder) = (Open(captain), standings.Of(captain.Realm));
-        var (own, match) = (RungOf(captain, ladder), Match(captain, ladder));
-        return new()
+        var climb = Open(captain);
+        var ladder = standings.Of(captain.Realm);
+        var own = RungOf(captain, ladder);
+        return Records.Fill(new down.TiantiUI
         {
-            point = own.Points, rank = own.Rank, dan = own.Dan.id, winItem = match.winItem,
-            objPoint = match.objPoint, objRank = match.objRank, objDan = match.objDan, objPlayer = match.objPlayer, objShipresid = match.objShipresid,
-            objHelperlist = match.objHelperlist, objMasterList2 = match.objMasterList2,
-            freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold, lastWin = climb.lastWin,
+            point = own.Points, rank = own.Rank, dan = own.Dan.id, lastWin = climb.lastWin,
             lastPlayer = directory.Numbered(captain.Realm, climb.lastOpponent) is { } last ? Inspections.NameOf(last, captain) : null,
-        };
+            freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold,
+        }, Match(captain, ladder));
     }
 
     public down.TiantiChange TiantiChange(Captain captain, up.TiantiChange ask)
@@ -81,10 +80,14 @@ public sealed class Ladder(
     public void Hear(BattleOver deed)
     {
         if (deed.Against != Opponent.Ladder) return;
-        var (captain, climb, hasWon) = (deed.Captain, deed.Captain.Keeps<Climb>(), deed.Win == Verdict.Won);
+        var captain = deed.Captain;
+        var climb = captain.Keeps<Climb>();
+        var hasWon = deed.Win == Verdict.Won;
         var before = RungOf(captain, standings.Of(captain.Realm));
         climb.points = Math.Max(0, climb.points + deed.Win switch { Verdict.Won => ForAVictory, Verdict.Lost => ForADefeat, _ => 0 });
-        (climb.hasFoughtThisWeek, climb.lastOpponent, climb.lastWin) = (true, deed.Key, deed.Win);
+        climb.hasFoughtThisWeek = true;
+        climb.lastOpponent = deed.Key;
+        climb.lastWin = deed.Win;
         Draw(captain, climb);
         if (hasWon) captain.Grant(Award.Things(before.Dan.win_item));
         captain.Did(new LadderFought(captain, before.Dan.id, hasWon));
@@ -103,7 +106,9 @@ public sealed class Ladder(
     private void Announce(Captain captain, int doc, Rung rung, Mariner? passed)
     {
         var notice = Notices.About(captain, doc);
-        (notice.id, notice.num, notice.player2) = (rung.Dan.id, rung.Rank, passed is null ? null : new() { name = passed.Name, server = passed.State.server });
+        notice.id = rung.Dan.id;
+        notice.num = rung.Rank;
+        notice.player2 = passed is null ? null : new() { name = passed.Name, server = passed.State.server };
         notices.Announce(captain.Realm, notice);
     }
 
@@ -111,7 +116,11 @@ public sealed class Ladder(
     {
         teamBattles.MustBeFree(captain);
         var climb = captain.Keeps<Climb>();
-        if (climb.day < calendar.DayMark) (climb.day, climb.matches) = (calendar.DayMark, 0);
+        if (climb.day < calendar.DayMark)
+        {
+            climb.day = calendar.DayMark;
+            climb.matches = 0;
+        }
         if (climb.opponent == 0) Draw(captain, climb);
         return climb;
     }
@@ -128,7 +137,9 @@ public sealed class Ladder(
     /// <summary>For each team that the player has hired the opponent has a company like it, but none that sails with the player.</summary>
     private down.Fighter SideOfOpponent(Captain captain)
     {
-        var (opponent, hired, rows) = (OpponentOf(captain), Queues.HiredBy(directory.Of(captain)), queues.Companies);
+        var opponent = OpponentOf(captain);
+        var hired = Queues.HiredBy(directory.Of(captain));
+        var rows = queues.Companies;
         opponent.Chance("companies on the ladder").Shuffle(rows);
         var free = rows.Where(row => !hired.Exists(team => team.fooId == row.id));
         return queues.SideOf(opponent, hired.Zip(free, (team, row) => teams.Company(team.id, row, team.quality, team.power, opponent.Level)));
@@ -136,8 +147,10 @@ public sealed class Ladder(
 
     private down.TiantiChange Match(Captain captain, List<Rung> ladder)
     {
-        var (opponent, side) = (OpponentOf(captain), SideOfOpponent(captain));
-        var (rung, brief) = (ladder.Find(rung => rung.Who == opponent)!, Inspections.NameOf(opponent, captain));
+        var opponent = OpponentOf(captain);
+        var side = SideOfOpponent(captain);
+        var rung = ladder.Find(rung => rung.Who == opponent)!;
+        var brief = Inspections.NameOf(opponent, captain);
         brief.power = side.power;
         return new()
         {

@@ -29,19 +29,24 @@ public sealed class ColonialMarket(
 
     public down.ExSellYY ExSellYY(Captain captain, up.ExSellYY ask)
     {
-        var (realm, port) = (captain.Realm, Region.Docked(captain));
-        var (demand, lots) = (demands.Of(realm, port), manifests.Aboard(captain));
+        var realm = captain.Realm;
+        var port = Region.Docked(captain);
+        var demand = demands.Of(realm, port);
+        var lots = manifests.Aboard(captain);
         if (lots.Count == 0) throw new Refusal(Status.NoGoods);
         if (!ask.isForced && demand.Amount == 0) throw new Refusal(NoDemandLeft);
         if (!ask.isForced && captain.Seen.snum == 0) throw new Refusal(Status.BadRequest);
         if (demand.Amount == 0) captain.Pay(Price.Gold(tables.Setting("carib_sell_forced")));
 
-        var (wanted, extra, profit) = (0, 0L, 0L);
+        var wanted = 0;
+        var extra = 0L;
+        var profit = 0L;
         foreach (var lot in lots)
         {
             var gain = manifests.Row(captain, lot.Ship, port).profit;
             var pieces = lot.Load.Goods == demand.Goods ? Math.Min(lot.Load.Count, demand.Amount - wanted) : 0;
-            (wanted, profit) = (wanted + pieces, profit + gain);
+            wanted += pieces;
+            profit += gain;
             extra += (long)Math.Max(0, gain) * pieces / lot.Load.Count * demand.Extra / 100;
         }
         var governors = colonies.GovernorOf(realm, port)?.Player == captain ? Math.Max(0, profit) * tables.Setting("carib_governor_profit") / 100 : 0;
@@ -50,11 +55,9 @@ public sealed class ColonialMarket(
         demands.TakeIn(realm, port, lots.Sum(static lot => lot.Load.Count), wanted);
         var sale = market.Sell(captain, port, int.CreateSaturating(extra + governors));
         if (wanted > 0) AnnounceRise(captain, port, before);
-        return new()
-        {
-            updateShip = sale.updateShip, needNum = demand.Amount - wanted, yyProfit = int.CreateSaturating(extra), governorProfit = int.CreateSaturating(governors),
-            vipProfit = sale.vipProfit, badgeProfit = sale.badgeProfit, kungfuProfit = sale.kungfuProfit, kungfuItem = sale.kungfuItem,
-        };
+        var answer = Records.Fill(new down.ExSellYY { needNum = demand.Amount - wanted, governorProfit = int.CreateSaturating(governors) }, sale);
+        answer.yyProfit = int.CreateSaturating(extra);
+        return answer;
     }
 
     public down.ExWatchYY ExWatchYY(Captain captain, up.ExWatchYY ask) =>
@@ -95,8 +98,11 @@ public sealed class ColonialMarket(
 
     private void AnnounceRise(Captain captain, int port, (int Rank, long Profit) before)
     {
-        var (now, news) = (PlaceOf(captain, port), Notices.About(captain, RoseInRank));
-        (news.id, news.rank, news.num) = (port, now.Rank, int.CreateSaturating(now.Profit - before.Profit));
+        var now = PlaceOf(captain, port);
+        var news = Notices.About(captain, RoseInRank);
+        news.id = port;
+        news.rank = now.Rank;
+        news.num = int.CreateSaturating(now.Profit - before.Profit);
         if (now.Rank < before.Rank && now.Rank <= Treasures.Ranked) notices.Announce(captain.Realm, news);
     }
 }

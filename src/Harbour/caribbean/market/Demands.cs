@@ -18,7 +18,8 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
     /// <summary>Its amount is what is left of it.</summary>
     public Demand Of(string realm, int port)
     {
-        var (demand, kept) = (trade.Demand(port, calendar.Now), saves.Peek<Kept>(realm));
+        var demand = trade.Demand(port, calendar.Now);
+        var kept = saves.Peek<Kept>(realm);
         if (kept == null || kept.until != Until) return demand;
         var times = kept.isRaised ? 2 : 1;
         return demand with { Amount = demand.Amount * times - kept.met.GetValueOrDefault(port), Extra = demand.Extra * times };
@@ -45,7 +46,8 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
         if (kept.isRaised) throw new Refusal(NotNow);
         kept.isRaised = true;
         var news = Notices.About(captain, Raised);
-        (news.id, news.itemlist) = (CampType.CAMP_CARIB, [new() { id = card.id, num = 1 }]);
+        news.id = CampType.CAMP_CARIB;
+        news.itemlist = [new() { id = card.id, num = 1 }];
         notices.Announce(captain.Realm, news);
     }
 
@@ -67,7 +69,10 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
     private Kept Open(string realm)
     {
         var kept = saves.Open<Kept>(realm);
-        if (kept.until != Until) (kept.until, kept.met, kept.isRaised) = (Until, [], false);
+        if (kept.until == Until) return kept;
+        kept.until = Until;
+        kept.met = [];
+        kept.isRaised = false;
         return kept;
     }
 

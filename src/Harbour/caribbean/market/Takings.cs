@@ -29,7 +29,8 @@ public sealed class Takings(
 
     public void Enter(Mariner player, int port, long profit)
     {
-        var (entries, today) = (saves.Open<Kept>(player.Realm).entries, calendar.Today.DayNumber);
+        var entries = saves.Open<Kept>(player.Realm).entries;
+        var today = calendar.Today.DayNumber;
         entries.RemoveAll(entry => entry.day < today - DaysBack);
         if (entries.Find(entry => (entry.day, entry.port, entry.captain) == (today, port, player.Number)) is { } known) known.profit += profit;
         else entries.Add(new Entry { day = today, port = port, captain = player.Number, profit = profit });
@@ -45,14 +46,19 @@ public sealed class Takings(
     /// <summary>They bring what is wanted, in holds that are seldom full.</summary>
     private IEnumerable<Taking> FolkOn(string realm, int port, DateOnly day)
     {
-        var (chance, folk, founded) = (directory.Chance(realm, $"takings in {port}", day.DayNumber), settlers.Folk(realm).ToArray(), colonies.FoundedAt(realm, port));
+        var chance = directory.Chance(realm, $"takings in {port}", day.DayNumber);
+        var folk = settlers.Folk(realm).ToArray();
+        var founded = colonies.FoundedAt(realm, port);
         chance.Shuffle(folk);
         foreach (var trader in folk.Take(FolkEachDay))
             for (var left = chance.Next(1, MostSales + 1); left > 0; left--)
             {
                 // Most come early, so that a morning's ranking isn't empty.
-                var (at, load) = (calendar.At(day) + TimeSpan.FromDays(Math.Pow(chance.NextDouble(), 3)), .3 + .7 * chance.NextDouble());
-                if (at <= calendar.Now && calendar.MarkOf(at) >= founded) yield return new(trader, (long)(load * trader.Fleet.Sum(static ship => ship.volume)) * GainOf(trade.Demand(port, at), port, at));
+                var at = calendar.At(day) + TimeSpan.FromDays(Math.Pow(chance.NextDouble(), 3));
+                var load = .3 + .7 * chance.NextDouble();
+                if (at > calendar.Now || calendar.MarkOf(at) < founded) continue;
+                var pieces = (long)(load * trader.Fleet.Sum(static ship => ship.volume));
+                yield return new(trader, pieces * GainOf(trade.Demand(port, at), port, at));
             }
     }
 

@@ -39,11 +39,14 @@ public sealed class Treasures(
     {
         var realm = captain.Realm;
         if (PortsOf(market, row.goodsid).Find(port => colonies.PlayersSince(realm, port.id) is not null) is not { } port) return;
-        (row.isOpen, row.governor) = (true, Inspections.NameOf(colonies.GovernorOf(realm, port.id)!, captain));
+        row.isOpen = true;
+        row.governor = Inspections.NameOf(colonies.GovernorOf(realm, port.id)!, captain);
         row.num = ShareLeft(captain, market, row.goodsid) + StockLeft(realm, market, row.goodsid);
 
         var next = calendar.At(DayOfStock.AddDays(1), new(HourOfStock, 0));
-        (row.hightype, row.opentime, row.starttime) = (OnSchedule, $"{next:yyyy-MM-dd}", $"{next:HH:mm}");
+        row.hightype = OnSchedule;
+        row.opentime = $"{next:yyyy-MM-dd}";
+        row.starttime = $"{next:HH:mm}";
     }
 
     /// <summary>The captain's own share goes first.</summary>
@@ -62,14 +65,18 @@ public sealed class Treasures(
         foreach (var port in tables.yuanyang_gcity.Where(port => colonies.PlayersSince(deed.Realm, port.id) is not null).DistinctBy(static port => port.goods))
         {
             var notice = Notices.About(colonies.GovernorOf(deed.Realm, port.id)!.Player!, Unlocked);
-            (notice.id, notice.num, notice.goodslist) = (port.id, port.gcity, [new() { id = port.goods, num = Stock(port.goods) }]);
+            notice.id = port.id;
+            notice.num = port.gcity;
+            notice.goodslist = [new() { id = port.goods, num = Stock(port.goods) }];
             notices.Announce(deed.Realm, notice);
         }
     }
 
     private int ShareLeft(Captain captain, int market, int goods)
     {
-        var (realm, day, who) = (captain.Realm, DayOfShares.AddDays(-1), directory.Of(captain));
+        var realm = captain.Realm;
+        var day = DayOfShares.AddDays(-1);
+        var who = directory.Of(captain);
         var earned = PortsOf(market, goods).Sum(port =>
             ShareOf(realm, port.id, day) is > 0 and var share && takings.On(realm, port.id, day).Take(Ranked).Any(row => row.Who == who) ? share : 0);
         return earned - (captain.Peek<Sales>()?.Since(MarkSince(HourOfShares), goods) ?? 0);
@@ -78,7 +85,8 @@ public sealed class Treasures(
     private int StockLeft(string realm, int market, int goods)
     {
         var cameAt = calendar.At(DayOfStock, new(HourOfStock, 0));
-        return PortsOf(market, goods).Exists(port => IsUnlocked(realm, port.id, cameAt)) ? Stock(goods) - (saves.Peek<Sales>(realm)?.Since(MarkSince(HourOfStock), goods) ?? 0) : 0;
+        if (!PortsOf(market, goods).Exists(port => IsUnlocked(realm, port.id, cameAt))) return 0;
+        return Stock(goods) - (saves.Peek<Sales>(realm)?.Since(MarkSince(HourOfStock), goods) ?? 0);
     }
 
     private bool IsUnlocked(string realm, int colony, DateTimeOffset by) => colonies.PlayersSince(realm, colony) <= calendar.MarkOf(by);
@@ -103,7 +111,8 @@ public sealed class Treasures(
 
         public void Add(int delivery, int goods, int count)
         {
-            if (day != delivery) (day, byGoods) = (delivery, []);
+            if (day != delivery) byGoods = [];
+            day = delivery;
             byGoods[goods] = byGoods.GetValueOrDefault(goods) + count;
         }
     }

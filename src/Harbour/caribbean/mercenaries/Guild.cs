@@ -49,7 +49,8 @@ public sealed class Guild(
 
     public down.HireArmy HireArmy(Captain captain, up.HireArmy ask)
     {
-        var (all, hirer) = (OnOffer(captain), directory.Of(captain));
+        var all = OnOffer(captain);
+        var hirer = directory.Of(captain);
         var hireling = directory.Find(captain, ask.roleid);
         if (hireling == hirer) throw new Refusal(Oneself);
         if (hireling is null || !all.Contains(hireling)) throw new Refusal(NotOnOffer);
@@ -64,12 +65,16 @@ public sealed class Guild(
     public down.JoinArmy JoinArmy(Captain captain, up.JoinArmy ask)
     {
         TeamBattles.MustBeFree(captain, battles);
-        var (who, offer, power) = (directory.Of(captain), captain.Keeps<Offer>(), captain.Keeps<Roster>().power);
+        var who = directory.Of(captain);
+        var offer = captain.Keeps<Offer>();
+        var power = captain.Keeps<Roster>().power;
         if (offer.isListed) throw new Refusal(IsOnOffer);
         if (offer.until > calendar.Mark) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Mark) });
         if (!Fees.Allows(ask.price, power)) throw new Refusal(Status.BadRequest);
 
-        (offer.isListed, offer.fee, offer.serial) = (true, ask.price, offer.serial + 1);
+        offer.isListed = true;
+        offer.fee = ask.price;
+        offer.serial++;
         if (ask.price <= 2 * Fees.Lowest(power))
             calendar.Plan(captain.Realm, calendar.Now.AddSeconds(chance.Next(Soonest, Latest)), new FolkHire { hireling = who.Number, serial = offer.serial });
         Pin(who, new() { doc = Joined, num = who.Power, capacity = ask.price });
@@ -103,7 +108,8 @@ public sealed class Guild(
     public void Hear(MercenaryLeft deed)
     {
         var offer = deed.Hireling.Keeps<Offer>();
-        (offer.isListed, offer.hirer) = (false, 0);
+        offer.isListed = false;
+        offer.hirer = 0;
         if (deed.Hireling.Player is { } player) letters.Send(player, LetterAbout(deed.Hirer, deed.IsDismissed ? WasDismissed : TermIsOver, Term));
     }
 
@@ -114,15 +120,22 @@ public sealed class Guild(
     internal static YuanyangTeam Priced(YuanyangTeam team, Price fee, Mariner? hirer)
     {
         var row = Teams.Listed(team);
-        (row.currency, row.price, row.status) = (fee.Currency, (int)fee.Amount, hirer is null ? MercenaryStatus.OnOffer : MercenaryStatus.Hired);
-        if (hirer?.State is { } state) (row.hname, row.hserver, row.hplat, row.htitleId) = (state.name, state.server, state.plat, state.titleId);
+        row.currency = fee.Currency;
+        row.price = (int)fee.Amount;
+        row.status = hirer is null ? MercenaryStatus.OnOffer : MercenaryStatus.Hired;
+        if (hirer?.State is not { } state) return row;
+        row.hname = state.name;
+        row.hserver = state.server;
+        row.hplat = state.plat;
+        row.htitleId = state.titleId;
         return row;
     }
 
     private void Engage(Mariner hirer, Mariner hireling)
     {
         var offer = hireling.Keeps<Offer>();
-        (offer.hirer, offer.until) = (hirer.Number, calendar.Mark + Term);
+        offer.hirer = hirer.Number;
+        offer.until = calendar.Mark + Term;
         if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
         Pin(hirer, new() { doc = CaptainHired, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
     }
@@ -164,7 +177,8 @@ public sealed class Guild(
 
     private void Pin(Mariner actor, Fsa notice)
     {
-        (notice.rolename, notice.server) = (actor.Name, actor.State.server);
+        notice.rolename = actor.Name;
+        notice.server = actor.State.server;
         notices.Pin(actor.Realm, Board, notice);
     }
 }

@@ -86,7 +86,8 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
     /// <returns>The team and the queue, as the client takes them.</returns>
     internal (YuanyangTeam Team, List<int> Order) Take(Captain captain, YuanyangTeam team, Mariner? hireling, int seconds)
     {
-        var (hirer, roster) = (directory.Of(captain), captain.Keeps<Roster>());
+        var hirer = directory.Of(captain);
+        var roster = captain.Keeps<Roster>();
         roster.order = OrderOf(roster);
         if (roster.order.IndexOf(0) is not (>= 0 and var slot)) throw new Refusal(QueueIsFull);
         roster.order[slot] = team.id = OwnTeam + ++roster.hirings;
@@ -124,7 +125,8 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
 
     private List<YuanyangTeam> CompaniesOfTheFolk(Mariner folk)
     {
-        var (dice, rows) = (folk.Chance("companies"), Companies);
+        var dice = folk.Chance("companies");
+        var rows = Companies;
         dice.Shuffle(rows);
         return [.. rows.Take(dice.Next(FolksCompanies + 1)).Select((row, i) => Company(folk, OwnTeam + 1 + i, row, dice.Next(FolksStars) + 1))];
     }

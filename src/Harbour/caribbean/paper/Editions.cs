@@ -52,9 +52,13 @@ public sealed class Editions(
     {
         if (takings.On(realm, calendar.Today.AddDays(-1)) is not [var best, .. var others]) yield break;
         var news = paper.About(best.Who, BestOfYesterday);
-        (news.time, news.num) = (calendar.At(calendar.Today).ToUnixTimeSeconds(), int.CreateSaturating(best.Profit));
+        news.time = calendar.At(calendar.Today).ToUnixTimeSeconds();
+        news.num = int.CreateSaturating(best.Profit);
         if (others is [var second, ..])
-            (news.player2, news.capacity) = (new() { name = second.Who.Name, server = second.Who.State.server }, int.CreateSaturating(second.Profit));
+        {
+            news.player2 = new() { name = second.Who.Name, server = second.Who.State.server };
+            news.capacity = int.CreateSaturating(second.Profit);
+        }
         yield return news;
     }
 }

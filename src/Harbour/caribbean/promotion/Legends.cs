@@ -28,7 +28,11 @@ public sealed class Legends(GameData tables, CaptainDirectory directory, FolkAtS
         RollOf(holder.Realm);
         var steps = saves.Open<Roll>(holder.Realm).steps;
         var step = steps.Find(step => step.upId == row.id);
-        if (step is null) steps.Add(step = new Step { upId = row.id, first = holder.Number, at = calendar.Stamp });
+        if (step is null)
+        {
+            step = new Step { upId = row.id, first = holder.Number, at = calendar.Stamp };
+            steps.Add(step);
+        }
         step.holders++;
         return Shown(holder.Realm, step);
     }
@@ -43,15 +47,20 @@ public sealed class Legends(GameData tables, CaptainDirectory directory, FolkAtS
 
     private Roll Begin(string realm)
     {
-        var (roll, chance, folk) = (saves.Open<Roll>(realm), directory.Chance(realm, "legends"), sailors.Of(realm, Berth.CaribbeanMap));
+        var roll = saves.Open<Roll>(realm);
+        var chance = directory.Chance(realm, "legends");
+        var folk = sailors.Of(realm, Berth.CaribbeanMap);
         // Nobody is a true legend before there was a legend.
         foreach (var career in tables.upcapacity.Where(static row => row.up_capacity <= CapacityType.LEGEND_TRUE).GroupBy(static row => row.captainsn))
         {
-            var (first, daysAgo, holders) = (chance.OneOf(folk), chance.Next(OldestInDays / 2, OldestInDays), chance.Next(MostOfTheFolk) + 1);
+            var first = chance.OneOf(folk);
+            var daysAgo = chance.Next(OldestInDays / 2, OldestInDays);
+            var holders = chance.Next(MostOfTheFolk) + 1;
             foreach (var row in career.OrderBy(static row => row.up_capacity).TakeWhile(_ => chance.Next(OneIn) == 0))
             {
                 roll.steps.Add(new Step { upId = row.id, first = first.Number, holders = holders, at = calendar.Now.AddDays(-daysAgo).ToUnixTimeSeconds() });
-                (daysAgo, holders) = (daysAgo / 2, 1);
+                daysAgo /= 2;
+                holders = 1;
             }
         }
         return roll;

@@ -28,7 +28,8 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
         captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), CardsMissing);
         captain.Pay(Price.Silver(step.price));
 
-        (member.capacity, member.quality) = (step.up_capacity, Math.Max(member.quality, step.up_quality));
+        member.capacity = step.up_capacity;
+        member.quality = Math.Max(member.quality, step.up_quality);
         new CaptainValues(tables).Refresh(member, captain.State);
         var holders = legends.Add(directory.Of(captain), step);
         Announce(captain, step, isFirst: holders.num == 1);
@@ -38,7 +39,8 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
 
     public down.UpCapacityProgress UpCapacityProgress(Captain captain, up.UpCapacityProgress ask)
     {
-        var (realm, step) = (captain.Realm, tables.upcapacity.Named(ask.upId));
+        var realm = captain.Realm;
+        var step = tables.upcapacity.Named(ask.upId);
         var needed = CardsFor(realm, step);
         var racers = from who in directory.Players(realm).Concat(sailors.Of(realm, Berth.CaribbeanMap))
                      let cards = who.Player?.Depot.Count(step.material[0].itemsn) ?? who.Chance("promotion cards", step.id).Next(step.material[0].count)

@@ -52,7 +52,8 @@ public sealed class Garrisons(Teams teams, Colonies colonies, CaptainDirectory d
         if (saves.Peek<Alert>(realm) is not { } alert || alert.port != port)
         {
             alert = saves.Open<Alert>(realm);
-            (alert.port, alert.since) = (port, today);
+            alert.port = port;
+            alert.since = today;
         }
         return Math.Max(0, Number("alert") - AlertFall * Math.Max(0, today - alert.since));
     }

@@ -57,11 +57,14 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
     public void Hear(BattleOver deed)
     {
         if (deed.Against != Opponent.Siege) return;
-        var (captain, pirate, hasWon) = (deed.Captain, Pirate.Of(deed.Key), deed.Win == Verdict.Won);
+        var captain = deed.Captain;
+        var pirate = Pirate.Of(deed.Key);
+        var hasWon = deed.Win == Verdict.Won;
         if (hasWon)
         {
-            var progress = captain.Keeps<Progress>();
-            (progress.port, progress.beaten) = (pirate.Port, pirate.Place);
+            var progress = captain.Keeps<SiegeProgress>();
+            progress.port = pirate.Port;
+            progress.beaten = pirate.Place;
             captain.Grant(Award.Item(garrisons.PrizeFor(pirate)));
             if (pirate.IsLast && !colonies.IsFounded(captain.Realm, pirate.Port)) Found(captain, pirate.Port);
         }
@@ -79,7 +82,8 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
         colonies.Found(founder, port);
         RaiseAlert(captain.Realm);
 
-        var (notice, headline) = (Notices.About(captain, FoundingNotice), paper.About(founder, FoundingHeadline));
+        var notice = Notices.About(captain, FoundingNotice);
+        var headline = paper.About(founder, FoundingHeadline);
         notice.id = headline.id = port;
         notices.Announce(captain.Realm, notice);
         paper.Print(captain.Realm, headline);
@@ -119,14 +123,15 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
     private void MustBeBesieged(Captain captain, int port)
     {
         teamBattles.MustBeFree(captain);
-        if (colonies.StatusOf(captain.Realm, port) is not ColonyStatus.Besieged and var status) throw new Refusal(status == ColonyStatus.Founded ? IsFounded : NotLaidOpen);
+        var status = colonies.StatusOf(captain.Realm, port);
+        if (status != ColonyStatus.Besieged) throw new Refusal(status == ColonyStatus.Founded ? IsFounded : NotLaidOpen);
     }
 
-    private static int BeatenBy(Mariner player, int port) => player.Peek<Progress>() is { } progress && progress.port == port ? progress.beaten : 0;
+    private static int BeatenBy(Mariner player, int port) => player.Peek<SiegeProgress>() is { } progress && progress.port == port ? progress.beaten : 0;
 
     /// <summary>Only one town is besieged at a time.</summary>
     [ProtoContract, SavedAs("siege")]
-    private sealed class Progress
+    private sealed class SiegeProgress
     {
         [ProtoMember(1)] public int port;
         [ProtoMember(2)] public int beaten;

@@ -50,14 +50,25 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
     public void Hear(BattleBegan deed)
     {
         if (deed.Against != Opponent.WorldBoss) return;
-        var (captain, who, raid) = (deed.Captain, directory.Of(deed.Captain), bosses.Open(deed.Captain.Realm));
-        var (boss, tier) = (raid.bosses.Find(boss => boss.id == deed.Key)!, bosses.TierOf(raid.DamageOf(who.Number)));
+        var captain = deed.Captain;
+        var who = directory.Of(captain);
+        var raid = bosses.Open(captain.Realm);
+        var boss = raid.bosses.Find(boss => boss.id == deed.Key)!;
+        var tier = bosses.TierOf(raid.DamageOf(who.Number));
 
         var battle = battles.Open(captain)!.Value.Battle;
-        var (damage, drops) = (Wound(boss, who, battle), Drop(raid, who));
+        var damage = Wound(boss, who, battle);
+        var drops = Drop(raid, who);
         battle.drops = drops.ConvertAll(static drop => new down.Booty { itemsn = drop.id, count = drop.num });
-        heralds.Cry(who.Realm, heralds.About(who, Hit), notice => (notice.type, notice.id, notice.foo, notice.num, notice.capacity, notice.itemlist) =
-            (Notices.Chat, boss.id, (int)damage, (int)boss.damage[who.Number], (int)boss.life, drops));
+        heralds.Cry(who.Realm, heralds.About(who, Hit), notice =>
+        {
+            notice.type = Notices.Chat;
+            notice.id = boss.id;
+            notice.foo = (int)damage;
+            notice.num = (int)boss.damage[who.Number];
+            notice.capacity = (int)boss.life;
+            notice.itemlist = drops;
+        });
         if (bosses.TierOf(raid.DamageOf(who.Number)) is { } reached && reached != tier)
             heralds.Cry(who.Realm, heralds.About(who, TierReached), notice => (notice.id, notice.time) = (reached.id, raid.DamageOf(who.Number)));
 
@@ -74,7 +85,12 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
             var wound = Math.Max(0, team.life - left);
             boss.wounds[team.id] = boss.wounds.GetValueOrDefault(team.id) + wound;
             damage += wound;
-            if (left == 0) heralds.Cry(who.Realm, heralds.About(who, TeamSunk), notice => (notice.type, notice.id) = (Notices.Chat, team.fooId));
+            if (left > 0) continue;
+            heralds.Cry(who.Realm, heralds.About(who, TeamSunk), notice =>
+            {
+                notice.type = Notices.Chat;
+                notice.id = team.fooId;
+            });
         }
         boss.damage[who.Number] = boss.damage.GetValueOrDefault(who.Number) + damage;
         return damage;
@@ -97,8 +113,10 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
     }
 
     /// <summary>Null: that is no boss which the captain could see.</summary>
-    private (Raid Raid, Boss Boss)? Sighted(Captain captain, int id) =>
-        BossAtSea.IsOnItsSea(captain) && bosses.Peek(captain.Realm) is var raid && bosses.StageOf(raid) is (Phase.Running, var boss, _) && Bosses.SceneIdOf(boss) == id
-            ? (raid, boss)
-            : null;
+    private (Raid Raid, Boss Boss)? Sighted(Captain captain, int id)
+    {
+        if (!BossAtSea.IsOnItsSea(captain)) return null;
+        var raid = bosses.Peek(captain.Realm);
+        return bosses.StageOf(raid) is (Phase.Running, var boss, _) && Bosses.SceneIdOf(boss) == id ? (raid, boss) : null;
+    }
 }

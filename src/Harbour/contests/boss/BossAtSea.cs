@@ -43,14 +43,17 @@ public sealed class BossAtSea(
         var captain = deed.Captain;
         if (shown.TryGetValue(captain, out var fleet)) shown[captain] = (fleet.Id, 0);
         if (!visits.IsVisiting(captain)) return;
-        var (raid, drops) = (bosses.Peek(captain.Realm), deed.Against == Opponent.WorldBoss ? deed.Drops : []);
+        var raid = bosses.Peek(captain.Realm);
+        var drops = deed.Against == Opponent.WorldBoss ? deed.Drops : [];
         captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops.ConvertAll(static drop => new down.IdNum { id = drop.itemsn, num = drop.count })));
         captain.TellAsItIs(MarkOf(bosses.StageOf(raid)));
     }
 
     public void Hear(Beat beat)
     {
-        var (realm, now, raid) = (beat.Realm, bosses.Now, bosses.Peek(beat.Realm));
+        var realm = beat.Realm;
+        var now = bosses.Now;
+        var raid = bosses.Peek(realm);
         var stage = bosses.StageOf(raid);
         var before = seen.GetValueOrDefault(realm, (stage.Phase, Boss: stage.Boss.id, At: now));
         seen[realm] = (stage.Phase, stage.Boss.id, now);
@@ -67,16 +70,17 @@ public sealed class BossAtSea(
         }
     }
 
-    private void Announce(string realm, Stage stage)
+    private void Announce(string realm, RaidStage stage)
     {
         if (stage.Phase == Phase.Drawing) return;
         var notice = heralds.About(null, stage.Phase switch { Phase.Coming => Forecast, Phase.Running => Appeared, _ => Ended });
-        (notice.id, notice.time) = (stage.Phase == Phase.Running ? stage.Boss.id : bosses.Activity.id, bosses.Activity.forecast);
+        notice.id = stage.Phase == Phase.Running ? stage.Boss.id : bosses.Activity.id;
+        notice.time = bosses.Activity.forecast;
         notice.isFightend = stage.Phase != Phase.Coming;   // what names the minutes left can't wait
         notices.Announce(realm, notice);
     }
 
-    private void Show(Captain captain, Raid raid, Stage stage)
+    private void Show(Captain captain, Raid raid, RaidStage stage)
     {
         var old = shown.GetValueOrDefault(captain);
         var (id, lap) = stage.Phase == Phase.Running ? (Bosses.SceneIdOf(stage.Boss), LapOf(stage.Boss)) : (0, 0);
@@ -97,7 +101,7 @@ public sealed class BossAtSea(
         teamres = [.. side.helperlist.Where(static team => team.life > 0).Select(static team => new down.EnterInfo.TeamRes { id = team.shiplist[0].id, shipid = team.id })],
     };
 
-    private down.Act4BossPosUpdate MarkOf(Stage stage)
+    private down.Act4BossPosUpdate MarkOf(RaidStage stage)
     {
         var cell = CellOf(stage);
         return new() { x = cell.X, y = cell.Y };
@@ -106,7 +110,7 @@ public sealed class BossAtSea(
     private static down.Pos PosOf(Cell cell) => new() { x = cell.X, y = cell.Y };
 
     /// <summary>Cell 0, 0: it isn't at sea.</summary>
-    private Cell CellOf(Stage stage) => stage.Phase == Phase.Running ? CourseOf(stage.Boss).At(calendar.Now) : default;
+    private Cell CellOf(RaidStage stage) => stage.Phase == Phase.Running ? CourseOf(stage.Boss).At(calendar.Now) : default;
 
     private Course CourseOf(Boss boss) => new(Round, DateTimeOffset.FromUnixTimeSeconds(LapOf(boss)), bosses.Speed);
 

@@ -31,13 +31,17 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
     /// <summary>To be read only.</summary>
     internal Raid Peek(string realm) => saves.Peek<Raid>(realm) is { } raid && raid.day >= Day ? raid : Begin(new Raid());
 
-    internal Raid Open(string realm) => saves.Open<Raid>(realm) is var raid && raid.day >= Day ? raid : Begin(raid);
+    internal Raid Open(string realm)
+    {
+        var raid = saves.Open<Raid>(realm);
+        return raid.day >= Day ? raid : Begin(raid);
+    }
 
     internal static int SceneIdOf(Boss boss) => SceneIds + boss.id;
 
     internal long EndOf(Raid raid) => At(raid, Activity.endtime);
 
-    internal Stage StageOf(Raid raid)
+    internal RaidStage StageOf(Raid raid)
     {
         var boss = raid.bosses.FindLast(static boss => boss.rose != 0)!;
         return boss switch
@@ -51,9 +55,12 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
     internal long LifeLeft(Raid raid, Boss boss) => boss.life - boss.damage.Values.Sum() - FolksDamage(raid, boss);
 
     /// <summary>When the folk will have taken what players have left. Null: that is more than their half.</summary>
-    internal long? FinishedByTheFolk(Boss boss) => boss.life - boss.damage.Values.Sum() is var left && left <= boss.life / 2
-        ? boss.rose + (long)Math.Ceiling((double)left * Number("folk_seconds") / (boss.life / 2))
-        : null;
+    internal long? FinishedByTheFolk(Boss boss)
+    {
+        var left = boss.life - boss.damage.Values.Sum();
+        var half = boss.life / 2;
+        return left <= half ? boss.rose + (long)Math.Ceiling((double)left * Number("folk_seconds") / half) : null;
+    }
 
     /// <summary>With its wounds; sunk teams are listed without ships. The folk shoot at the last team first, players meet the first.</summary>
     internal down.Fighter SideOf(Raid raid, Boss boss)
@@ -66,7 +73,8 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
             team.lifemax = (int)(boss.life / Boss.Teams);
             var left = team.lifemax - boss.wounds.GetValueOrDefault(team.id);
             var taken = Math.Min(left, folks);
-            (team.life, folks) = ((int)(left - taken), folks - taken);
+            team.life = (int)(left - taken);
+            folks -= taken;
 
             // Its ships share the team's wounds, to the last point.
             var ships = team.shiplist;
@@ -107,7 +115,8 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
 
     internal down.ActUpdateYY UpdateFor(Captain captain, Raid raid, List<down.IdNum> drops)
     {
-        var (stage, damage) = (StageOf(raid), raid.DamageOf(directory.Of(captain).Number));
+        var stage = StageOf(raid);
+        var damage = raid.DamageOf(directory.Of(captain).Number);
         return new() { id = Activity.id, status = (int)stage.Phase, lefttime = stage.Until - Now, damage = damage, showAct4BossUI = damage > 0, attackAward = drops };
     }
 
@@ -124,7 +133,9 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
 
     private IEnumerable<(Mariner Who, long Damage)> FolkAgainst(string realm, Raid raid, Boss boss)
     {
-        var (dice, folk, rest) = (directory.Chance(realm, $"against boss {boss.id}", raid.day), settlers.Folk(realm).ToArray(), FolksDamage(raid, boss));
+        var dice = directory.Chance(realm, $"against boss {boss.id}", raid.day);
+        var folk = settlers.Folk(realm).ToArray();
+        var rest = FolksDamage(raid, boss);
         dice.Shuffle(folk);
         var zeal = folk.Take(Number("folk")).Select(one => (Who: one, Weight: (long)one.Level * one.Level * dice.Next(1, 5))).ToList();
         var weights = zeal.Sum(static one => one.Weight);
@@ -132,14 +143,16 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
         {
             // Of what is left, so that the parts add up to the whole.
             var part = rest * weight / weights;
-            (rest, weights) = (rest - part, weights - weight);
+            rest -= part;
+            weights -= weight;
             yield return (who, part);
         }
     }
 
     private Raid Begin(Raid raid)
     {
-        (raid.day, raid.shares) = (Day, []);
+        raid.day = Day;
+        raid.shares = [];
         raid.bosses = [.. new[] { 1, Number("second"), Number("third") }.Select((times, i) => new Boss { id = FirstBoss + i, life = (long)times * Number("life") })];
         raid.bosses[0].rose = At(raid, Activity.starttime);
         return raid;

@@ -54,4 +54,4 @@ internal enum Phase { Running = 1, Over = 2, Coming = 3, Drawing = 4 }
 
 /// <param name="Boss">The one that is coming, is there or has just sunk; when all is over, the last that came.</param>
 /// <param name="Until">Unix seconds.</param>
-internal readonly record struct Stage(Phase Phase, Boss Boss, long Until);
+internal readonly record struct RaidStage(Phase Phase, Boss Boss, long Until);

@@ -30,12 +30,14 @@ public sealed class Sinkings(
             if (!calendar.IsCatchingUp) TellOfTheDraw(visits.Here(realm).Where(captain => !battles.IsFighting(captain)), boss);
             Plan(realm, raid, boss, BossEvent.Kind.Draw, bosses.Now + Bosses.SecondsToTheDraw);
         }
-        else if (bosses.FinishedByTheFolk(boss) is { } time && time > bosses.Now && time < bosses.EndOf(raid)) Plan(realm, raid, boss, BossEvent.Kind.FolksLastShot, time);
+        else if (bosses.FinishedByTheFolk(boss) is { } time && time > bosses.Now && time < bosses.EndOf(raid))
+            Plan(realm, raid, boss, BossEvent.Kind.FolksLastShot, time);
     }
 
     public void Hear(Due<BossEvent> due)
     {
-        var (realm, raid) = (due.Realm, bosses.Open(due.Realm));
+        var realm = due.Realm;
+        var raid = bosses.Open(realm);
         if (raid.day != due.Job.day) return;
         var boss = raid.bosses.Find(boss => boss.id == due.Job.boss)!;
         switch (due.Job.kind)
@@ -49,7 +51,8 @@ public sealed class Sinkings(
     /// <summary>Who has sunk it usually still watches that battle when the draw is due.</summary>
     public void Hear(BattleOver deed)
     {
-        var (captain, number) = (deed.Captain, directory.Of(deed.Captain).Number);
+        var captain = deed.Captain;
+        var number = directory.Of(captain).Number;
         if (visits.IsVisiting(captain) && bosses.StageOf(bosses.Peek(captain.Realm)) is (Phase.Drawing, var sunk, _)) TellOfTheDraw([captain], sunk);
         if (bosses.Peek(captain.Realm).ShareOf(number).missedDraw is not (> 0 and var missed)) return;
         var raid = bosses.Open(captain.Realm);
@@ -60,7 +63,8 @@ public sealed class Sinkings(
     private void TellOfTheDraw(IEnumerable<Captain> whom, Boss boss)
     {
         var notice = heralds.About(null, Sunk);
-        (notice.id, notice.num) = (boss.id, (int)(boss.sank + Bosses.SecondsToTheDraw - bosses.Now));
+        notice.id = boss.id;
+        notice.num = (int)(boss.sank + Bosses.SecondsToTheDraw - bosses.Now);
         whom.Tell(notice);
     }
 
@@ -68,7 +72,8 @@ public sealed class Sinkings(
     {
         var dice = directory.Chance(realm, $"draw for boss {boss.id}", raid.day);
         var lots = bosses.Attackers(realm, raid, boss).SelectMany(static row => Enumerable.Repeat(row.Who, row.Chances)).ToList();
-        (boss.winner, boss.prize) = (dice.OneOf(lots).Number, dice.OneOf(tables.act4_draw_pool).id);
+        boss.winner = dice.OneOf(lots).Number;
+        boss.prize = dice.OneOf(tables.act4_draw_pool).id;
         if (bosses.Now < bosses.EndOf(raid)) raid.bosses.Find(static next => next.rose == 0)?.rose = bosses.Now;
         Plan(realm, raid, boss, BossEvent.Kind.Prize, bosses.Now + SecondsOfTheShow);
 
@@ -86,7 +91,9 @@ public sealed class Sinkings(
         down.Fsa Told(int doc)
         {
             var notice = heralds.About(winner, doc);
-            (notice.num, notice.capacity, notice.itemlist) = ((int)damage, (int)boss.life, named);
+            notice.num = (int)damage;
+            notice.capacity = (int)boss.life;
+            notice.itemlist = named;
             return notice;
         }
         notices.Pin(realm, Spoils.DrawsBoard, Told(DrawRecord));
@@ -94,7 +101,9 @@ public sealed class Sinkings(
 
         if (winner.Player is not { } player) return;
         var words = heralds.Naming(winner, boss.id);
-        (words.num, words.num2, words.itemlist) = ((int)damage, (int)boss.life, named);
+        words.num = (int)damage;
+        words.num2 = (int)boss.life;
+        words.itemlist = named;
         letters.Send(player, new Letter(PrizeLetter) { Param = words, Award = Award.Things([prize]) });
     }
 

@@ -20,7 +20,9 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
 
     public down.Act4BossUI Act4BossUI(Captain captain, up.Act4BossUI ask)
     {
-        var (realm, raid, number) = (captain.Realm, bosses.Peek(captain.Realm), directory.Of(captain).Number);
+        var realm = captain.Realm;
+        var raid = bosses.Peek(realm);
+        var number = directory.Of(captain).Number;
         var stage = bosses.StageOf(raid);
         return new()
         {
@@ -49,7 +51,8 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
 
     public down.GetAct4DamageAward GetAct4DamageAward(Captain captain, up.GetAct4DamageAward ask)
     {
-        var (raid, who) = (bosses.Open(captain.Realm), directory.Of(captain));
+        var raid = bosses.Open(captain.Realm);
+        var who = directory.Of(captain);
         if (bosses.StageOf(raid).Phase != Phase.Over) throw new Refusal(NotOverYet);
         var tier = bosses.TierOf(raid.DamageOf(who.Number)) ?? throw new Refusal(Status.NoAward);
         if (raid.ShareOf(who.Number).hasTierAward) throw new Refusal(Status.Claimed);
@@ -64,7 +67,8 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
 
     public void Hear(EnteringCaribbean deed)
     {
-        var (raid, number) = (bosses.Peek(deed.Captain.Realm), directory.Of(deed.Captain).Number);
+        var raid = bosses.Peek(deed.Captain.Realm);
+        var number = directory.Of(deed.Captain).Number;
         deed.Snapshot.tipsAct = [bosses.UpdateFor(deed.Captain, raid, [.. raid.ShareOf(number).drops])];
         deed.Snapshot.hintAct4 = raid.ShareOf(number).drops.Count > 0 || StatusOf(raid, number) == Claimable;
     }

@@ -14,7 +14,8 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
 
     public down.CompeteUI CompeteUI(Captain captain, up.CompeteUI ask)
     {
-        var (port, seat) = (ask.cityid, seats.Asked(captain, ask.cityid));
+        var port = ask.cityid;
+        var seat = seats.Asked(captain, port);
         var contest = seats.Next(captain.Realm, port);
         return new()
         {
@@ -44,8 +45,10 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
 
     public down.CompeteJoin CompeteJoin(Captain captain, up.CompeteJoin ask)
     {
-        var (contest, who) = (OpenFor(captain, ask.cityid, GovernorFightsAnyway), directory.Of(captain));
-        var (own, held) = (BidOf(captain, contest), contest.bids.Find(bid => bid.place == ask.pos));
+        var contest = OpenFor(captain, ask.cityid, GovernorFightsAnyway);
+        var who = directory.Of(captain);
+        var own = BidOf(captain, contest);
+        var held = contest.bids.Find(bid => bid.place == ask.pos);
         if (ask.pos is < 1 or > Seat.Places || ask.price <= Math.Max(seats.CostOf(ask.pos), held?.silver ?? 0)) throw new Refusal(Status.BadRequest);
         if (own is not null && own != held) throw new Refusal(HoldsAnotherPlace);
 

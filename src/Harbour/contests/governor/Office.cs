@@ -24,9 +24,13 @@ public sealed class Office(
 
     public down.GovernorUI GovernorUI(Captain captain, up.GovernorUI ask)
     {
-        var (realm, port, seat) = (captain.Realm, ask.cityid, seats.Asked(captain, ask.cityid));
-        var (governor, treasure) = (colonies.GovernorOf(realm, port)!, tables.yuanyang_gcity.Find(port)!);
-        var (side, isOwn) = (queues.SideOf(governor), governor.Player == captain);
+        var realm = captain.Realm;
+        var port = ask.cityid;
+        var seat = seats.Asked(captain, port);
+        var governor = colonies.GovernorOf(realm, port)!;
+        var treasure = tables.yuanyang_gcity.Find(port)!;
+        var side = queues.SideOf(governor);
+        var isOwn = governor.Player == captain;
         int StateOf(bool isClaimed) => !isOwn ? 0 : isClaimed ? Claimed : Claimable;
         return new()
         {
@@ -61,7 +65,9 @@ public sealed class Office(
 
     public down.UseArmValCard UseArmValCard(Captain captain, up.UseArmValCard ask)
     {
-        var (port, seat, stack) = (ask.cityid, seats.Asked(captain, ask.cityid), captain.Depot.Stack(ask.stockId));
+        var port = ask.cityid;
+        var seat = seats.Asked(captain, port);
+        var stack = captain.Depot.Stack(ask.stockId);
         if (tables.Thing(stack.itemsn) is not { type: ArmsCard, value: not 0 } card) throw new Refusal(Status.NoItem);
         if (card.value < 0 && colonies.GovernorOf(captain.Realm, port)!.Player == captain) throw new Refusal(OwnPort);
         var change = Math.Clamp(seat.armVal + card.value, -Seat.MostArmed, Seat.MostArmed) - seat.armVal;
@@ -70,7 +76,8 @@ public sealed class Office(
         captain.Depot.Take(stack);
         seat.armVal += change;
         var line = heralds.About(directory.Of(captain), CardUsed);
-        (line.num, line.itemlist) = (change, [new() { id = card.id, num = 1 }]);
+        line.num = change;
+        line.itemlist = [new() { id = card.id, num = 1 }];
         Log(captain.Realm, port, line);
         captain.Did(new ArmsCardsUsed(captain, port, 1));
         return new() { cityid = port, armVal = seat.armVal, armPercent = seat.ArmPercent };
@@ -88,8 +95,11 @@ public sealed class Office(
         notices.Pin(realm, $"log of {port}", line, LinesOfTheLog);
     }
 
-    private Seat Governed(Captain captain, int port) =>
-        seats.Asked(captain, port) is var seat && colonies.GovernorOf(captain.Realm, port)!.Player == captain ? seat : throw new Refusal(OnlyTheGovernor);
+    private Seat Governed(Captain captain, int port)
+    {
+        var seat = seats.Asked(captain, port);
+        return colonies.GovernorOf(captain.Realm, port)!.Player == captain ? seat : throw new Refusal(OnlyTheGovernor);
+    }
 
     private static void Claim(Captain captain, ref int claimedOn, int day, int tax)
     {

@@ -34,7 +34,8 @@ internal sealed class Seat
     public void AddDay(int governor)
     {
         var term = terms[governor] = terms.GetValueOrDefault(governor) ?? new();
-        (term.days, term.longest) = (term.days + 1, Math.Max(term.longest, ++run));
+        term.days++;
+        term.longest = Math.Max(term.longest, ++run);
     }
 }
 
@@ -60,6 +61,9 @@ internal sealed class Contest
     [ProtoMember(6)] public float armPercent;
 
     public bool HasBegun => bouts.Count > 0;
+
+    /// <summary>Of one that has been fought.</summary>
+    public bool HasNewGovernor => bouts[^1].winner != governor;
 }
 
 [ProtoContract]

@@ -42,7 +42,8 @@ public sealed class Seats(Colonies colonies, Settlers settlers, CaptainDirectory
         var seat = Open(realm, port);
         if (seat.next is { } known) return known;
 
-        var (dice, governor) = (directory.Chance(realm, $"bids in {port}", calendar.DayOf(hour ?? NextHour(port)).DayNumber), colonies.GovernorOf(realm, port));
+        var dice = directory.Chance(realm, $"bids in {port}", calendar.DayOf(hour ?? NextHour(port)).DayNumber);
+        var governor = colonies.GovernorOf(realm, port);
         Mariner[] folk = [.. directory.FolkNear(realm, colonies.LevelOf(port), FolkWhoMight).Where(one => one != governor)];
         int[] places = [.. Enumerable.Range(1, Seat.Places)];
         dice.Shuffle(folk);
@@ -58,5 +59,9 @@ public sealed class Seats(Colonies colonies, Settlers settlers, CaptainDirectory
         return calendar.At(day, new TimeOnly(time[0], time.ElementAtOrDefault(1)));
     }
 
-    internal DateTimeOffset NextHour(int port) => HourOf(port, calendar.Today) is var today && today > calendar.Now ? today : HourOf(port, calendar.Today.AddDays(1));
+    internal DateTimeOffset NextHour(int port)
+    {
+        var today = HourOf(port, calendar.Today);
+        return today > calendar.Now ? today : HourOf(port, calendar.Today.AddDays(1));
+    }
 }

@@ -12,8 +12,8 @@ namespace Harbour.contests.tournament;
 
 /// <summary>From Monday to Friday a player takes a place by beating its holder. The folk challenge nobody.</summary>
 public sealed class Challenges(
-    Seasons seasons, Standings standings, Battles battles, Replays replays, Heralds heralds, Letters letters, Visits visits, CaptainDirectory directory, GameData tables,
-    Calendar calendar) : IHears<BattleOver>
+    Seasons seasons, TournamentStandings standings, Battles battles, Replays replays, Heralds heralds, Letters letters, Visits visits,
+    CaptainDirectory directory, GameData tables, Calendar calendar) : IHears<BattleOver>
 {
     private const int Token = 1646;
     private const ushort Oneself = 65, GroupsAreClosed = 192, HoldsNoPlace = 193, OnlyTheSamePlace = 195;
@@ -23,7 +23,9 @@ public sealed class Challenges(
     {
         Region.MustBeIn(captain);
         if (!seasons.IsGroupStage) throw new Refusal(GroupsAreClosed);
-        var (season, who, rival) = (seasons.Open(captain.Realm), directory.Of(captain), directory.Find(captain, ask.roleid));
+        var season = seasons.Open(captain.Realm);
+        var who = directory.Of(captain);
+        var rival = directory.Find(captain, ask.roleid);
         if (rival == who) throw new Refusal(Oneself);
         if (rival is null || season.PlaceOf(rival.Number) is not { } theirs) throw new Refusal(HoldsNoPlace);
 
@@ -50,7 +52,7 @@ public sealed class Challenges(
 
         theirs.Group[theirs.Index] = who.Number;
         own?.Group[own.Value.Index] = rival.Number;
-        captain.Keeps<Record>().hasRisen = true;
+        captain.Keeps<Fights>().hasRisen = true;
         if (rival.Player is { } beaten)
         {
             var words = heralds.Naming(who, own is null ? 0 : season.NumberOf(own.Value.Group));
@@ -60,23 +62,27 @@ public sealed class Challenges(
         return new();
     }
 
-    public down.ZhengbaGroupWatch ZhengbaGroupWatch(Captain captain, up.ZhengbaGroupWatch ask) => new() { msglist = [.. captain.Peek<Record>()?.fights ?? []] };
+    public down.ZhengbaGroupWatch ZhengbaGroupWatch(Captain captain, up.ZhengbaGroupWatch ask) => new() { msglist = [.. captain.Peek<Fights>()?.fights ?? []] };
 
     // Only now: any update that names the player plays the rise, and the notice would give the battle away.
     public void Hear(BattleOver deed)
     {
         var captain = deed.Captain;
-        if (deed.Against != Opponent.Tournament || captain.Peek<Record>() is not { hasRisen: true }) return;
-        captain.Keeps<Record>().hasRisen = false;
-        var (season, who) = (seasons.Open(captain.Realm), directory.Of(captain));
+        if (deed.Against != Opponent.Tournament || captain.Peek<Fights>() is not { hasRisen: true }) return;
+        captain.Keeps<Fights>().hasRisen = false;
+        var season = seasons.Open(captain.Realm);
+        var who = directory.Of(captain);
         if (!visits.IsVisiting(captain) || season.PlaceOf(who.Number) is not var (group, index)) return;
         captain.TellAsItIs(standings.UpdateFor(captain));
-        heralds.Cry(captain.Realm, heralds.About(who, Rose, directory.Numbered(captain.Realm, deed.Key)), notice => (notice.id, notice.rank) = (season.NumberOf(group), index + 1));
+        var notice = heralds.About(who, Rose, directory.Numbered(captain.Realm, deed.Key));
+        notice.id = season.NumberOf(group);
+        notice.rank = index + 1;
+        heralds.Cry(captain.Realm, notice);
     }
 
     private void Note(Captain captain, Mariner other, int win, string fightId)
     {
-        var fights = captain.Keeps<Record>().fights;
+        var fights = captain.Keeps<Fights>().fights;
         fights.Insert(0, new() { rolename = other.Name, server = other.State.server, titleId = other.State.titleId, ts = calendar.Stamp, win = win, fightId = fightId });
         if (fights.Count <= FightsKept) return;
         replays.Release(captain.Realm, fights[^1].fightId);
@@ -84,7 +90,7 @@ public sealed class Challenges(
     }
 
     [ProtoContract, SavedAs("fights in the tournament")]
-    private sealed class Record
+    private sealed class Fights
     {
         /// <summary>The newest first.</summary>
         [ProtoMember(1)] public List<down.ZhengbaGroupWatch.MsgInfo> fights = [];

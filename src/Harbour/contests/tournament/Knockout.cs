@@ -41,7 +41,8 @@ public sealed class Knockout(
 
     public void Hear(Due<KnockoutRound> due)
     {
-        var (realm, season) = (due.Realm, seasons.Open(due.Realm));
+        var realm = due.Realm;
+        var season = seasons.Open(realm);
         if (season.eight.Count == 0 || season.IsDecided) return;
         if (season.matches.Count == 0) Fight(realm, season);
 
@@ -66,20 +67,23 @@ public sealed class Knockout(
                 letters.Send(player, new Letter(GroupLetter) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
 
         var start = tables.Setting("zhengba_start");
-        calendar.Plan(realm, calendar.At(Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday), new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
+        var saturday = Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday);
+        calendar.Plan(realm, calendar.At(saturday, new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
     }
 
     /// <summary>A draw goes to who stands first in the bracket.</summary>
     private void Fight(string realm, Season season)
     {
-        var (dice, waiting) = (directory.Chance(realm, "knockout", season.monday), new Queue<int>(season.eight));
+        var dice = directory.Chance(realm, "knockout", season.monday);
+        var waiting = new Queue<int>(season.eight);
         while (season.matches.Count < Matches)
         {
             var match = new Match { first = waiting.Dequeue(), second = waiting.Dequeue() };
             var (first, second) = (Opponents.Of(Who(realm, match.first)), Opponents.Of(Who(realm, match.second)));
             var outcome = BattleRules.Fight(first, second, dice.Next(), tables);
             if (outcome.Win == 0) outcome = outcome with { Win = Verdict.Won };
-            (match.winner, match.fightId) = (outcome.Win == Verdict.Won ? match.first : match.second, replays.Keep(realm, Battles.AccountOf(first, second, outcome)));
+            match.winner = outcome.Win == Verdict.Won ? match.first : match.second;
+            match.fightId = replays.Keep(realm, Battles.AccountOf(first, second, outcome));
             season.matches.Add(match);
             waiting.Enqueue(match.winner);
         }
@@ -90,12 +94,17 @@ public sealed class Knockout(
     {
         if (calendar.IsCatchingUp) return;
         var match = season.matches[index];
-        var (winner, account) = (Who(realm, match.winner), replays.Find<down.Pk>(realm, match.fightId)!);
+        var winner = Who(realm, match.winner);
+        var account = replays.Find<down.Pk>(realm, match.fightId)!;
         var (own, other) = match.winner == match.first ? (account.fighter1!, account.fighter2!) : (account.fighter2!, account.fighter1!);
         var blow = account.actionlist.Where(act => act.id == own.id && act.objId == other.id).MaxBy(static act => act.damage) ?? new();
 
         var notice = heralds.About(winner, MatchWon, Who(realm, match.Loser));
-        (notice.type, notice.rank, notice.num, notice.sid, notice.foo) = (Notices.Chat, PlacesAfter(index), index + 1, winner.Name, blow.damage);
+        notice.type = Notices.Chat;
+        notice.rank = PlacesAfter(index);
+        notice.num = index + 1;
+        notice.sid = winner.Name;
+        notice.foo = blow.damage;
         notice.id = own.shiplist.Find(ship => ship.shipid == blow.shipid)?.captainDetail?.id ?? 0;
         notice.fooId = other.shiplist.Find(ship => ship.shipid == blow.objShipid)?.id ?? 0;
         heralds.Cry(realm, notice);
@@ -103,8 +112,10 @@ public sealed class Knockout(
 
     private void Crown(string realm, Season season)
     {
-        var (titles, final) = (saves.Open<Titles>(realm), season.matches[^1]);
-        (titles.inARow, titles.champion) = (titles.champion == final.winner ? titles.inARow + 1 : 1, final.winner);
+        var titles = saves.Open<Titles>(realm);
+        var final = season.matches[^1];
+        titles.inARow = titles.champion == final.winner ? titles.inARow + 1 : 1;
+        titles.champion = final.winner;
         titles.byCaptain[final.winner] = titles.byCaptain.GetValueOrDefault(final.winner) + 1;
 
         // Who has lost later stands higher.

@@ -65,13 +65,18 @@ public sealed class Seasons(Replays replays, CaptainDirectory directory, Saves s
 
     internal Season Open(string realm)
     {
-        var (season, monday) = (saves.Open<Season>(realm), calendar.WeekMark);
+        var season = saves.Open<Season>(realm);
+        var monday = calendar.WeekMark;
         if (season.monday >= monday) return season;
 
         foreach (var match in season.matches) replays.Release(realm, match.fightId);
         var pairs = directory.Folk(realm).OrderByDescending(static one => one.Power).Take(Dealt).Select(static one => one.Number).Chunk(2).ToList();
-        (season.a, season.b) = (pairs.ConvertAll(static pair => pair[0]), pairs.ConvertAll(static pair => pair[1]));
-        (season.monday, season.eight, season.matches, season.revealed) = (monday, [], [], 0);
+        season.a = pairs.ConvertAll(static pair => pair[0]);
+        season.b = pairs.ConvertAll(static pair => pair[1]);
+        season.monday = monday;
+        season.eight = [];
+        season.matches = [];
+        season.revealed = 0;
         return season;
     }
 }

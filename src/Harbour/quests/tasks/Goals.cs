@@ -22,8 +22,11 @@ public static class Goals
     /// <summary>The port that ships from Europe sight first.</summary>
     private const int Bridgetown = 53;
 
-    public static TaskInfo Begin(Param.Task row, Captain captain) =>
-        new TaskInfo { id = row.id, status = TaskStage.Running } is var task && After(task, row, captain, null) is { } moved ? moved : task;
+    public static TaskInfo Begin(Param.Task row, Captain captain)
+    {
+        var task = new TaskInfo { id = row.id, status = TaskStage.Running };
+        return After(task, row, captain, null) ?? task;
+    }
 
     /// <summary>The task as it stands after a deed; without one, as the captain's state alone has it. Null: nothing has moved it.</summary>
     public static TaskInfo? After(TaskInfo task, Param.Task row, Captain captain, CaptainsDeed? deed)

@@ -39,6 +39,11 @@ internal sealed record TaskLists(TaskInfo? Main, List<TaskInfo> Daily, List<Task
 
     private static void Keep(List<TaskInfo> moved, List<TaskInfo> held)
     {
-        foreach (var (now, task) in moved.Join(held, static it => it.id, static it => it.id, static (now, task) => (now, task))) (task.num, task.status) = (now.num, now.status);
+        foreach (var task in held)
+        {
+            if (moved.Find(it => it.id == task.id) is not { } now) continue;
+            task.num = now.num;
+            task.status = now.status;
+        }
     }
 }

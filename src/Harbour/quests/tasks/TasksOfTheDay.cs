@@ -53,7 +53,8 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         if (index < 0 || Draw(captain, 1) is not [var drawn]) throw new Refusal(Claims.NotHeld);
         if (state.isRewardChanged && !ask.isForced) throw new Refusal(Status.BadRequest);
         if (state.isRewardChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
-        (state.rewardTask[index], state.isRewardChanged) = (drawn, true);
+        state.rewardTask[index] = drawn;
+        state.isRewardChanged = true;
         return new() { oldId = ask.id, updateRewardTask = drawn, isRewardChanged = true };
     }
 
@@ -69,8 +70,12 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     private void Deal(Captain captain)
     {
         if (captain.Level < tables.Setting("newbie_level") || captain.Peek<TaskBook>()?.day >= calendar.DayMark) return;
-        var (state, book) = (captain.State, captain.Keeps<TaskBook>());
-        (book.day, book.claimedDaily, book.claimedWanted, state.isRewardChanged) = (calendar.DayMark, [], [], false);
+        var state = captain.State;
+        var book = captain.Keeps<TaskBook>();
+        book.day = calendar.DayMark;
+        book.claimedDaily = [];
+        book.claimedWanted = [];
+        state.isRewardChanged = false;
 
         SendUnclaimed(captain);
         List<int> old = [.. state.dailyTask.Select(static task => task.id)];
@@ -120,7 +125,8 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
 
     private bool IsOpen(Param.Task row, Captain captain)
     {
-        var (state, wanted) = (captain.State, row.param.FirstOrDefault());
+        var state = captain.State;
+        var wanted = row.param.FirstOrDefault();
         return row.type switch
         {
             // A letter to the port where the captain lies would be delivered already.

@@ -42,23 +42,30 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
 
     public void Hear(Built deed)
     {
-        var (captain, type) = (deed.Captain, deed.Ship);
-        var (realm, who, book) = (captain.Realm, directory.Of(captain), captain.Keeps<Book>());
+        var captain = deed.Captain;
+        var type = deed.Ship;
+        var realm = captain.Realm;
+        var who = directory.Of(captain);
+        var book = captain.Keeps<Book>();
         if (!Of(realm, type).Any()) notices.Announce(captain, FirstOfItsKind, notice => notice.id = type);
         if (!Of(realm, type).Contains(who)) saves.Open<Annals>(realm).builds.Add(new() { id = type, num = who.Number });
         notices.Pin(realm, Board(type), Launching(who, type, deed.Count), BuildsKept);
 
-        (book.built[type], book.lastGrade) = (CountOf(who, type) + deed.Count, tables.ship.Find(type)!.grade);
+        book.built[type] = CountOf(who, type) + deed.Count;
+        book.lastGrade = tables.ship.Find(type)!.grade;
         if (book.built.Count < tables.compose.Count || Honoured(realm) is not null) return;
-        (saves.Open<Annals>(realm).honoured, captain.State.isWendrake) = (who.Number, WendrakeType.WENDRAKE);
+        saves.Open<Annals>(realm).honoured = who.Number;
+        captain.State.isWendrake = WendrakeType.WENDRAKE;
         notices.Announce(captain, AllBuilt);
     }
 
     // Like the folk, they take no place in the annals from a player.
     public void Hear(MadeReady deed)
     {
-        var (book, types) = (deed.Captain.Keeps<Book>(), tables.Lineage(deed.Captain.State.shiplist));
-        (book.built, book.lastGrade) = (types.ToDictionary(static type => type, static _ => 1), types.Max(type => tables.ship.Find(type)!.grade));
+        var book = deed.Captain.Keeps<Book>();
+        var types = tables.Lineage(deed.Captain.State.shiplist);
+        book.built = types.ToDictionary(static type => type, static _ => 1);
+        book.lastGrade = types.Max(type => tables.ship.Find(type)!.grade);
     }
 
     private IEnumerable<Mariner> FolkWhoBuilt(string realm, int type) =>

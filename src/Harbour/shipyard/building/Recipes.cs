@@ -16,8 +16,11 @@ internal static class Recipes
         public bool IsLegendary(Param.Compose recipe) => recipe.shipsn == 0 && tables.ship.Find(recipe.id)!.grade > 1;
 
         /// <summary>The legendary recipe that a client has named.</summary>
-        public Param.Compose Legend(int id) =>
-            tables.compose.Named(id, Yard.NoRecipe) is var recipe && tables.IsLegendary(recipe) ? recipe : throw new Refusal(Yard.NoRecipe);
+        public Param.Compose Legend(int id)
+        {
+            var recipe = tables.compose.Named(id, Yard.NoRecipe);
+            return tables.IsLegendary(recipe) ? recipe : throw new Refusal(Yard.NoRecipe);
+        }
 
         public int ShipsFor(Param.Compose recipe) => recipe.shipsn != 0 || tables.IsLegendary(recipe) ? BuildPrice.shipMaterialCount : 0;
 

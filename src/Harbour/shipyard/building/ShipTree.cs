@@ -12,7 +12,8 @@ public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builde
 
     public down.UpgradeTree UpgradeTree(Captain captain, up.UpgradeTree ask)
     {
-        var (realm, own) = (captain.Realm, directory.Of(captain));
+        var realm = captain.Realm;
+        var own = directory.Of(captain);
         var ranking = Seniors(realm).Select(who => (Who: who, Types: builders.TypesOf(who).Count)).Where(static it => it.Types > 0)
             .OrderByDescending(static it => it.Types).ToList();
         var tree = new down.UpgradeTree
@@ -31,7 +32,8 @@ public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builde
 
     public down.Boatyard Boatyard(Captain captain, up.Boatyard ask)
     {
-        var (realm, type) = (captain.Realm, tables.ship.Named(ask.id, Status.NoShip).id);
+        var realm = captain.Realm;
+        var type = tables.ship.Named(ask.id, Status.NoShip).id;
         return new()
         {
             ownerlist =

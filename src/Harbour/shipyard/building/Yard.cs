@@ -62,8 +62,8 @@ public sealed class Yard(GameData tables, Battles battles) : IRoom
         battles.RefuseIfFighting(captain);
         if (captain.Level < recipe.require_level) throw new Refusal(Status.LevelTooLow);
         if (captain.State.shiplist.Count(ship => ship.id == recipe.id) + count > tables.ship.Find(recipe.id)!.compose_max) throw new Refusal(TooMany);
-        if (Offer.From(captain, stacks).Exists(offer => offer.Count > offer.Stack.count || !recipe.material.Exists(row => row.itemsn == offer.Stack.itemsn)))
-            throw new Refusal(Status.NoItem);
+        bool IsUseless(NamedStack named) => named.Count > named.Stack.count || !recipe.material.Exists(row => row.itemsn == named.Stack.itemsn);
+        if (NamedStack.From(captain, stacks).Exists(IsUseless)) throw new Refusal(Status.NoItem);
 
         if (ships.Count != count * tables.ShipsFor(recipe) || ships.Distinct().Count() < ships.Count) throw new Refusal(ShipsShort);
         var used = ships.ConvertAll(id => captain.Fleet.Ship(id, ShipsShort));
@@ -88,7 +88,9 @@ public sealed class Yard(GameData tables, Battles battles) : IRoom
         {
             var ship = captain.Fleet.Launch(type);
             if (places.TryDequeue(out var place)) queue[queue.IndexOf(place)] = ship.shipid;
-            if (masters.TryDequeue(out var master)) (ship.captain, captain.Crew.Member(master).shipid) = (master, ship.shipid);
+            if (!masters.TryDequeue(out var master)) continue;
+            ship.captain = master;
+            captain.Crew.Member(master).shipid = ship.shipid;
         }
         state.masterList = [.. queue.Except(gone)];
         captain.Did(new Built(captain, type, count));

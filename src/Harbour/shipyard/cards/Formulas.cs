@@ -21,7 +21,8 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
     /// <summary>A wrong guess costs its silver but no cards, or hardly anybody would get through all the pairs.</summary>
     public down.FormulaCombo FormulaCombo(Captain captain, up.FormulaCombo ask)
     {
-        var (formula, state) = (tables.formula.Named(ask.id), captain.State);
+        var formula = tables.formula.Named(ask.id);
+        var state = captain.State;
         if (state.openGoods.Count < formula.goods_num) throw new Refusal(TooFewGoods);
         if (captain.Level < GoodsOf(formula).unlock_level) throw new Refusal(Status.LevelTooLow);
         var cards = deck.Laid(captain, ask.stocklist, ItemType.typeGoodsCard, formula.material.ConvertAll(static row => row.count));
@@ -66,7 +67,8 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
 
     private void Open(Captain captain, Param.Formula formula)
     {
-        var (state, goods) = (captain.State, GoodsOf(formula).id);
+        var state = captain.State;
+        var goods = GoodsOf(formula).id;
         if (state.openFormula.Contains(formula.id)) return;
         state.openFormula.Add(formula.id);
         state.openGoods = [.. state.openGoods.Union([goods])];
@@ -79,7 +81,11 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
     private static void Remember(Captain captain, Param.Formula formula, List<int> cards)
     {
         var guesses = captain.Keeps<Guesses>();
-        if (Tried(guesses, formula) is not { } tried) guesses.formulas.Add(tried = new() { id = formula.id });
+        if (Tried(guesses, formula) is not { } tried)
+        {
+            tried = new() { id = formula.id };
+            guesses.formulas.Add(tried);
+        }
         if (!tried.trylist.Exists(set => set.material.SequenceEqual(cards))) tried.trylist.Add(new() { material = cards });
     }
 

@@ -38,7 +38,8 @@ public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
 
     private Param.Item Merged(List<Param.Item> cards)
     {
-        var (first, level) = (cards[0], GoodsCards.Merged(cards));
+        var first = cards[0];
+        var level = GoodsCards.Merged(cards);
         if (!cards.TrueForAll(card => card.value == first.value)) return deck.DrawAnother(cards, level);
         if (cards.TrueForAll(static card => card.level == GoodsCards.TopLevel))
             return deck.Draw(card => card.type == first.type && card.quality == first.quality + 1 && card.level == GoodsCards.LevelAfterTriple);

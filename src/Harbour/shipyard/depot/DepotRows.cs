@@ -10,7 +10,8 @@ public sealed class DepotRows(GameData tables) : IRoom
     /// <summary>The client counts purchases, each of a row of places.</summary>
     public down.StockUnlock StockUnlock(Captain captain, up.StockUnlock ask)
     {
-        var (room, places) = (tables.Setting("stock_max") - captain.Seen.stockNum, (long)ask.num * tables.Setting("num_stock"));
+        var room = tables.Setting("stock_max") - captain.Seen.stockNum;
+        var places = (long)ask.num * tables.Setting("num_stock");
         if (ask.num <= 0) throw new Refusal(Status.BadRequest);
         if (room <= 0) throw new Refusal(AtItsLargest);
         if (places > room) throw new Refusal(BeyondItsLargest);

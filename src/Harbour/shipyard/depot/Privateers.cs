@@ -34,19 +34,24 @@ public sealed class Privateers(
         var zone = captain.Seen.zone!;
         if (Berth.IsInCaribbean(zone) || zone.type is not (ZoneType.ZONE_TYPE_CITY or ZoneType.ZONE_TYPE_SEA)) throw new Refusal(Status.WrongPlace);
 
-        var (band, chart) = (saves.Open<Band>(captain.Realm), charts.Of(zone.sceneid));
+        var band = saves.Open<Band>(captain.Realm);
+        var chart = charts.Of(zone.sceneid);
         var around = Helm.IsAtSea(captain) ? helm.PlaceOf(captain) : Cell.Of(tables.city.Find(zone.cityid)!.pos);
         var crews = Enumerable.Range(0, Count).SelectMany(_ => waylayers.PiratesFor(directory.Of(captain), length: 0));
-        List<Pirate> called = [];
+        List<Privateer> called = [];
         foreach (var (cell, crew) in Anchorages(chart, around).Zip(crews).Take(Count))
         {
             crew.id = FirstId + band.called++;
-            called.Add(new Pirate { crew = crew, sea = zone.sceneid, at = cell, level = captain.Level, until = calendar.MarkOf(calendar.Now + Stay) });
+            called.Add(new Privateer { crew = crew, sea = zone.sceneid, at = cell, level = captain.Level, until = calendar.MarkOf(calendar.Now + Stay) });
         }
         band.pirates.AddRange(called);
 
         OnSea(captain.Realm, zone.sceneid).Tell(new down.SceneAoi { enter = called.ConvertAll(Entering) });
-        notices.Announce(captain, Summoned, notice => (notice.id, notice.itemlist) = (zone.sceneid, [new() { id = letter.id, num = 1 }]));
+        notices.Announce(captain, Summoned, notice =>
+        {
+            notice.id = zone.sceneid;
+            notice.itemlist = [new() { id = letter.id, num = 1 }];
+        });
     }
 
     public Encounter? Find(Captain captain, int id) =>
@@ -72,7 +77,7 @@ public sealed class Privateers(
         if (deed is { Against: Opponent.Pirate, Win: Verdict.Won, Key: >= FirstId }) deed.Captain.TellAsItIs(new down.SceneAoi { leave = [deed.Key] });
     }
 
-    private void Dismiss(string realm, Predicate<Pirate> goes, Captain? victor = null)
+    private void Dismiss(string realm, Predicate<Privateer> goes, Captain? victor = null)
     {
         if (saves.Peek<Band>(realm)?.pirates.FindAll(goes) is not { Count: > 0 } gone) return;
         saves.Open<Band>(realm).pirates.RemoveAll(goes);
@@ -94,17 +99,17 @@ public sealed class Privateers(
         }
     }
 
-    private down.Fighter FighterOf(Pirate pirate) =>
+    private down.Fighter FighterOf(Privateer pirate) =>
         opponents.Of(pirate.crew.id, tables.name.Find(pirate.crew.name)!, pirate.crew.ships, pirate.crew.power, pirate.level);
 
-    private Pirate? Seen(Captain captain, int id) => Seen(captain).Find(pirate => pirate.crew.id == id);
+    private Privateer? Seen(Captain captain, int id) => Seen(captain).Find(pirate => pirate.crew.id == id);
 
-    private List<Pirate> Seen(Captain captain) =>
+    private List<Privateer> Seen(Captain captain) =>
         Helm.IsAtSea(captain) ? saves.Peek<Band>(captain.Realm)?.pirates.FindAll(pirate => pirate.sea == captain.Seen.zone!.sceneid) ?? [] : [];
 
     private IEnumerable<Captain> OnSea(string realm, int sea) => players.InSightOf(realm, new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = sea });
 
-    private down.EnterInfo Entering(Pirate pirate)
+    private down.EnterInfo Entering(Privateer pirate)
     {
         var info = waylayers.InfoOf(pirate.crew);
         return new()
@@ -115,7 +120,7 @@ public sealed class Privateers(
     }
 
     [ProtoContract]
-    private sealed class Pirate
+    private sealed class Privateer
     {
         [ProtoMember(1, IsRequired = true)] public Waylayer crew = new();
         [ProtoMember(2)] public int sea;
@@ -127,7 +132,7 @@ public sealed class Privateers(
     [ProtoContract, SavedAs("privateers")]
     private sealed class Band
     {
-        [ProtoMember(1)] public List<Pirate> pirates = [];
+        [ProtoMember(1)] public List<Privateer> pirates = [];
 
         /// <summary>Since the realm began, so that no id comes twice.</summary>
         [ProtoMember(2)] public int called;

@@ -28,12 +28,12 @@ public sealed class Salvage(GameData tables) : IRoom
         return new();
     }
 
-    private static List<Offer> Taken(Captain captain, List<up.IdNum> named)
+    private static List<NamedStack> Taken(Captain captain, List<up.IdNum> named)
     {
         if (named.Count == 0) throw new Refusal(Status.BadRequest);
-        var offers = Offer.From(captain, named);
-        if (offers.Exists(static offer => offer.Stack.shipid != 0)) throw new Refusal(NotWanted);
-        foreach (var (stack, count) in offers) captain.Depot.Take(stack, count);
-        return offers;
+        var stacks = NamedStack.From(captain, named);
+        if (stacks.Exists(static it => it.Stack.shipid != 0)) throw new Refusal(NotWanted);
+        foreach (var (stack, count) in stacks) captain.Depot.Take(stack, count);
+        return stacks;
     }
 }

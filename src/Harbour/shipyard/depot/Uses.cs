@@ -46,8 +46,12 @@ public sealed class Uses(
         if (chest.value != 0) captain.Depot.Take(chest.value);    // its key
         var found = chance.OneOf(chest.item);
         captain.Receive(Award.Things([found]));
-        if (chest.type == ItemType.typeServerBox)
-            notices.Announce(captain, Opened, notice => (notice.id, notice.itemlist) = (chest.id, [new() { id = found.itemsn, num = found.count }]));
+        if (chest.type != ItemType.typeServerBox) return;
+        notices.Announce(captain, Opened, notice =>
+        {
+            notice.id = chest.id;
+            notice.itemlist = [new() { id = found.itemsn, num = found.count }];
+        });
     }
 
     private void Recruit(Captain captain, Param.Item card)
@@ -57,7 +61,12 @@ public sealed class Uses(
         if (strangers.Count == 0) throw new Refusal(HasThemAll);
 
         var member = captain.Crew.Hire(chance.OneOf(strangers).id);
-        notices.Announce(captain, Recruited, notice => (notice.id, notice.quality, notice.num) = (card.id, member.quality, member.id));
+        notices.Announce(captain, Recruited, notice =>
+        {
+            notice.id = card.id;
+            notice.quality = member.quality;
+            notice.num = member.id;
+        });
         captain.Did(new Hired(captain));
     }
 

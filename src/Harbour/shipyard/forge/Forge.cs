@@ -16,7 +16,8 @@ public sealed class Forge(GameData tables, Notices notices, Random chance) : IRo
     public down.Strengthen Strengthen(Captain captain, up.Strengthen ask)
     {
         var stack = captain.Depot.Stack(ask.stockId);
-        var (piece, level) = (tables.Thing(stack.itemsn)!, stack.strength?.slevel ?? 0);
+        var piece = tables.Thing(stack.itemsn)!;
+        var level = stack.strength?.slevel ?? 0;
         if (!ItemType.CanStrengthEquip(piece.type)) throw new Refusal(NotForBattle);
         if (tables.supgrade.Find(level + 1) is not { } next || !next.quality.Contains(piece.quality)) throw new Refusal(AtItsTop);
         if (captain.Level < next.require_level) throw new Refusal(Status.LevelTooLow);
@@ -40,7 +41,7 @@ public sealed class Forge(GameData tables, Notices notices, Random chance) : IRo
     private long Pour(Captain captain, List<up.IdNum> oils)
     {
         long points = 0;
-        foreach (var (stack, count) in Offer.From(captain, oils))
+        foreach (var (stack, count) in NamedStack.From(captain, oils))
         {
             if (tables.Thing(stack.itemsn) is not { type: ItemType.typeSMaterial } oil) throw new Refusal(Status.NoItem);
             captain.Depot.Take(stack, count);

@@ -16,7 +16,7 @@ public sealed class Smelter(GameData tables) : IRoom
     {
         var recipe = tables.fuse.Named(ask.id, NoRecipe);
         if (captain.Level < recipe.require_level) throw new Refusal(Status.LevelTooLow);
-        Offer.From(captain, ask.stocklist);
+        NamedStack.From(captain, ask.stocklist);
 
         var strength = 0;
         foreach (var material in recipe.material)

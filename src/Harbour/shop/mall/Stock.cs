@@ -49,8 +49,8 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     public Basket BasketOf(Captain captain, Shelf shelf)
     {
         var baskets = captain.Keeps<Baskets>().byTab;
-        if (baskets.GetValueOrDefault(shelf.id) is not { } basket || basket.period < Mark(shelf)) baskets[shelf.id] = basket = new() { period = Mark(shelf) };
-        return basket;
+        if (baskets.GetValueOrDefault(shelf.id) is { } basket && basket.period >= Mark(shelf)) return basket;
+        return baskets[shelf.id] = new() { period = Mark(shelf) };
     }
 
     public List<down.ShopGoods> Goods(Captain captain, Shelf shelf)
@@ -71,14 +71,27 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     /// <summary>In the order of the shelf's types, with the day's discounts first.</summary>
     private List<down.ShopGoods> LayOut(Shelf shelf, Random chance)
     {
-        List<down.ShopGoods> goods = [.. tables.item.Where(shelf.Carries).OrderBy(item => shelf.types.IndexOf(item.type)).Select(item => Priced(shelf, item, shelf.currency, 1))];
+        var items = tables.item.Where(shelf.Carries).OrderBy(item => shelf.types.IndexOf(item.type));
+        List<down.ShopGoods> goods = [.. items.Select(item => Priced(shelf, item, shelf.currency, 1))];
         var reduced = Pick(goods.Where(static it => it.price is >= CheapestReduced and <= DearestReduced), shelf.discounts, chance);
-        foreach (var it in reduced) (it.id, it.proportion, it.lefttime) = (it.id + ReducedIds, shelf.proportion, SecondsLeft(shelf));
+        foreach (var it in reduced)
+        {
+            it.id += ReducedIds;
+            it.proportion = shelf.proportion;
+            it.lefttime = SecondsLeft(shelf);
+        }
         return InOrder(reduced.Union(goods));
     }
 
-    private List<down.ShopGoods> Draw(Shelf shelf, Random chance) => InOrder(Pick(tables.item.Where(shelf.Carries), shelf.draws, chance).Select((item, place) =>
-        Priced(shelf, item, place < shelf.for_silver ? CurrencyType.TYPE_MONEY : shelf.currency, item is { overlap: true, quality: <= BestInLots } ? chance.Next(LargestLot) + 1 : 1)));
+    private List<down.ShopGoods> Draw(Shelf shelf, Random chance)
+    {
+        var drawn = Pick(tables.item.Where(shelf.Carries), shelf.draws, chance);
+        return InOrder(drawn.Select((item, place) =>
+        {
+            var count = item is { overlap: true, quality: <= BestInLots } ? chance.Next(LargestLot) + 1 : 1;
+            return Priced(shelf, item, place < shelf.for_silver ? CurrencyType.TYPE_MONEY : shelf.currency, count);
+        }));
+    }
 
     private down.ShopGoods Priced(Shelf shelf, Param.Item item, int currency, int count)
     {

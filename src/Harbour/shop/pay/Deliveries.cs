@@ -50,7 +50,8 @@ public sealed class Deliveries(Products products, Letters letters, Calendar cale
 
     public void Hear(Morning deed)
     {
-        var (captain, cards) = (deed.Captain, Purchases.Seen(deed.Captain).cards);
+        var captain = deed.Captain;
+        var cards = Purchases.Seen(captain).cards;
         var paying = products.OfKind(Product.Card).FindAll(card => cards.GetValueOrDefault(card.id) >= deed.Day.DayNumber);
         if (paying.Count == 0) return;
         letters.Send(captain, new Letter(DailyGoldLetter)

@@ -37,7 +37,10 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
 
         var slip = new OrderSlip(Unguessable(), count > 1 ? $"{product.name}×{count}" : product.name, Pricing.Fee(products.Currency, (long)product.fee * count));
         var order = saves.Open<Order>(slip.id);
-        (order.roleid, order.product, order.count, order.crediting) = (captain.RoleId, id, count, crediting);
+        order.roleid = captain.RoleId;
+        order.product = id;
+        order.count = count;
+        order.crediting = crediting;
 
         var unpaid = captain.Keeps<Purchases>().unpaid;
         unpaid.Add(slip.id);
@@ -85,7 +88,8 @@ public sealed class Orders(Products products, Deliveries deliveries, Players pla
             bought.unpaid.Remove(id);
             bought.lastPaid = id;
             // Saved, not signed: the signing key is new at each start, and a receipt must outlive that.
-            (order.receipt, order.week) = (id + Unguessable(), calendar.WeekMark);
+            order.receipt = id + Unguessable();
+            order.week = calendar.WeekMark;
         }
         if (order.crediting != Crediting.ByReceipt) Credit(order);
         return order.crediting == Crediting.AtOnce ? "" : order.receipt;

@@ -74,7 +74,8 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
     /// <summary>Brings what the state says of purchases up to date.</summary>
     public void Show(Captain captain)
     {
-        var (state, bought) = (captain.State, Purchases.Seen(captain));
+        var state = captain.State;
+        var bought = Purchases.Seen(captain);
         state.firstRecharge = bought.hasFirstGift ? OfferStage.Claimed : bought.hasBought ? OfferStage.Claimable : OfferStage.NotYet;
         state.fuliPurchaseCard = bought.cards.Count > 0;
         state.fuliIapGift = GiftPage(bought);

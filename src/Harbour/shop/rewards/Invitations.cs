@@ -22,7 +22,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     /// <summary>The code is issued at the first log-in, and announced that once.</summary>
     public void Hear(LoggingIn deed)
     {
-        var (captain, code) = (deed.Captain, CodeOf(directory.Of(deed.Captain)));
+        var captain = deed.Captain;
+        var code = CodeOf(directory.Of(captain));
         if (captain.State.inviteCode == code) return;
         captain.State.inviteCode = code;
         captain.Tell(new down.Showmethecode { inviteCode = code });
@@ -33,7 +34,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     /// <summary>The daily task counts one share a day, and so does this.</summary>
     public void Hear(Shared deed)
     {
-        var (captain, circle) = (deed.Captain, deed.Captain.Keeps<Circle>());
+        var captain = deed.Captain;
+        var circle = captain.Keeps<Circle>();
         if (circle.sharedOn >= calendar.DayMark) return;
         circle.sharedOn = calendar.DayMark;
         List<Mariner> strangers = [.. directory.Folk(captain.Realm).Where(it => !circle.friends.Contains(it.Number)).OrderBy(static it => it.Level)];
@@ -78,7 +80,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
     {
         var circle = captain.Peek<Circle>() ?? new();
         var risen = circle.friends.Count(number => directory.Numbered(captain.Realm, number)?.Level >= row.level);
-        return new() { id = row.id, num = risen, status = circle.claimed.Contains(row.id) ? AwardStage.Claimed : risen >= row.num ? AwardStage.Due : AwardStage.NotYet };
+        var earned = risen >= row.num ? AwardStage.Due : AwardStage.NotYet;
+        return new() { id = row.id, num = risen, status = circle.claimed.Contains(row.id) ? AwardStage.Claimed : earned };
     }
 
     [ProtoContract, SavedAs("friends")]

@@ -26,7 +26,8 @@ public sealed class Manifests(GameData tables, Trade trade, Stalls stalls) : IHe
         row.cargo = new() { goodsid = lot.Load.Goods, num = lot.Load.Count };
         if (!trade.Takes(port, lot.Load.Goods)) return row;
         var sale = Fetches(captain, port, lot);
-        (row.sale, row.profit) = (int.CreateSaturating(sale), int.CreateSaturating(sale - lot.Paid));
+        row.sale = int.CreateSaturating(sale);
+        row.profit = int.CreateSaturating(sale - lot.Paid);
         return row;
     }
 

@@ -29,13 +29,18 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
 
     public void Hear(Sold deed)
     {
-        if (deed.Profit > 0) notices.Pin(deed.Captain.Realm, Board, OfSale(Notices.About(deed.Captain, Sale), deed.Loads, deed.Port, deed.Profit, calendar.Now), Most);
+        if (deed.Profit <= 0) return;
+        var news = OfSale(Notices.About(deed.Captain, Sale), deed.Loads, deed.Port, deed.Profit, calendar.Now);
+        notices.Pin(deed.Captain.Realm, Board, news, Most);
     }
 
     public void Hear(GoodsUnlocked deed)
     {
-        var (captain, news) = (deed.Captain, Notices.About(deed.Captain, Unlock));
-        (news.id, news.goodslist, news.time) = (captain.Seen.zone!.cityid, [new() { id = deed.Goods, num = 1 }], calendar.Stamp);
+        var captain = deed.Captain;
+        var news = Notices.About(captain, Unlock);
+        news.id = captain.Seen.zone!.cityid;
+        news.goodslist = [new() { id = deed.Goods, num = 1 }];
+        news.time = calendar.Stamp;
         notices.Pin(captain.Realm, Board, news, Most);
         notices.Announce(captain.Realm, news);
     }
@@ -43,7 +48,8 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
     /// <summary>Whoever carries what a port that begins to flourish takes hears of it, and may set another course.</summary>
     public void Hear(Beat beat)
     {
-        var (now, next) = (calendar.Now, trade.NextPrices(calendar.Now));
+        var now = calendar.Now;
+        var next = trade.NextPrices(now);
         if (told.GetValueOrDefault(beat.Realm) == next) return;
         var hasJustOpened = !told.ContainsKey(beat.Realm);
         told[beat.Realm] = next;
@@ -62,7 +68,10 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
 
     private static down.Fsa OfSale(down.Fsa news, IEnumerable<Load> loads, int port, long profit, DateTimeOffset at)
     {
-        (news.doc, news.id, news.num, news.time) = (Sale, port, int.CreateSaturating(profit), at.ToUnixTimeSeconds());
+        news.doc = Sale;
+        news.id = port;
+        news.num = int.CreateSaturating(profit);
+        news.time = at.ToUnixTimeSeconds();
         news.goodslist = [.. from load in loads group load.Count by load.Goods into alike select new down.IdNum { id = alike.Key, num = alike.Sum() }];
         return news;
     }

@@ -24,8 +24,13 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Tr
     public List<down.BuyInfo> Rows(Captain captain, int port) => [.. GoodsOf(port).Select(goods =>
     {
         var row = new down.BuyInfo { goodsid = goods, price = trade.Price(goods, port, calendar.Now), currency = CurrencyType.TYPE_MONEY };
-        if (GoodsType.NeedsGovernor(goods)) treasures.Offer(captain, port, row);
-        else (row.num, row.isOpen) = (Left(captain.Realm, port, goods), captain.Seen.openGoods.Contains(goods));
+        if (GoodsType.NeedsGovernor(goods))
+        {
+            treasures.Offer(captain, port, row);
+            return row;
+        }
+        row.num = Left(captain.Realm, port, goods);
+        row.isOpen = captain.Seen.openGoods.Contains(goods);
         return row;
     })];
 

@@ -28,7 +28,8 @@ public sealed class Passage(GameData tables, CaptainDirectory directory, Routes 
     // The sea serves this command, and hands over those who are under way here.
     down.SceneDone IWaterway.SceneDone(Captain captain)
     {
-        var (fleet, state) = (directory.Of(captain), captain.State);
+        var fleet = directory.Of(captain);
+        var state = captain.State;
         var speed = Routes.SpeedOf(fleet.Fleet);
         routes.Start(captain, speed);
         var zone = routes.Located(captain);

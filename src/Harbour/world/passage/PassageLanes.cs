@@ -49,10 +49,14 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
     internal void Join(Captain captain)
     {
         Leave(captain);
-        var (fleets, own) = (In(captain.Realm), directory.Of(captain));
+        var fleets = In(captain.Realm);
+        var own = directory.Of(captain);
         if (fleets.Count == 0)
             for (var i = 0; i < Crowd; i++)
-                fleets.Add(NewOfTheFolk(captain.Realm, HeadStart + (Length - 2 * HeadStart) * i / (Crowd - 1), i % 2 == 0 ? 1 : -1, Lanes[i * 3 / 2 % Lanes.Length]));
+            {
+                var x = HeadStart + (Length - 2 * HeadStart) * i / (Crowd - 1);
+                fleets.Add(NewOfTheFolk(captain.Realm, x, i % 2 == 0 ? 1 : -1, Lanes[i * 3 / 2 % Lanes.Length]));
+            }
         captain.TellAsItIs(new down.SceneAoi { enter = fleets.ConvertAll(InfoOf) });
         Add(new Passer(own, captain.Keeps<Crossing>().leg, captain.Seen.zone!.dir, Lanes[own.Number % Lanes.Length]));
     }
@@ -119,7 +123,12 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
     private down.EnterInfo InfoOf(Passer fleet)
     {
         var info = Fleets.InfoOf(fleet.Who);
-        (info.x, info.y, info.dir, info.speed, info.type, info.sos) = (fleet.Leg.At(calendar.Now), fleet.Lane, fleet.Dir, fleet.Leg.Speed, fleet.Type, fleet.Sos);
+        info.x = fleet.Leg.At(calendar.Now);
+        info.y = fleet.Lane;
+        info.dir = fleet.Dir;
+        info.speed = fleet.Leg.Speed;
+        info.type = fleet.Type;
+        info.sos = fleet.Sos;
         return info;
     }
 }

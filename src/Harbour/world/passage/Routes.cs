@@ -22,10 +22,18 @@ public sealed class Routes(Calendar calendar) : IHears<Beat>, IHears<LoggingIn>,
     {
         var (start, goal) = zone.dir > 0 ? (0, length) : (length, 0);
         var crossing = captain.Keeps<Crossing>();
-        (crossing.leg, crossing.goal, crossing.exit) = (new Leg(start, goal, 0, 0), goal, exit);
-        (crossing.awaitsArrival, crossing.lostFights, crossing.wonFights) = (false, 0, 0);
+        crossing.leg = new Leg(start, goal, 0, 0);
+        crossing.goal = goal;
+        crossing.exit = exit;
+        crossing.awaitsArrival = false;
+        crossing.lostFights = 0;
+        crossing.wonFights = 0;
         crossing.opponents = [.. opponents.OrderBy(static it => it.x)];
-        foreach (var (i, opponent) in crossing.opponents.Index()) (opponent.id, opponent.x) = (Crossing.FirstOpponent + i, start + zone.dir * opponent.x);
+        foreach (var (i, opponent) in crossing.opponents.Index())
+        {
+            opponent.id = Crossing.FirstOpponent + i;
+            opponent.x = start + zone.dir * opponent.x;
+        }
         zone.pos = [start, Crossing.OwnLane];
         return captain.State.zone = zone;
     }
@@ -58,7 +66,9 @@ public sealed class Routes(Calendar calendar) : IHears<Beat>, IHears<LoggingIn>,
     public void End(Captain captain)
     {
         var crossing = captain.Keeps<Crossing>();
-        (captain.State.zone, crossing.exit, crossing.opponents) = (crossing.exit, new(), []);
+        captain.State.zone = crossing.exit;
+        crossing.exit = new();
+        crossing.opponents = [];
         captain.Tell(new down.Arrive { zone = captain.State.zone });
     }
 

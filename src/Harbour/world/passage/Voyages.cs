@@ -53,7 +53,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     public down.CompleteFuben CompleteFuben(Captain captain, up.CompleteFuben _)
     {
         MustBeSailing(captain);
-        var record = captain.Keeps<Record>();
+        var record = captain.Keeps<QuickVoyages>();
         if (VoyageLog.Seen(captain, captain.State.zone!.fubenid).longestRun == 0) throw new Refusal(NeverWon);
 
         if (record.freeToday < captain.Vip.free_cmpfb) record.freeToday++;
@@ -73,7 +73,8 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     /// <summary>Who has met all opponents and beaten most has finished it, even without sailing the last stretch.</summary>
     internal void End(Captain captain)
     {
-        var (voyage, crossing) = (captain.State.zone!.fubenid, captain.Keeps<Crossing>());
+        var voyage = captain.State.zone!.fubenid;
+        var crossing = captain.Keeps<Crossing>();
         var isFinished = crossing.opponents.Count == 0 && crossing.wonFights > crossing.lostFights;
         var unbeaten = crossing.opponents.Count + crossing.lostFights;
         routes.End(captain);
@@ -82,7 +83,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
 
     public void Hear(Morning deed)
     {
-        deed.Captain.Keeps<Record>().freeToday = 0;
+        deed.Captain.Keeps<QuickVoyages>().freeToday = 0;
         Count(deed.Captain);
     }
 
@@ -94,8 +95,9 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     private void Count(Captain captain)
     {
         var state = captain.State;
-        state.cmpfbNum = Math.Max(0, captain.Vip.free_cmpfb - (captain.Peek<Record>()?.freeToday ?? 0));
-        (state.cmpfbTongbao, state.cmpfbCardnum) = (Card.price_tongbao, captain.Depot.Count(Card.id));
+        state.cmpfbNum = Math.Max(0, captain.Vip.free_cmpfb - (captain.Peek<QuickVoyages>()?.freeToday ?? 0));
+        state.cmpfbTongbao = Card.price_tongbao;
+        state.cmpfbCardnum = captain.Depot.Count(Card.id);
     }
 
     private void MustBeSailing(Captain captain)
@@ -105,7 +107,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     }
 
     [ProtoContract, SavedAs("voyages won")]
-    private sealed class Record
+    private sealed class QuickVoyages
     {
         /// <summary>Quick completions that cost nothing.</summary>
         [ProtoMember(2)] public int freeToday;

@@ -16,7 +16,11 @@ public sealed class Charts(GameData tables, HarbourSettings settings)
     {
         if (seas.TryGetValue(sea, out var known)) return known;
         var map = sea == CampType.CAMP_CARIB ? "carib" : "europe";
-        if (!maps.TryGetValue(map, out var finder)) maps[map] = finder = new Pathfinder(new Grid(File.ReadAllBytes(Path.Combine(settings.OwnTables, map + ".path"))));
+        if (!maps.TryGetValue(map, out var finder))
+        {
+            var grid = new Grid(File.ReadAllBytes(Path.Combine(settings.OwnTables, map + ".path")));
+            maps[map] = finder = new Pathfinder(grid);
+        }
         return seas[sea] = new Chart(finder, [.. tables.city.Where(city => city.campid == sea && IsPlace(city))]);
     }
 
@@ -38,7 +42,10 @@ public sealed class Chart(Pathfinder finder, IReadOnlyList<Param.City> places)
     public Cell? Afloat(Cell cell)
     {
         foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(0, 0), (-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)])
-            if (new Cell(cell.X + dx, cell.Y + dy) is var near && IsWater(near)) return near;
+        {
+            var near = new Cell(cell.X + dx, cell.Y + dy);
+            if (IsWater(near)) return near;
+        }
         return null;
     }
 
@@ -52,7 +59,8 @@ public sealed class Chart(Pathfinder finder, IReadOnlyList<Param.City> places)
     /// <summary>The line that a client would sail, with its start.</summary>
     public List<Cell> Route(Cell from, Cell to)
     {
-        (finder.start, finder.target) = (grid.GetNode(from.X, from.Y), grid.GetNode(to.X, to.Y));
+        finder.start = grid.GetNode(from.X, from.Y);
+        finder.target = grid.GetNode(to.X, to.Y);
         var path = finder.FindPathNow();
         return [from, .. (path.Count > PathSimpleLine.Short ? PathSimpleLine.GetSimple(grid, path) : path).Select(static node => new Cell(node.x, node.y))];
     }

@@ -41,6 +41,12 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         public Param.City Bound = bound;
         public Course? Course;           // null: in port
         public DateTimeOffset Until;     // the end of the voyage or of the stay
+
+        public void StayInPort(DateTimeOffset until)
+        {
+            Course = null;
+            Until = until;
+        }
     }
 
     private readonly Dictionary<(string Realm, int Sea), Sailor[]> seas = [];
@@ -69,13 +75,15 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     /// <summary>Stops where it is, for a moment or as long as it is busy.</summary>
     public void Halt(Mariner folk)
     {
-        if (Find(folk) is { Course: { } course } sailor) (sailor.Course, sailor.Until) = (course.Until(calendar.Now), calendar.Now + Mooring);
+        if (Find(folk) is not { Course: { } course } sailor) return;
+        sailor.Course = course.Until(calendar.Now);
+        sailor.Until = calendar.Now + Mooring;
     }
 
     /// <summary>Leaves the sea, and comes back from a port after a while.</summary>
     public void Withdraw(Mariner folk)
     {
-        if (Find(folk) is { } sailor) (sailor.Course, sailor.Until) = (null, calendar.Now + Repairs);
+        Find(folk)?.StayInPort(calendar.Now + Repairs);
     }
 
     private Sailor? Find(Mariner folk) => seas.Values.SelectMany(static sailors => sailors).FirstOrDefault(sailor => sailor.Who == folk);
@@ -100,9 +108,10 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
 
     private void GoOn(Sailor sailor, Sailor[] all, Chart chart, DateTimeOffset now)
     {
-        var (wasUnwatched, port) = (now - sailor.Until > LongestStay, Cell.Of(sailor.Bound.pos));
+        var wasUnwatched = now - sailor.Until > LongestStay;
+        var port = Cell.Of(sailor.Bound.pos);
         var staysInPort = wasUnwatched ? sailor.Chance.NextDouble() > UnderSail : sailor.Course?.End == port;
-        if (staysInPort) (sailor.Course, sailor.Until) = (null, now + LongestStay * sailor.Chance.NextDouble());
+        if (staysInPort) sailor.StayInPort(now + LongestStay * sailor.Chance.NextDouble());
         else if (!wasUnwatched && sailor.Course is { } halted) SetSail(sailor, chart.Route(halted.End, port), now);
         else if (wasUnwatched) LeavePort(sailor, all, chart, now, sailed: sailor.Chance.NextDouble());
         else if (all.Any(other => other.Course?.At(now).To(port) < Offing)) sailor.Until = now + Mooring;
@@ -144,8 +153,8 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         for (var i = 1; i < line.Count - 1; i++)
         {
             line[i] = new Cell(route[i].X + dx, route[i].Y + dy);
-            var isSailed = chart.IsClear(line[i - 1], line[i]) && chart.IsClear(line[i], line[i + 1]) && !Enumerable.Range(i - 1, 3).Any(corner => TurnsBack(line, corner));
-            if (!isSailed) line[i] = route[i];
+            var isClear = chart.IsClear(line[i - 1], line[i]) && chart.IsClear(line[i], line[i + 1]);
+            if (!isClear || Enumerable.Range(i - 1, 3).Any(corner => TurnsBack(line, corner))) line[i] = route[i];
         }
         return line;
     }

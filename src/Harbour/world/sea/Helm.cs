@@ -24,7 +24,8 @@ public sealed class Helm(Calendar calendar) : IHears<StateChanged>
         var zone = captain.State.zone!;
         zone.pos = [course.Start.X, course.Start.Y];
         var kept = captain.Keeps<Kept>();
-        (kept.sea, kept.course) = (zone.sceneid, course);
+        kept.sea = zone.sceneid;
+        kept.course = course;
     }
 
     public void Hear(StateChanged deed)

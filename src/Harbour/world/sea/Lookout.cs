@@ -29,10 +29,12 @@ internal sealed class Lookout(int sea)
         leave.ForEach(id => shown.Remove(id));
         IsBehind = false;
 
-        var (enter, lines) = (new down.SceneAoi(), new down.SceneLineUp());
+        var enter = new down.SceneAoi();
+        var lines = new down.SceneLineUp();
         foreach (var fleet in near)
         {
-            var (old, rest) = (shown.GetValueOrDefault(fleet.Who.Number), fleet.Course.Rest(now));
+            var old = shown.GetValueOrDefault(fleet.Who.Number);
+            var rest = fleet.Course.Rest(now);
             shown[fleet.Who.Number] = fleet;
             if (old == null) enter.enter.Add(Entering(fleet));
             if (old == null ? rest.Count > 0 : !old.Course.IsSameAs(fleet.Course)) lines.linelist.Add(Line(fleet, rest));
@@ -51,7 +53,11 @@ internal sealed class Lookout(int sea)
     private static down.EnterInfo Entering(Sail fleet)
     {
         var info = Fleets.InfoOf(fleet.Who);
-        (info.x, info.y, info.speed, info.type, info.sos) = (fleet.At.X, fleet.At.Y, fleet.Course.Speed, fleet.Type, fleet.Sos);
+        info.x = fleet.At.X;
+        info.y = fleet.At.Y;
+        info.speed = fleet.Course.Speed;
+        info.type = fleet.Type;
+        info.sos = fleet.Sos;
         return info;
     }
 

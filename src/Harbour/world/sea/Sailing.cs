@@ -53,7 +53,9 @@ public sealed class Sailing(
     public down.SceneDone SceneDone(Captain captain, up.SceneDone ask)
     {
         if (waterways.FirstOrDefault(way => way.Carries(captain)) is { } waterway) return waterway.SceneDone(captain);
-        var (chart, state, mariner) = (ChartOf(captain), captain.State, directory.Of(captain));
+        var chart = ChartOf(captain);
+        var state = captain.State;
+        var mariner = directory.Of(captain);
         var cell = chart.Afloat(helm.PlaceOf(captain)) ?? Cell.Of(tables.camp.Find(state.zone!.sceneid)!.init_scene_pos);
         sea.Watch(captain);
         Steer(captain, [cell], SpeedOf(mariner));
@@ -127,7 +129,8 @@ public sealed class Sailing(
     /// <param name="goal">Where the client's fleet will come to rest.</param>
     private void TakeItsWord(Captain captain, Cell cell, Cell goal)
     {
-        var (course, now) = (helm.CourseOf(captain), calendar.Now);
+        var course = helm.CourseOf(captain);
+        var now = calendar.Now;
         var lead = leads.TryGetValue(captain.RoleId, out var until) && until > now ? until - now : TimeSpan.Zero;
         var gain = course.Until(now).Off(cell);
         if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead)
@@ -141,7 +144,8 @@ public sealed class Sailing(
     /// <summary>A client that finds itself in the other camp's waters goes to the passage's entry of its own sea.</summary>
     private bool IsPutBack(Captain captain, List<Cell> line)
     {
-        var (at, own) = (helm.PlaceOf(captain), captain.Seen.zone!.sceneid);
+        var at = helm.PlaceOf(captain);
+        var own = captain.Seen.zone!.sceneid;
         return line.Count == 1 && Waters.SceneAt(at.X, at.Y) != own
             && charts.Of(own).Places.Any(place => place.is_entry == CityEntry.ROAD && Cell.Of(place.pos) == line[0]);
     }

@@ -21,7 +21,8 @@ public sealed class Strays(Calendar calendar, Charts charts, Helm helm, Battles 
         foreach (var captain in beat.Here)
         {
             if (!goals.Remove(captain.RoleId, out var stray) || !Helm.IsAtSea(captain) || captain.Seen.zone!.sceneid != stray.Sea) continue;
-            var (chart, course) = (charts.Of(stray.Sea), helm.CourseOf(captain));
+            var chart = charts.Of(stray.Sea);
+            var course = helm.CourseOf(captain);
             if (course.End == stray.Goal || battles.IsFighting(captain) || chart.Afloat(stray.Goal) is not { } goal) continue;
             if (chart.Afloat(helm.PlaceOf(captain)) is not { } here) continue;
             captain.Did(new SettingSail(captain));

@@ -25,7 +25,8 @@ public sealed class FolkTraders(GameData tables, Trade trade, Stalls stalls, Cap
     {
         if (known.TryGetValue((realm, day, level), out var sales)) return sales;
         if (known.Count >= DaysInMind) known.Clear();
-        var (chance, midnight) = (directory.Chance(realm, "trade war", day.DayNumber), calendar.At(day));
+        var chance = directory.Chance(realm, "trade war", day.DayNumber);
+        var midnight = calendar.At(day);
         return known[(realm, day, level)] =
         [
             .. from camp in (int[])[CampType.CAMP_N, CampType.CAMP_W]
@@ -48,7 +49,8 @@ public sealed class FolkTraders(GameData tables, Trade trade, Stalls stalls, Cap
         ];
         for (var left = chance.Next(FewestSales, MostSales + 1); left > 0; left--)
         {
-            var (at, load) = (midnight + TimeSpan.FromDays(chance.NextDouble()), chance.OneOf(offers));
+            var at = midnight + TimeSpan.FromDays(chance.NextDouble());
+            var load = chance.OneOf(offers);
             var port = tables.gcity.Where(port => trade.Takes(port.city, load.Goods)).MinBy(_ => chance.Next())!.city;
             var gain = trade.Sale(load.Goods, load.From, port, at) - trade.Price(load.Goods, load.From, at);
             yield return new(at, trader, load, port, (long)room * Math.Max(1, gain));

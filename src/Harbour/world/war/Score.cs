@@ -5,7 +5,7 @@ namespace Harbour.world.war;
 /// <summary>Both camps' profits of a day.</summary>
 public readonly record struct Score(long North, long West)
 {
-    public static Score Of(IEnumerable<Standing> standings) =>
+    public static Score Of(IEnumerable<WarStanding> standings) =>
         standings.Aggregate(default(Score), static (score, standing) => score.Plus(standing.Trader.Camp, standing.Profit));
 
     /// <summary>A tie goes to the north.</summary>

@@ -31,7 +31,7 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
         var (trader, profit) = Champion(captain.Realm, daysAgo: 1);
         // Only players' titles are kept. The folk have those that the rankings show.
         var titles = trader.RoleId is { } roleid
-            ? players.Find(roleid)!.Peek<Titles>()?.count ?? 0
+            ? players.Find(roleid)!.Peek<WarTitles>()?.count ?? 0
             : Enumerable.Range(1, WarDays.DaysBack).Count(daysAgo => Champion(captain.Realm, daysAgo).Trader.PublicId == trader.PublicId);
         return new()
         {
@@ -41,7 +41,8 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
 
     public void Hear(NewDay deed)
     {
-        var (realm, ended) = (deed.Realm, deed.Day.AddDays(-1));
+        var realm = deed.Realm;
+        var ended = deed.Day.AddDays(-1);
         if (calendar.IsCatchingUp && !war.PlayersTraded(realm, ended)) return;
         var standings = war.Standings(realm, ended);
         var winner = Score.Of(standings).Leader;
@@ -56,7 +57,7 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
     private void Reward(Captain captain, long profit, int rank, bool hasWon)
     {
         var isChampion = hasWon && rank == 1;
-        if (isChampion) captain.Keeps<Titles>().count++;
+        if (isChampion) captain.Keeps<WarTitles>().count++;
         letters.Send(captain, new Letter(hasWon ? WonLetter : LostLetter)
         {
             Param = new() { campid = captain.Camp, num = int.CreateSaturating(profit), num2 = rank },
@@ -64,18 +65,18 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
         });
     }
 
-    private Standing Champion(string realm, int daysAgo)
+    private WarStanding Champion(string realm, int daysAgo)
     {
         var standings = war.Standings(realm, calendar.Today.AddDays(-daysAgo));
         var winner = Score.Of(standings).Leader;
         return standings.First(standing => standing.Trader.Camp == winner);
     }
 
-    private static down.CampProfitWatch.RankInfo Row(Standing standing, int index) =>
+    private static down.CampProfitWatch.RankInfo Row(WarStanding standing, int index) =>
         new() { rank = index + 1, name = standing.Trader.Name, titleId = standing.Trader.State.titleId, money = int.CreateSaturating(standing.Profit) };
 
     [ProtoContract, SavedAs("trade war titles")]
-    private sealed class Titles
+    private sealed class WarTitles
     {
         [ProtoMember(1)] public int count;
     }

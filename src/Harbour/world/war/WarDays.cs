@@ -6,7 +6,7 @@ using ProtoBuf;
 namespace Harbour.world.war;
 
 /// <summary>What one captain has earned on a day.</summary>
-public sealed record Standing(Mariner Trader, long Profit);
+public sealed record WarStanding(Mariner Trader, long Profit);
 
 /// <summary>The books of the trade war: who has earned what, today and a week back.</summary>
 public sealed class WarDays(FolkTraders folk, CaptainDirectory directory, Players players, Saves saves, Calendar calendar)
@@ -17,15 +17,15 @@ public sealed class WarDays(FolkTraders folk, CaptainDirectory directory, Player
     public IReadOnlyList<FolkSale> FolkSales(string realm, DateOnly day) => folk.Sales(realm, day, Page(realm, day).level);
 
     /// <summary>Of both camps, the best first, as it stands now.</summary>
-    public List<Standing> Standings(string realm, DateOnly day)
+    public List<WarStanding> Standings(string realm, DateOnly day)
     {
         var now = calendar.Now;
         var theirs = FolkSales(realm, day).Where(sale => sale.At <= now)
-            .GroupBy(static sale => sale.Trader.PublicId, static (_, sales) => new Standing(sales.First().Trader, sales.Sum(static sale => sale.Profit)));
+            .GroupBy(static sale => sale.Trader.PublicId, static (_, sales) => new WarStanding(sales.First().Trader, sales.Sum(static sale => sale.Profit)));
         var ours = from earned in Page(realm, day).profits
                    let captain = players.Find(earned.Key)
                    where captain != null
-                   select new Standing(directory.Of(captain), earned.Value);
+                   select new WarStanding(directory.Of(captain), earned.Value);
         return [.. ours.Concat(theirs).OrderByDescending(static standing => standing.Profit)];
     }
 

@@ -28,7 +28,8 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
 
     public void Hear(Beat deed)
     {
-        var (realm, now) = (deed.Realm, calendar.Now);
+        var realm = deed.Realm;
+        var now = calendar.Now;
         var last = told.GetValueOrDefault(realm, now);
         told[realm] = now;
         var due = war.FolkSales(realm, calendar.Today).Where(sale => sale.At > last && sale.At <= now).ToList();
@@ -48,7 +49,8 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
     /// <param name="score">With this sale.</param>
     private void Announce(string realm, Mariner trader, long profit, Score score)
     {
-        var (update, camp) = (score.AsUpdate(), trader.Camp);
+        var update = score.AsUpdate();
+        var camp = trader.Camp;
         players.Here(realm).Tell(new down.CampProfitToast
         {
             rolename = trader.Name, campid = camp, titleId = trader.State.titleId, profit = int.CreateSaturating(profit),

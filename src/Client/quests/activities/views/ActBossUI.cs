@@ -62,7 +62,8 @@ public sealed class ActBossRankItem(SceneObject view, int i)
         mark.Show(rank?.rank ?? 0);
         bg.Active = roleTxt.Object.Active = pTxt.Object.Active = rank is not null;
         if (rank is null) return;
-        (roleTxt.Value, pTxt.Value) = (DisStyle.GetRoleName(rank.rolename), ActBossUI.Percent(rank.damage, damageSum));
+        roleTxt.Value = DisStyle.GetRoleName(rank.rolename);
+        pTxt.Value = ActBossUI.Percent(rank.damage, damageSum);
     }
 
     private static Text Of(SceneObject view, string group, int i) => view.Find(group)!.Children[i].Get<Text>()!;

@@ -20,7 +20,8 @@ public sealed class ActFubenUI : ActView
         drops = new(Find("iconGroup")!, 96);
         money = new(Find("money")!);
         enterBtn = new(Find("enterBtn")!, null, ClickEnter);
-        (shellTxt, shellGetBtn) = (GetChild<Text>("shellTxt")!, new(Find("shellBtn")!, null, ClickGetShell));
+        shellTxt = GetChild<Text>("shellTxt")!;
+        shellGetBtn = new(Find("shellBtn")!, null, ClickGetShell);
     }
 
     private static down.PlayGame Player => Proxies.player.vo;
@@ -37,7 +38,8 @@ public sealed class ActFubenUI : ActView
             Refuse($"the unknown voyage {fubenid}");
             return;
         }
-        (fuben, fbdata) = (row, data);
+        fuben = row;
+        fbdata = data;
         if (TakesTicket && !Knows([data.fbitemsn])) return;
 
         var bosses = FubenData.GetFubenBossNum(fuben, data.passNum);
@@ -47,7 +49,8 @@ public sealed class ActFubenUI : ActView
         ShowDrops(bosses);
         // The voyages of activities aren't paid in shells.
         shellTxt.Value = DisStyle.GetSimpleNum(Player.shell);
-        shellGetBtn.SetActive(shellTxt.Object.Active = false);
+        shellTxt.Object.Active = false;
+        shellGetBtn.SetActive(false);
 
         var isOpen = status == ActStatus.Open;
         var condition = isOpen ? Condition() : "";
@@ -65,7 +68,8 @@ public sealed class ActFubenUI : ActView
         foreach (var (i, icon) in drops.iconList.Index())
         {
             var needed = fuben.lost.ElementAtOrDefault(i)?.num ?? 0;
-            var (picture, count) = (Find("bossIcon")!.Children[i], Find("bossTxt")!.Children[i]);
+            var picture = Find("bossIcon")!.Children[i];
+            var count = Find("bossTxt")!.Children[i];
             picture.Active = count.Active = needed > 0;
             count.Get<Text>()!.Value = Txt.Format("{0}", needed);
             icon.SetGray(bosses < needed);

@@ -18,7 +18,8 @@ public sealed class ActRebateUI(SceneObject node, ActModel pm) : ActView(node)
         }
         // On the wire 0.53 is a little less, and the floor would make 52 % of it.
         var share = Math.Clamp(Math.Round(decimal.CreateSaturating(info.proportion), 4), 0, int.MaxValue);
-        var (rebate, isForSpending) = ((long)(share * info.num), act.type == ActType.CostRebate);
+        var rebate = (long)(share * info.num);
+        var isForSpending = act.type == ActType.CostRebate;
         Write("titleTxt", Txt.Format(isForSpending ? C.c("全场消费金币，次日通过邮件返还{0} {1}") : C.c("充值金币，可立即领取{0} {1}"),
             Style.SetColor(CurrencyType.GetName(info.currency), Style.prominent),
             Style.SetColor(Style.SetSize($"{(long)(share * 100)}%", ShareSize), Style.extraNum)));

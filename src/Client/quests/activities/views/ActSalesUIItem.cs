@@ -45,7 +45,9 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
 
     private void ShowKind(bool isTier, bool isLit)
     {
-        (Find("tier")!.Active, Find("glow")!.Active, Find("doneSp")!.Active) = (isTier, isLit, false);
+        Find("tier")!.Active = isTier;
+        Find("glow")!.Active = isLit;
+        Find("doneSp")!.Active = false;
         if (isTier) Find("rankIcon")!.Active = Find("rankTxt")!.Active = false;
         btn0.SetActive(false);
         btn1.SetActive(false);

@@ -42,7 +42,8 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
     private List<T> Days<T>(Captain captain, bool isNewbie, int id) where T : down.IActDay, new()
     {
         var run = schedule.Named(captain, isNewbie, id, Types(isNewbie));
-        var (taken, next) = (Diary.Of(captain).Claims(run).Count(), Next(captain, run));
+        var taken = Diary.Of(captain).Claims(run).Count();
+        var next = Next(captain, run);
         return
         [
             .. tables.PrizesOf(run).Select((prize, i) => new T
@@ -77,9 +78,14 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
 
     private void Refresh(Captain captain)
     {
-        int StatusOf(bool isNewbie) => schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type)) is { } run
-            ? Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting
-            : ActClaim.Unearned;
-        (captain.State.timedLoginStatus, captain.State.newbieLoginStatus) = (StatusOf(isNewbie: false), StatusOf(isNewbie: true));
+        captain.State.timedLoginStatus = StatusOf(captain, isNewbie: false);
+        captain.State.newbieLoginStatus = StatusOf(captain, isNewbie: true);
+    }
+
+    private int StatusOf(Captain captain, bool isNewbie)
+    {
+        var run = schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type));
+        if (run is null) return ActClaim.Unearned;
+        return Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting;
     }
 }

@@ -11,7 +11,11 @@ internal static class Prizes
     /// <param name="prize">Null: the row has none.</param>
     public static T With<T>(this T row, ActivityTables.Prize? prize) where T : down.IActPrize
     {
-        if (prize is not null) (row.money, row.feiqian, row.starfish, row.item) = (prize.money, prize.feiqian, prize.starfish, Listed(prize.item));
+        if (prize is null) return row;
+        row.money = prize.money;
+        row.feiqian = prize.feiqian;
+        row.starfish = prize.starfish;
+        row.item = Listed(prize.item);
         return row;
     }
 

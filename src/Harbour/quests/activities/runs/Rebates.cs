@@ -40,7 +40,8 @@ public sealed class Rebates(Schedule schedule, Letters letters) : IHears<RunsDay
 
     private List<down.RebateInfo> Claim(Captain captain, bool isNewbie, int id)
     {
-        var (run, today) = (schedule.Claimed(captain, isNewbie, id, ActType.TopupRebate), schedule.Today(captain));
+        var run = schedule.Claimed(captain, isNewbie, id, ActType.TopupRebate);
+        var today = schedule.Today(captain);
         var gold = Counted(captain, run, today);
         if (Share(run, gold) == 0) throw new Refusal(Diary.Of(captain).Claims(run).Any() ? Status.Claimed : Status.NoAward);
         captain.Keeps<Diary>().Note(run, today, gold);

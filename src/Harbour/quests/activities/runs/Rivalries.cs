@@ -36,7 +36,8 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
         var (captain, run, _, hasEnded) = deed;
         if (!hasEnded || !Results.TryGetValue(run.Type, out var doc)) return;
 
-        var (standings, prizes) = (Standings(captain, run), tables.PrizesOf(run));
+        var standings = Standings(captain, run);
+        var prizes = tables.PrizesOf(run);
         var place = standings.FindIndex(it => it.Who.Player == captain) + 1;
         var prize = prizes.Find(prize => prize.id == place);
         List<down.ReadMail.RankInfo> winners =
@@ -44,7 +45,11 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
             .. standings.Take(prizes.Count).Select(static (it, i) =>
                 new down.ReadMail.RankInfo { rank = i + 1, rolename = it.Who.Name, campid = it.Who.Camp, id = it.Id, quality = it.Quality }),
         ];
-        letters.Send(captain, new Letter(doc) { Param = new() { num = prize?.id ?? 0, num2 = run.IsNewbie ? OfNewServer : 0, ranklist = winners }, Award = prize is null ? new() : Award.Of(prize) });
+        letters.Send(captain, new Letter(doc)
+        {
+            Param = new() { num = prize?.id ?? 0, num2 = run.IsNewbie ? OfNewServer : 0, ranklist = winners },
+            Award = prize is null ? new() : Award.Of(prize),
+        });
     }
 
     private List<T> Rows<T>(Captain captain, Run run) where T : down.IActPlace, new()
@@ -83,13 +88,15 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
     {
         if (who.Player is { } player) return Diary.Of(player).Sum(static page => page.profit, run.From, run.Until);
 
-        var (voyage, profit) = (tables["voyage_profit"] + tables["voyage_profit_level"] * Math.Pow(who.Level, tables["voyage_profit_power"]), 0.0);
+        var voyage = tables["voyage_profit"] + tables["voyage_profit_level"] * Math.Pow(who.Level, tables["voyage_profit_power"]);
+        var profit = 0.0;
         for (var day = run.From; day < run.Until; day = day.AddDays(1))
         {
             var chance = who.Chance("voyages of a day", day.DayNumber);
             for (var left = chance.Next(1, tables.Whole("folk_voyages") + 1); left > 0; left--)
             {
-                var (soldAt, luck) = (calendar.At(day).AddDays(chance.NextDouble()), .8 + .4 * chance.NextDouble());
+                var soldAt = calendar.At(day).AddDays(chance.NextDouble());
+                var luck = .8 + .4 * chance.NextDouble();
                 if (soldAt <= calendar.Now) profit += voyage * luck;
             }
         }

@@ -17,7 +17,8 @@ public sealed class Schedule(ActivityTables tables, Calendar calendar)
     /// <summary>The runs of that day's week.</summary>
     public IEnumerable<Run> Timed(DateOnly day)
     {
-        var (week, monday) = (WeekOf(day), Calendar.MondayOf(day));
+        var week = WeekOf(day);
+        var monday = Calendar.MondayOf(day);
         return from plan in tables.Plans
                where !plan.newbie && plan.weeks.Contains(week % 2 == 1 ? Odd : Even)
                select new Run(week * IdsAWeek + plan.type, plan, monday, monday.AddDays(Week));
@@ -46,7 +47,8 @@ public sealed class Schedule(ActivityTables tables, Calendar calendar)
     /// <summary>The run that a client has named: any that it can have been told of.</summary>
     public Run Named(Captain captain, bool isNewbie, int id, params int[] types)
     {
-        var (week, now) = (id / IdsAWeek, WeekOf(Today(captain)));
+        var week = id / IdsAWeek;
+        var now = WeekOf(Today(captain));
         var runs = isNewbie ? Newbie(captain)
             : week >= Math.Min(WeekOf(FirstDay(captain)), now) && week <= now + 1 ? Timed(DateOnly.FromDayNumber(week * Week))
             : [];
@@ -54,8 +56,11 @@ public sealed class Schedule(ActivityTables tables, Calendar calendar)
     }
 
     /// <summary>The same for a claim, which only an open run takes.</summary>
-    public Run Claimed(Captain captain, bool isNewbie, int id, params int[] types) =>
-        Named(captain, isNewbie, id, types) is var run && run.IsOpenOn(Today(captain)) ? run : throw new Refusal(NotNow);
+    public Run Claimed(Captain captain, bool isNewbie, int id, params int[] types)
+    {
+        var run = Named(captain, isNewbie, id, types);
+        return run.IsOpenOn(Today(captain)) ? run : throw new Refusal(NotNow);
+    }
 
     // Counted on through the years, since the calendar's weeks 53 and 1 are both odd. Day 0 was a Monday.
     private static int WeekOf(DateOnly day) => day.DayNumber / Week;

@@ -50,7 +50,8 @@ public sealed class Tiers(Schedule schedule, ActivityTables tables, Texts texts,
 
     private Run Claim(Captain captain, bool isNewbie, int id, int tierId)
     {
-        var (run, today) = (schedule.Claimed(captain, isNewbie, id, Types), schedule.Today(captain));
+        var run = schedule.Claimed(captain, isNewbie, id, Types);
+        var today = schedule.Today(captain);
         var tier = TiersOn(captain, run, today).Find(tier => tier.Prize.id == tierId) ?? throw new Refusal(Status.NoAward);
         if (tier.Status != ActClaim.Waiting) throw new Refusal(tier.Status == ActClaim.Taken ? Status.Claimed : Status.NoAward);
         captain.Keeps<Diary>().Note(run, today, tierId);

@@ -39,13 +39,16 @@ public sealed class BossAhead(
         return new Encounter(Opponent.Boss, SceneId, FleetOf(boss, captain));
     }
 
-    public down.SceneWatch? CardOf(Captain captain, int id) => Sighted(captain, id) is { } boss && FleetOf(boss, captain) is var fleet
-        ? new()
+    public down.SceneWatch? CardOf(Captain captain, int id)
+    {
+        if (Sighted(captain, id) is not { } boss) return null;
+        var fleet = FleetOf(boss, captain);
+        return new()
         {
             id = id, isWendrake = WendrakeType.BOSS, foo = FooType.TYPE_NPC, fooId = boss.Name, name = fleet.name, resid = fleet.resid,
             roleLevel = fleet.roleLevel, power = PowerAgainst(captain), shiplist = fleet.shiplist,
-        }
-        : null;
+        };
+    }
 
     public void Hear(PassageShown deed)
     {
@@ -88,18 +91,19 @@ public sealed class BossAhead(
     }
 
     /// <summary>The wanted one sails to the west, and leaves that way to the day's once it is sunk. Null: there is none.</summary>
-    private Boss? BossFor(Captain captain) =>
+    private PassageBoss? BossFor(Captain captain) =>
         captain.Seen.zone!.dir == Westward && bounties.Wanted is { } wanted && (!bounties.IsAway(captain.Realm, wanted) || captain.Peek<Attack>()?.on == wanted.Id)
             ? wanted
             : bounties.OfTheDay;
 
     /// <summary>Null: that id isn't the boss's, or no boss sails where the captain is.</summary>
-    private Boss? Sighted(Captain captain, int id) =>
+    private PassageBoss? Sighted(Captain captain, int id) =>
         id == SceneId && Crossing.IsInPassage(captain) && BossFor(captain) is { } boss && !bounties.IsAway(captain.Realm, boss) ? boss : null;
 
     private void Show(Captain captain, bool anew = false)
     {
-        var ((told, leg), boss) = (scenes[captain], BossFor(captain));
+        var (told, leg) = scenes[captain];
+        var boss = BossFor(captain);
         var news = boss is not null ? bounties.News(captain.Realm, boss) : Ended(told);
         if (news is null || !anew && Gist(news) == Gist(told)) return;
 
@@ -109,9 +113,12 @@ public sealed class BossAhead(
             captain.TellAsItIs(new down.SceneAoi { leave = [SceneId] });
             leg = null;
         }
-        var (dir, enters) = (captain.Seen.zone!.dir, sails && leg is null);
+        var dir = captain.Seen.zone!.dir;
+        var enters = sails && leg is null;
         if (enters) leg = Ahead(captain, dir);
-        (news.x, news.dir, news.speed) = (leg?.At(calendar.Now) ?? Away, dir, leg?.Speed ?? 0);
+        news.x = leg?.At(calendar.Now) ?? Away;
+        news.dir = dir;
+        news.speed = leg?.Speed ?? 0;
         captain.TellAsItIs(news);
         if (enters) captain.TellAsItIs(new down.SceneAoi { enter = [InfoOf(boss!, captain, news)] });
         scenes[captain] = new(news, leg);
@@ -127,12 +134,13 @@ public sealed class BossAhead(
 
     private Leg Ahead(Captain captain, int dir)
     {
-        var (crossing, place) = (Crossing.Of(captain)!, routes.PlaceOf(captain));
+        var crossing = Crossing.Of(captain)!;
+        var place = routes.PlaceOf(captain);
         var lead = Math.Min(numbers.Whole("boss_lead"), Math.Abs(crossing.goal - place));
         return new(place + dir * lead, crossing.goal, crossing.leg.Speed * numbers.Whole("boss_speed") / 100, calendar.Now.ToUnixTimeMilliseconds());
     }
 
-    private down.EnterInfo InfoOf(Boss boss, Captain against, down.ActBossUpdate news) => new()
+    private down.EnterInfo InfoOf(PassageBoss boss, Captain against, down.ActBossUpdate news) => new()
     {
         id = SceneId, isWendrake = WendrakeType.BOSS, foo = FooType.TYPE_NPC, fooId = boss.Name, name = tables.name.Find(boss.Name)!.name,
         power = PowerAgainst(against), teamres = [new() { id = boss.Ship, shipid = 1 }], x = news.x, dir = news.dir, speed = news.speed,
@@ -141,7 +149,7 @@ public sealed class BossAhead(
     private int PowerAgainst(Captain captain) => (int)((long)directory.Of(captain).Power * numbers.Whole("boss_power") / 100);
 
     /// <summary>Whole, as long as the boss has more life left than one fleet.</summary>
-    private down.Fighter FleetOf(Boss boss, Captain against)
+    private down.Fighter FleetOf(PassageBoss boss, Captain against)
     {
         var fleet = opponents.Of(SceneId, tables.name.Find(boss.Name)!, directory.Of(against).Fleet.Count, PowerAgainst(against), against.Level);
         var left = Math.Min(1, (double)bounties.LifeLeft(against.Realm, boss) / Bounties.LifeOfAFleet);

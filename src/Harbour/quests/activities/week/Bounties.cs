@@ -28,24 +28,25 @@ public sealed class Bounties(
     internal const int LifeOfAFleet = 1000;
 
     /// <summary>Null: there is none at this hour.</summary>
-    public Boss? OfTheDay => week.Open(ActType.Boss) is { } row ? BossOf(row) : null;
+    public PassageBoss? OfTheDay => week.Open(ActType.Boss) is { } row ? BossOf(row) : null;
 
     /// <summary>Null: there is none in this week.</summary>
-    public Boss? Wanted => schedule.Now(ActType.WantedBoss) is { } run ? BossOf(run) : null;
+    public PassageBoss? Wanted => schedule.Now(ActType.WantedBoss) is { } run ? BossOf(run) : null;
 
     private int FullLife => numbers.Whole("boss_life");
 
     /// <summary>To be read only.</summary>
-    public Hunt HuntFor(string realm, Boss boss) => saves.Peek<Hunts>(realm)?.all.Find(hunt => hunt.IsFor(boss)) ?? new();
+    public BossHunt HuntFor(string realm, PassageBoss boss) => saves.Peek<BossHunts>(realm)?.all.Find(hunt => hunt.IsFor(boss)) ?? new();
 
-    public int LifeLeft(string realm, Boss boss) => FullLife - HuntFor(realm, boss).wounds;
+    public int LifeLeft(string realm, PassageBoss boss) => FullLife - HuntFor(realm, boss).wounds;
 
-    public bool IsAway(string realm, Boss boss) => HuntFor(realm, boss).SecondsAway(calendar.Now) > 0;
+    public bool IsAway(string realm, PassageBoss boss) => HuntFor(realm, boss).SecondsAway(calendar.Now) > 0;
 
     /// <summary>All but where it sails.</summary>
-    public down.ActBossUpdate News(string realm, Boss boss)
+    public down.ActBossUpdate News(string realm, PassageBoss boss)
     {
-        var (hunt, now) = (HuntFor(realm, boss), calendar.Now);
+        var hunt = HuntFor(realm, boss);
+        var now = calendar.Now;
         return new()
         {
             id = boss.Id, name = boss.Title, status = ActStatus.Open, actLefttime = (int)(boss.Until - now).TotalSeconds,
@@ -58,7 +59,8 @@ public sealed class Bounties(
     {
         if (tables.activity.Find(ask.id) is not { type: ActType.Boss } row) throw new Refusal(Status.NotYet);
         var boss = BossOf(row);
-        var (news, ranking) = (News(captain.Realm, boss), HuntFor(captain.Realm, boss).Ranking);
+        var news = News(captain.Realm, boss);
+        var ranking = HuntFor(captain.Realm, boss).Ranking;
         var isOpen = week.StatusOf(row) == ActStatus.Open;
         return new()
         {
@@ -80,10 +82,14 @@ public sealed class Bounties(
     /// <summary>A captain's attack, and after it that of one of the folk, who leaves the last blow to the players.</summary>
     /// <param name="damage">What its ships lost in the battle.</param>
     /// <param name="hull">What they have when they are whole.</param>
-    public void Strike(Captain captain, Boss boss, int damage, int hull)
+    public void Strike(Captain captain, PassageBoss boss, int damage, int hull)
     {
-        var hunts = saves.Open<Hunts>(captain.Realm).all;
-        if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt) hunts.Add(hunt = new() { activity = boss.Id, day = boss.From.DayNumber });
+        var hunts = saves.Open<BossHunts>(captain.Realm).all;
+        if (hunts.Find(hunt => hunt.IsFor(boss)) is not { } hunt)
+        {
+            hunt = new() { activity = boss.Id, day = boss.From.DayNumber };
+            hunts.Add(hunt);
+        }
 
         Wound(directory.Of(captain), Math.Min((int)Math.Ceiling((double)damage * LifeOfAFleet / hull), FullLife - hunt.wounds), damage);
         if (hunt.wounds >= FullLife)
@@ -118,7 +124,7 @@ public sealed class Bounties(
 
     public void Hear(NewDay deed)
     {
-        if (saves.Find<Hunts>(deed.Realm)?.all is { } hunts)
+        if (saves.Find<BossHunts>(deed.Realm)?.all is { } hunts)
             foreach (var hunt in hunts.FindAll(hunt => hunt.day != deed.Day.DayNumber))    // one that lies ahead was hunted on a false date
             {
                 var isDaily = tables.activity.Find(hunt.activity) is not null;
@@ -132,16 +138,22 @@ public sealed class Bounties(
             calendar.Plan(deed.Realm, calendar.At(deed.Day, new(hour, minute, second)), new Return { activity = later.id });
     }
 
-    private void Sink(Captain captain, Boss boss, Hunt hunt)
+    private void Sink(Captain captain, PassageBoss boss, BossHunt hunt)
     {
         var back = boss.IsWanted ? calendar.At(calendar.Today.AddDays(1)) : calendar.Now.AddSeconds(numbers["boss_away"]);
-        (hunt.sinkings, hunt.wounds, hunt.backAt) = (hunt.sinkings + 1, 0, back.ToUnixTimeSeconds());
+        hunt.sinkings++;
+        hunt.wounds = 0;
+        hunt.backAt = back.ToUnixTimeSeconds();
         hunt.sunkBy.Add(directory.Of(captain).Number);
         calendar.Plan(captain.Realm, back, new Return { activity = boss.Id });
 
         var notice = Notices.About(captain, boss.IsWanted ? WantedBeaten : Sunk);
-        (notice.isFightend, notice.id, notice.num) = (true, boss.Name, hunt.sinkings);
-        (notice.capacity, notice.currency, notice.time) = (BountyOf(hunt), Gold, hunt.SecondsAway(calendar.Now));
+        notice.isFightend = true;
+        notice.id = boss.Name;
+        notice.num = hunt.sinkings;
+        notice.capacity = BountyOf(hunt);
+        notice.currency = Gold;
+        notice.time = hunt.SecondsAway(calendar.Now);
         notices.Announce(captain.Realm, notice);
         if (!boss.IsWanted) return;
         letters.Send(captain, new Letter(ForTheLastBlow)
@@ -150,16 +162,18 @@ public sealed class Bounties(
         });
     }
 
-    private void ShareOut(string realm, Hunt hunt)
+    private void ShareOut(string realm, BossHunt hunt)
     {
         if (hunt.Ranking is not [var best, ..] ranking) return;
-        var (bounty, sum) = (BountyOf(hunt), ranking.Sum(static it => it.Damage));
+        var bounty = BountyOf(hunt);
+        var sum = ranking.Sum(static it => it.Damage);
         foreach (var (number, damage) in ranking)
         {
             if (directory.Numbered(realm, number)?.Player is not { } captain) continue;
             var share = (int)Math.Max(1, (long)bounty * damage / sum);
             // The letter works out the share of the damage from two numbers; it is that of the boss's life.
-            var (seen, all) = (hunt.hits.GetValueOrDefault(number), (int)Math.Min(int.MaxValue, (long)hunt.hits.GetValueOrDefault(number) * sum / damage));
+            var seen = hunt.hits.GetValueOrDefault(number);
+            var all = (int)Math.Min(int.MaxValue, (long)hunt.hits.GetValueOrDefault(number) * sum / damage);
             letters.Send(captain, new Letter(ShareOfBounty)
             {
                 Param = new() { id = hunt.activity, num = hunt.sinkings, num2 = bounty, currency = Gold, num3 = seen, num4 = all, num5 = share },
@@ -173,7 +187,7 @@ public sealed class Bounties(
     }
 
     /// <summary>Tells all who hunted the wanted boss how it went. The bounties were paid with each last blow.</summary>
-    private void ReportOn(string realm, Hunt hunt)
+    private void ReportOn(string realm, BossHunt hunt)
     {
         if (schedule.Timed(DateOnly.FromDayNumber(hunt.day)).FirstOrDefault(run => run.Id == hunt.activity) is not { } run) return;
         var damage = new down.ReadMail.Param
@@ -196,17 +210,17 @@ public sealed class Bounties(
         }
     }
 
-    private void Herald(string realm, Boss boss) =>
+    private void Herald(string realm, PassageBoss boss) =>
         notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = Appears, id = boss.Name, num = HuntFor(realm, boss).sinkings + 1 });
 
-    private int BountyOf(Hunt hunt) => Math.Min(numbers.Whole("boss_bounty") * (hunt.sinkings + 1), numbers.Whole("boss_bounty_max"));
+    private int BountyOf(BossHunt hunt) => Math.Min(numbers.Whole("boss_bounty") * (hunt.sinkings + 1), numbers.Whole("boss_bounty_max"));
 
     private string NameOf(string realm, int number) => directory.Numbered(realm, number)?.Name ?? "";
 
-    private Boss BossOf(Param.Activity row) =>
+    private PassageBoss BossOf(Param.Activity row) =>
         new(row.id, row.name, row.num, ShipOf(row.num), calendar.Today, calendar.At(calendar.Today, new(row.endtime[0], row.endtime[1], row.endtime[2])));
 
-    private Boss BossOf(Run run) => new(run.Id, run.Plan.name, run.Plan.value, ShipOf(run.Plan.value), run.From, calendar.At(run.Until), IsWanted: true);
+    private PassageBoss BossOf(Run run) => new(run.Id, run.Plan.name, run.Plan.value, ShipOf(run.Plan.value), run.From, calendar.At(run.Until), IsWanted: true);
 
     private int ShipOf(int boss) => tables.ship.First(ship => ship.resid == tables.name.Find(boss)!.resid).id;
 

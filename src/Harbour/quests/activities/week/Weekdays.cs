@@ -73,7 +73,8 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
 
         // Drawn for the row's next day, so that a look ahead tells the truth unless more goods are unlocked meanwhile.
         var chance = directory.Of(captain).Chance("goods in demand", calendar.Today.DayNumber + DaysUntil(row));
-        (info.goodsid1, info.goodsid2) = (Draw(CampType.CAMP_N), Draw(CampType.CAMP_W));
+        info.goodsid1 = Draw(CampType.CAMP_N);
+        info.goodsid2 = Draw(CampType.CAMP_W);
         info.factor1 = info.factor2 = numbers["trade_factor"];
         return info;
 

@@ -1,7 +1,7 @@
 namespace Harbour.assets;
 
 /// <summary>Players, VIP levels, ships and crew rise alike: points count within the level, and each rise takes off what it asks.</summary>
-public static class Ladder
+public static class Levels
 {
     /// <param name="asks">The points that lead to a level from the one below.</param>
     /// <returns>At the top no points are kept.</returns>

@@ -11,7 +11,7 @@ using Protocol.data;
 namespace Harbour.fleet;
 
 /// <summary>A captain's life in the player's service: paid levels, re-training, stars and the dismissal.</summary>
-public sealed class Careers(GameData tables, Battles battles, Notices notices) : IRoom
+public sealed class CrewCareers(GameData tables, Battles battles, Notices notices) : IRoom
 {
     internal const ushort AtCap = 47;
     private const ushort IsThePlayer = 45, NeverRose = 46, NoMoreStars = 49;
@@ -68,9 +68,11 @@ public sealed class Careers(GameData tables, Battles battles, Notices notices) :
         List<CaptainInfo.UpgradeData> kept = [.. member.upgradeDetail.Where(it => it.level == 1 || excited.Contains(it.level)).SelectMany(static it => it.detail)];
         member.upgradeDetail = kept.Count == 0 ? [] : [new() { level = 1, detail = kept }];
         excited.Clear();
-        (member.quality, member.level, member.exp) = (member.quality + 1, 1, 0);
+        member.quality++;
+        member.level = 1;
+        member.exp = 0;
 
-        if (member.quality >= QualityType.QUALITY4) notices.Announce(captain.Realm, Tidings.Of(captain, StarNotice, member));
+        if (member.quality >= QualityType.QUALITY4) notices.Announce(captain.Realm, CrewNotices.Of(captain, StarNotice, member));
         return new() { updateCaptain = member };
     }
 
@@ -103,8 +105,11 @@ public sealed class Careers(GameData tables, Battles battles, Notices notices) :
         if (member.level >= captain.Crew.LevelCap) member.exp = 0;
     }
 
-    private CaptainInfo BelowCap(Captain captain, int captainid) =>
-        AtRest(captain, captainid) is var member && member.level < captain.Crew.LevelCap ? member : throw new Refusal(AtCap);
+    private CaptainInfo BelowCap(Captain captain, int captainid)
+    {
+        var member = AtRest(captain, captainid);
+        return member.level < captain.Crew.LevelCap ? member : throw new Refusal(AtCap);
+    }
 
     private CaptainInfo AtRest(Captain captain, int captainid)
     {
@@ -122,11 +127,11 @@ public sealed class Careers(GameData tables, Battles battles, Notices notices) :
     [ProtoContract, SavedAs("excited levels")]
     private sealed class Excitations
     {
-        [ProtoMember(1)] public Dictionary<int, Levels> byMember = [];
+        [ProtoMember(1)] public Dictionary<int, LevelList> byMember = [];
     }
 
     [ProtoContract]
-    private sealed class Levels
+    private sealed class LevelList
     {
         [ProtoMember(1)] public List<int> levels = [];
     }

@@ -30,7 +30,7 @@ internal sealed class Climb
 }
 
 /// <summary>The order of a realm's ladder, and the end of its week.</summary>
-public sealed class Standings(CaptainDirectory directory, Letters letters, GameData tables) : IHears<NewHour>, IHears<MadeReady>
+public sealed class LadderStandings(CaptainDirectory directory, Letters letters, GameData tables) : IHears<NewHour>, IHears<MadeReady>
 {
     private const int WeeksAward = 25;   // a letter
     private const int FolkInDiamond = 20, DiamondStep = 70;
@@ -71,7 +71,8 @@ public sealed class Standings(CaptainDirectory directory, Letters letters, GameD
             if (rung.Who.Player is not { } captain || captain.Peek<Climb>() is null) continue;
             var climb = captain.Keeps<Climb>();
             if (climb.hasFoughtThisWeek && rung.Dan != tables.tt_point[0]) Reward(captain, rung, ladder.Take(rung.Rank).Count(other => other.Dan == rung.Dan));
-            (climb.points, climb.hasFoughtThisWeek) = (rung.Dan.point[0], false);
+            climb.points = rung.Dan.point[0];
+            climb.hasFoughtThisWeek = false;
         }
     }
 

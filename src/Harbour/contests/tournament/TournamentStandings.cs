@@ -6,7 +6,7 @@ using Harbour.time;
 namespace Harbour.contests.tournament;
 
 /// <summary>The tournament as its view shows it.</summary>
-public sealed class Standings(Seasons seasons, CaptainDirectory directory, Saves saves, Calendar calendar) : IRoom
+public sealed class TournamentStandings(Seasons seasons, CaptainDirectory directory, Saves saves, Calendar calendar) : IRoom
 {
     private const int GroupStage = 1, KnockoutDay = 2, Finished = 3;
     private const int NotBegun = 0, Running = 1, Decided = 2;

@@ -1,13 +1,13 @@
 namespace Harbour.shipyard;
 
 /// <summary>So many pieces of a stack, as a client has named them.</summary>
-internal readonly record struct Offer(down.UpdateItem Stack, int Count)
+internal readonly record struct NamedStack(down.UpdateItem Stack, int Count)
 {
     /// <summary>Refuses a stack that is foreign or named twice, and a count below 1.</summary>
-    public static List<Offer> From(Captain captain, List<up.IdNum> named)
+    public static List<NamedStack> From(Captain captain, List<up.IdNum> named)
     {
         if (named.Exists(static it => it.num <= 0) || named.DistinctBy(static it => it.id).Count() < named.Count) throw new Refusal(Status.BadRequest);
-        return named.ConvertAll(it => new Offer(captain.Depot.Stack(it.id), it.num));
+        return named.ConvertAll(it => new NamedStack(captain.Depot.Stack(it.id), it.num));
     }
 }
 

@@ -9,11 +9,11 @@ namespace Harbour.quests.activities.week;
 /// <param name="Ship">A ship type.</param>
 /// <param name="From">The first day of this hunt.</param>
 /// <param name="IsWanted">The timed activity's, whose bounty goes to the last blow.</param>
-public sealed record Boss(int Id, string Title, int Name, int Ship, DateOnly From, DateTimeOffset Until, bool IsWanted = false);
+public sealed record PassageBoss(int Id, string Title, int Name, int Ship, DateOnly From, DateTimeOffset Until, bool IsWanted = false);
 
 /// <summary>How the hunt for one boss stands. It belongs to the whole realm.</summary>
 [ProtoContract]
-public sealed class Hunt
+public sealed class BossHunt
 {
     [ProtoMember(1)] public int activity;
     [ProtoMember(2)] public int day;
@@ -30,7 +30,7 @@ public sealed class Hunt
     /// <summary>Who struck the last blow at each generation: the mariners' numbers.</summary>
     [ProtoMember(8)] public List<int> sunkBy = [];
 
-    public bool IsFor(Boss boss) => activity == boss.Id && day == boss.From.DayNumber;
+    public bool IsFor(PassageBoss boss) => activity == boss.Id && day == boss.From.DayNumber;
 
     public int SecondsAway(DateTimeOffset now) => (int)Math.Max(0, backAt - now.ToUnixTimeSeconds());
 
@@ -43,7 +43,7 @@ public sealed class Hunt
 }
 
 [ProtoContract, SavedAs("boss hunts")]
-internal sealed class Hunts
+internal sealed class BossHunts
 {
-    [ProtoMember(1)] public List<Hunt> all = [];
+    [ProtoMember(1)] public List<BossHunt> all = [];
 }

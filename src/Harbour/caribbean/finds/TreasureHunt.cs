@@ -1,21 +1,17 @@
 using Harbour.battle;
-using Harbour.battle.teams;
 using Harbour.caribbean.crafting;
-using Harbour.contests.governor;
 using Harbour.folk;
 using Harbour.mail;
-using Harbour.saves;
 using Harbour.time;
-using protobufdata;
 using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.finds;
 
 /// <summary>The treasure hunt in the Caribbean's ports: a step brings an event, and the captain takes it or walks on.</summary>
-public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finders finders, Badges badges, Battles battles, Opponents opponents,
-    TeamBattles teamBattles, Visits visits, CaptainDirectory directory, Notices notices, Seats seats, Saves saves)
-    : IRoom, IHears<BattleOver>, IHears<Morning>, IHears<NewWeek>
+public sealed class TreasureHunt(
+    HuntEvents events, HuntFights fights, Finds finds, RareTreasures rares, Badges badges, Battles battles, Visits visits, Notices notices,
+    CaptainDirectory directory, GameData tables) : IRoom, IHears<BattleOver>, IHears<Morning>
 {
     private const ushort NothingThere = 169, TakenByAnother = 190;
     private const int GoodFind = 56, RareFind = 83;
@@ -24,23 +20,20 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
 
     public down.XunbaoGo XunbaoGo(Captain captain, up.XunbaoGo ask)
     {
-        var (port, hunter, left) = (Region.Docked(captain, ask.cityid), captain.Keeps<Hunter>(), StepsLeft(captain));
+        var port = Region.Docked(captain, ask.cityid);
+        var hunter = captain.Keeps<Hunter>();
+        var left = StepsLeft(captain);
         battles.RefuseIfFighting(captain);
         captain.Pay(finds.PriceOfTry(left));
         if (left > 0) hunter.stepsUsed++;
 
-        var (trail, type) = (hunter.In(port), events.DrawType());
+        var trail = hunter.In(port);
+        var type = events.DrawType();
         trail.stepsToday++;
-        events.Lay(captain, trail, type == HuntEvent.Rare && !HasRareLeft(captain.Realm, port) ? HuntEvent.Chest : type);
+        events.Lay(captain, trail, type == HuntEvent.Rare && !rares.AreLeft(captain.Realm, port) ? HuntEvent.Chest : type);
         captain.Did(new HuntStepped(captain));
 
-        var now = Shown(captain, port);
-        return new()
-        {
-            cityid = port, xunProgress = now.xunProgress, freeXunnum = now.freeXunnum, xunMoney = now.xunMoney, xunTongbao = now.xunTongbao,
-            type = now.type, status = now.status, itemlist = now.itemlist, currency = now.currency, cost = now.cost, power = now.power, xunNum = now.xunNum,
-            rolename = now.rolename, server = now.server, plat = now.plat, titleId = now.titleId, sex = now.sex, resid = now.resid,
-        };
+        return Records.Fill(new down.XunbaoGo(), Shown(captain, port));
     }
 
     public down.XunbaoAct XunbaoAct(Captain captain, up.XunbaoAct ask)
@@ -56,18 +49,15 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
             default: Attack(captain, port, trail); break;
         }
 
-        var now = Shown(captain, port);
-        return new()
-        {
-            cityid = port, xunProgress = now.xunProgress, freeXunnum = now.freeXunnum, xunMoney = now.xunMoney, xunTongbao = now.xunTongbao,
-            type = now.type, status = now.status, num = now.num, total = now.total, rareNum = now.rareNum,
-        };
+        return Records.Fill(new down.XunbaoAct(), Shown(captain, port));
     }
 
     public void Hear(BattleOver deed)
     {
         if (deed.Against != Opponent.Hunt) return;
-        var (captain, port, hunter) = (deed.Captain, deed.Key, deed.Captain.Keeps<Hunter>());
+        var captain = deed.Captain;
+        var port = deed.Key;
+        var hunter = captain.Keeps<Hunter>();
         var trail = hunter.In(port);
         if (deed.Win == Verdict.Won)
         {
@@ -75,14 +65,7 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
             hunter.stepsUsed -= trail.met.xunNum;
             if (trail.met.type == HuntEvent.Pirates) captain.Did(new HuntPiratesBeaten(captain));
         }
-        if (!visits.IsVisiting(captain)) return;
-
-        var now = Shown(captain, port);
-        captain.Tell(new down.XunbaoEnd
-        {
-            win = deed.Win, cityid = port, xunProgress = now.xunProgress, freeXunnum = now.freeXunnum, xunMoney = now.xunMoney, xunTongbao = now.xunTongbao,
-            type = now.type, status = now.status,
-        });
+        if (visits.IsVisiting(captain)) captain.Tell(Records.Fill(new down.XunbaoEnd { win = deed.Win }, Shown(captain, port)));
     }
 
     public void Hear(Morning deed)
@@ -92,8 +75,6 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
         hunter.stepsUsed = 0;
         foreach (var trail in hunter.trails.Values) trail.stepsToday = 0;
     }
-
-    public void Hear(NewWeek deed) => saves.Open<RareTreasures>(deed.Realm).found.Clear();
 
     private void OpenChest(Captain captain, int port, Trail trail)
     {
@@ -105,9 +86,8 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
 
     private void OpenRare(Captain captain, int port, Trail trail)
     {
-        if (!HasRareLeft(captain.Realm, port)) throw new Refusal(TakenByAnother);
-        saves.Open<RareTreasures>(captain.Realm).found[port] = RaresFound(captain.Realm, port) + 1;
-        finders.Note(captain, port, trail.met.itemlist[0].id);
+        if (!rares.AreLeft(captain.Realm, port)) throw new Refusal(TakenByAnother);
+        rares.Take(captain, port, trail.met.itemlist[0].id);
         Take(captain, port, trail);
         captain.Did(new ChestOpened(captain));
     }
@@ -126,20 +106,20 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
     private void Attack(Captain captain, int port, Trail trail)
     {
         trail.met.status = HuntStatus.Gone;
-        var who = new Param.Name { name = trail.met.rolename, resid = trail.met.resid };
-        var fleet = opponents.Of(0, who, captain.Seen.masterList.Count, trail.met.power, captain.Level);
-        teamBattles.Begin(captain, new Encounter(Opponent.Hunt, port, fleet), seats.AdvantageOf(captain, port));
+        fights.Begin(captain, port, trail.met);
     }
 
     private void Take(Captain captain, int port, Trail trail)
     {
-        var (met, isRare) = (trail.met, trail.met.type == HuntEvent.Rare);
+        var met = trail.met;
+        var isRare = met.type == HuntEvent.Rare;
         met.status = HuntStatus.Taken;
         captain.Grant(PrizeOf(trail));
         if (!isRare && !met.itemlist.Exists(thing => finds.IsNews(thing.id))) return;
 
         var notice = Notices.About(captain, isRare ? RareFind : GoodFind);
-        (notice.id, notice.itemlist) = (port, [.. met.itemlist]);
+        notice.id = port;
+        notice.itemlist = [.. met.itemlist];
         notices.Announce(captain.Realm, notice);
     }
 
@@ -149,9 +129,14 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
     {
         var trail = captain.Peek<Hunter>()?.trails.GetValueOrDefault(port) ?? new Trail();
         var shown = Records.Copy(trail.met);
-        (shown.cityid, shown.xunProgress, shown.freeXunnum) = (port, trail.stepsToday, StepsLeft(captain));
-        (shown.xunMoney, shown.xunTongbao) = (finds.Silver, finds.Gold);
-        (shown.num, shown.total, shown.rareNum) = (trail.chests, finds.Number("chests"), RaresFound(captain.Realm, port));
+        shown.cityid = port;
+        shown.xunProgress = trail.stepsToday;
+        shown.freeXunnum = StepsLeft(captain);
+        shown.xunMoney = finds.Silver;
+        shown.xunTongbao = finds.Gold;
+        shown.num = trail.chests;
+        shown.total = finds.Number("chests");
+        shown.rareNum = rares.Found(captain.Realm, port);
         return shown;
     }
 
@@ -160,8 +145,4 @@ public sealed class Hunt(GameData tables, HuntEvents events, Finds finds, Finder
         var ofTheDay = captain.Vip.xunbao + (tables.title.Find(captain.Seen.titleId)?.xunbao ?? 0) + badges.Bonus(directory.Of(captain), BadgeEffect.Steps);
         return Math.Max(0, ofTheDay - (captain.Peek<Hunter>()?.stepsUsed ?? 0));
     }
-
-    private int RaresFound(string realm, int port) => saves.Peek<RareTreasures>(realm)?.found.GetValueOrDefault(port) ?? 0;
-
-    private bool HasRareLeft(string realm, int port) => RaresFound(realm, port) < tables.Setting("xun_rare_num");
 }
