@@ -18,16 +18,16 @@ internal sealed partial class BlankLabels
         ["dare/cdTxt"] = "after a challenge",
         ["diaobao/alertTxt"] = "with a full hold",
         ["factoryship/sailTxt"] = "if ships of the fleet would be used up",
-        ["fightrob/treasure0/view/content/txtGroup/txt"] = "beside several pieces of one kind",
-        ["formula/formula/product/txt"] = "never: it is a single card",
+        ["fightrob/treasure0/view/content/txtGroup/txt"] = "never: the others are copied from it",
+        ["formula/formula/product/txt"] = "never: it is an icon, too",
         ["fuli/newbee/time"] = "never: only the offer beside it ends",
-        ["giftbag/body0/view/content/row/txt"] = "with gifts that were claimed",
+        ["giftbag/body0/view/content/row/txt"] = "never: it is an icon, too",
         ["siegeQueue/rows/0/body/timeTxt"] = "never: a pirate's team stays",
         ["strength/equip/terms/levelTxt"] = "when the player's level is too low",
-        ["tianti/left/rankTxt"] = "among the first of the ladder",
+        ["tianti/left/rankTxt"] = "in the diamond dan",
         ["tianti/matchTxt"] = "after a match",
-        ["tianti/right/rankTxt"] = "among the first of the ladder",
-        ["tiantiDareEnd/prevRankTxt"] = "among the first of the ladder",
+        ["tianti/right/rankTxt"] = "in the diamond dan",
+        ["tiantiDareEnd/prevRankTxt"] = "in the diamond dan",
     };
 
     private readonly HashSet<string> blank = [], written = [];
