@@ -24,7 +24,8 @@ internal sealed class OwnHarbour : IDisposable
         this.folder = folder;
         settings.UseOwnHarbour(door.Address, WhatAils);
         // Nobody else talks to this harbour, so the two may agree on new secrets each time.
-        (settings.SigningKey, settings.PasswordSalt) = (Secret(), Secret());
+        settings.SigningKey = Secret();
+        settings.PasswordSalt = Secret();
         opening = Task.Run(() => Open(settings, developer));
         _ = Task.Run(Knock);
     }

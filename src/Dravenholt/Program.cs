@@ -64,7 +64,8 @@ Settings ReadSettings(Device device)
     var settings = SettingsFile.Load(
         Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
     settings.ChooseLanguage(args.FirstOrDefault(), EngineLog.Warning);
-    (settings.Operator.RecordPackets, settings.Operator.Channels) = (settings.Developer.RecordPackets, settings.Developer.Channels);
+    settings.Operator.RecordPackets = settings.Developer.RecordPackets;
+    settings.Operator.Channels = settings.Developer.Channels;
     Client.boot.Settings.Current = settings.Operator;
     return settings;
 }

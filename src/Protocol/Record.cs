@@ -3,7 +3,7 @@ using ProtoBuf.Serializers;
 
 namespace Protocol;
 
-/// <summary>Everything in the catalogues of tools/Records. What a record doesn't declare stays with it, unread.</summary>
+/// <summary>Everything in the catalogue. What a record doesn't declare stays with it, unread.</summary>
 public abstract class Record : Extensible
 {
     internal virtual void Write(ref ProtoWriter.State to) { }

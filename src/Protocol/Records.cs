@@ -4,7 +4,7 @@ using ProtoBuf.Meta;
 namespace Protocol;
 
 /// <summary>
-/// The one way in which records become bytes, on the wire and in files alike. Those of the catalogues know how; of any other
+/// The one way in which records become bytes, on the wire and in files alike. Those of the catalogue know how; of any other
 /// class with a ProtoContract, protobuf-net finds it out.
 /// </summary>
 public static class Records

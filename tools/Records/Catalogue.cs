@@ -2,7 +2,7 @@ namespace RecordTool;
 
 public sealed record Field(int Tag, string Name, string Type, bool IsList);
 
-public sealed record Record(string Name, IReadOnlyList<Field> Fields);
+public sealed record Record(string Name, IReadOnlyList<Field> Fields, Statement At);
 
 /// <summary>One command of the wire. Up is null when the client never sends it.</summary>
 public sealed record Command(string Name, Record? Up, Record Down, IReadOnlyList<Record> Nested);
@@ -15,18 +15,7 @@ public static class Catalogue
     public static IReadOnlyList<Command> ReadMessages(string path)
     {
         var commands = new List<Command>();
-        foreach (var group in Statements(path).ChunkAt(line => !line.Contains(':')))
-        {
-            var (id, name) = group[0].Split(' ') is [var number, var word] ? (int.Parse(number), word) : throw Wrong(group[0]);
-            if (id != commands.Count) throw Wrong($"{group[0]}: expected id {commands.Count}");
-
-            var records = group.Skip(1).Select(ReadRecord).ToList();
-            commands.Add(new Command(
-                name,
-                records.SingleOrDefault(r => r.Name == "up") is { } up ? up with { Name = name } : null,
-                records.Single(r => r.Name == "down") with { Name = name },
-                records.Where(r => r.Name.StartsWith(name + '.')).ToList()));
-        }
+        foreach (var group in ByCommand(Statement.Read(path))) commands.Add(ReadCommand(group, commands.Count));
         Resolve(commands.Select(c => c.Down).Concat(commands.SelectMany(c => c.Nested)));
         Resolve(commands.Select(c => c.Up).OfType<Record>());
         return commands;
@@ -34,35 +23,53 @@ public static class Catalogue
 
     public static IReadOnlyList<Record> ReadRecords(string path)
     {
-        var records = Statements(path).Select(ReadRecord).ToList();
+        var records = Statement.Read(path).Select(ReadRecord).ToList();
         Resolve(records);
         return records;
     }
 
-    /// <summary>Lines without comments; an indented line that begins with a tag goes on with the line above.</summary>
-    private static IEnumerable<string> Statements(string path)
+    /// <summary>The line with a command's id and name, and those of its records.</summary>
+    private static IEnumerable<List<Statement>> ByCommand(IEnumerable<Statement> statements)
     {
-        string? statement = null;
-        foreach (var line in File.ReadLines(path).Where(l => l.Length > 0 && l[0] != '#'))
+        var group = new List<Statement>();
+        foreach (var statement in statements)
         {
-            if (char.IsWhiteSpace(line[0]) && char.IsDigit(line.TrimStart()[0])) { statement += ' ' + line.Trim(); continue; }
-            if (statement != null) yield return statement;
-            statement = line.Trim();
+            if (group.Count > 0 && !statement.Text.Contains(':'))
+            {
+                yield return group;
+                group = [];
+            }
+            group.Add(statement);
         }
-        if (statement != null) yield return statement;
+        yield return group;
     }
 
-    private static Record ReadRecord(string statement)
+    private static Command ReadCommand(List<Statement> group, int id)
     {
-        var (name, body) = statement.Split(':', 2) is [var left, var right] ? (left, right) : throw Wrong(statement);
-        var fields = body.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(ReadField).ToList();
-        if (fields.Zip(fields.Skip(1)).Any(pair => pair.First.Tag >= pair.Second.Tag)) throw Wrong($"{name}: tags must rise");
-        return new Record(name, fields);
+        var head = group[0];
+        if (head.Text.Split(' ') is not [var number, var name] || number != id.ToString()) throw head.Fault($"Expected \"{id}\" and the name of a command.");
+
+        var records = group.Skip(1).Select(ReadRecord).ToList();
+        if (records.GroupBy(r => r.Name).FirstOrDefault(same => same.Count() > 1) is { } twice) throw twice.Last().At.Fault($"{name} has \"{twice.Key}\" twice.");
+        var nested = records.Where(r => r.Name.StartsWith(name + '.')).ToList();
+        if (records.Except(nested).FirstOrDefault(r => r.Name is not ("up" or "down")) is { } odd) throw odd.At.Fault($"\"{odd.Name}\" is neither up, nor down, nor {name}.Something.");
+
+        var up = records.Find(r => r.Name == "up");
+        var down = records.Find(r => r.Name == "down") ?? throw head.Fault($"{name} has no \"down:\".");
+        return new Command(name, up == null ? null : up with { Name = name }, down with { Name = name }, nested);
     }
 
-    private static Field ReadField(string text) => text.Split(' ') is [var tag, var name, var type]
-        ? new Field(int.Parse(tag), name, type.Replace("[]", ""), type.EndsWith("[]"))
-        : throw Wrong(text);
+    private static Record ReadRecord(Statement statement)
+    {
+        if (statement.Text.Split(':') is not [var name, var body]) throw statement.Fault("Expected a name, a colon and fields.");
+        var fields = body.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(text => ReadField(text, statement)).ToList();
+        if (fields.Zip(fields.Skip(1)).Any(pair => pair.First.Tag >= pair.Second.Tag)) throw statement.Fault($"The tags of {name} must rise.");
+        return new Record(name, fields, statement);
+    }
+
+    private static Field ReadField(string text, Statement statement) => text.Split(' ') is [var number, var name, var type] && int.TryParse(number, out var tag)
+        ? new Field(tag, name, type.Replace("[]", ""), type.EndsWith("[]"))
+        : throw statement.Fault($"\"{text}\" is no tag, name and type.");
 
     private static void Resolve(IEnumerable<Record> side)
     {
@@ -70,23 +77,6 @@ public static class Catalogue
         var known = records.Select(r => r.Name).Concat(PlainTypes).ToHashSet();
         foreach (var record in records)
             if (record.Fields.FirstOrDefault(f => !known.Contains(f.Type)) is { } field)
-                throw Wrong($"{record.Name}.{field.Name}: there is no record {field.Type}");
+                throw record.At.Fault($"There is no record {field.Type} for {field.Name}.");
     }
-
-    private static IEnumerable<List<string>> ChunkAt(this IEnumerable<string> lines, Func<string, bool> begins)
-    {
-        List<string>? chunk = null;
-        foreach (var line in lines)
-        {
-            if (begins(line) || chunk == null)
-            {
-                if (chunk != null) yield return chunk;
-                chunk = [];
-            }
-            chunk.Add(line);
-        }
-        if (chunk != null) yield return chunk;
-    }
-
-    private static FormatException Wrong(string what) => new($"The catalogue is wrong at: {what}");
 }

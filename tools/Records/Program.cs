@@ -1,19 +1,28 @@
-using System.Runtime.CompilerServices;
 using RecordTool;
 
-// Writes the record classes of src/Protocol from the catalogue files beside this program.
-var here = Here();
-var protocol = Path.GetFullPath(Path.Combine(here, "../../src/Protocol"));
+// Writes the classes of all records: Records FOLDER_OF_CATALOGUE FOLDER_OF_CODE. The build calls it when one of the two has changed.
+var (catalogue, code) = (args[0], args[1]);
+var written = new HashSet<string>();
+try
+{
+    var commands = Catalogue.ReadMessages(Path.Combine(catalogue, "messages.txt"));
+    Write("Commands.cs", Writer.Commands(commands));
+    WriteRecords("up", "messages.up", commands.Select(c => c.Up).OfType<Record>());
+    WriteRecords("down", "messages.down", commands.SelectMany(c => c.Nested.Prepend(c.Down)));
 
-var commands = Catalogue.ReadMessages(Path.Combine(here, "messages.txt"));
-Write("CMD.cs", Writer.Commands(commands));
-WriteRecords("messages/up", "messages.up", commands.Select(c => c.Up).OfType<Record>());
-WriteRecords("messages/down", "messages.down", commands.SelectMany(c => c.Nested.Prepend(c.Down)));
+    // The rows live inside Param, as their names in the data file say.
+    var tables = Catalogue.ReadRecords(Path.Combine(catalogue, "tables.txt"));
+    WriteRecords("Param", "protobufdata", tables.Select(r => r == tables[0] ? r : r with { Name = "Param." + r.Name }));
+    WriteRecords("LocalFiles", "protobufdata", Catalogue.ReadRecords(Path.Combine(catalogue, "files.txt")));
+}
+catch (CatalogueFault fault)
+{
+    Console.WriteLine(fault.Message);
+    return 1;
+}
 
-// The rows live inside Param, as their names in the data file say.
-var tables = Catalogue.ReadRecords(Path.Combine(here, "tables.txt"));
-WriteRecords("protobufdata/Param", "protobufdata", tables.Select(r => r == tables[0] ? r : r with { Name = "Param." + r.Name }));
-WriteRecords("protobufdata/LocalFiles", "protobufdata", Catalogue.ReadRecords(Path.Combine(here, "files.txt")));
+foreach (var old in Directory.EnumerateFiles(code, "*.cs").Where(file => !written.Contains(file))) File.Delete(old);
+return 0;
 
 void WriteRecords(string name, string space, IEnumerable<Record> records)
 {
@@ -24,9 +33,14 @@ void WriteRecords(string name, string space, IEnumerable<Record> records)
 
 void Write(string name, string text)
 {
-    var path = Path.Combine(protocol, name);
-    Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-    if (!File.Exists(path) || File.ReadAllText(path) != text) File.WriteAllText(path, text);
-}
+    var path = Path.Combine(code, name);
+    written.Add(path);
+    // What stays the same isn't touched, or everything would be compiled anew.
+    if (File.Exists(path) && File.ReadAllText(path) == text) return;
 
-static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+    // A publish builds the protocol twice, perhaps at once, so nobody may meet half a file.
+    var beside = $"{path}.{Environment.ProcessId}";
+    Directory.CreateDirectory(code);
+    File.WriteAllText(beside, text);
+    File.Move(beside, path, overwrite: true);
+}

@@ -6,5 +6,9 @@ public sealed class NewbieProxy : Model
     public void Init() { }
 
     /// <summary>Old enough to have equipment, and too young to fit it alone.</summary>
-    public bool AutoEquip() => Proxies.player.vo.roleLevel is var level && level >= VariableData.NewbieLevel() && level <= VariableData.AutoEquipLevel();
+    public bool AutoEquip()
+    {
+        var level = Proxies.player.vo.roleLevel;
+        return level >= VariableData.NewbieLevel() && level <= VariableData.AutoEquipLevel();
+    }
 }

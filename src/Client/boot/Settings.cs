@@ -68,7 +68,8 @@ public sealed class Settings
     public void UseOwnHarbour(string address, Func<Ailment?>? ails = null)
     {
         UseOne(address);
-        (HasOwnHarbour, this.ails) = (true, ails);
+        HasOwnHarbour = true;
+        this.ails = ails;
     }
 
     /// <summary>Null: nothing, or it is an operator's.</summary>

@@ -43,7 +43,8 @@ public static class URLData
     /// <summary>Once, when the platform record is chosen.</summary>
     public static void Init()
     {
-        var (plat, channel) = (Proxies.conf.plat, Proxies.plugin.GetChannel());
+        var plat = Proxies.conf.plat;
+        var channel = Proxies.plugin.GetChannel();
         DevicePlat = Device.Current.Platform switch
         {
             PlatformKind.IPhonePlayer => "ios",

@@ -50,7 +50,8 @@ public sealed partial class Adapter
         if ((isPaid || channel.NamesFailedOrders) && channel.OrderNo != Logged.Never) Say(channel.OrderNo, "orderNo: " + Ask("GetOrderNo"));
         if (channel.PassesOn == PayAnswers.All || isPaid && channel.PassesOn == PayAnswers.Paid) onPayHandler?.Invoke(answer);
         if (!isPaid || !channel.IsStore && !channel.HandsOverPurchase) return;
-        var (purchaseData, signature) = (Ask("GetPurchaseData"), channel.IsStore ? Ask("GetSignature") : "");
+        var purchaseData = Ask("GetPurchaseData");
+        var signature = channel.IsStore ? Ask("GetSignature") : "";
         onPayDone?.Invoke(purchaseData, signature, answer.message);
     }
 

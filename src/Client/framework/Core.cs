@@ -100,13 +100,16 @@ public static class Core
         SceneChangeAni.Reset();
         C.Reset();
         useWaiting = isInitLogic = false;
-        (dialog, chat, mainUI) = (null, null, null);
+        dialog = null;
+        chat = null;
+        mainUI = null;
         Layouts.MarkForGuide = static (button, id) => button.Add(new DialogBtn { btnId = id });
         Plat.Init();
         Proxies.Begin();
         Proxies.conf.plat = Plat.GetPlatByName(Plat.NameOfThisRun())!;
         URLData.Init();
-        (BinaryCodec.key, BinaryCodec.clock) = (Settings.Current.SigningKey, Clock.Source);
+        BinaryCodec.key = Settings.Current.SigningKey;
+        BinaryCodec.clock = Clock.Source;
         Log.C("===========");
         Log.C("channel:" + Proxies.plugin.GetChannel());
     }

@@ -46,7 +46,7 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
     /// <summary>The connection in play. Null: there is none yet.</summary>
     public SocketService? GetSocket() => socketList.Values.FirstOrDefault(s => s.isPlay) ?? socketList.GetValueOrDefault(main);
 
-    /// <summary>Asks the server. The handler begins with Errors.CheckOk.</summary>
+    /// <summary>The step beneath <see cref="Asking"/>, which is how models ask. The handler gets refusals too.</summary>
     public void Fetch(string cmd, Action<RecvEvent> handler, object record)
     {
         if (GetSocket() is not { } socket) return;

@@ -9,7 +9,7 @@ public static class Errors
     /// <summary>Filled with the name of the camp whose ports buy the cargo.</summary>
     public const int ERROR_EX_SELL_ZONE = 24;
 
-    /// <summary>The first line of every answer's handler: on false it stops and touches nothing.</summary>
+    /// <summary>The first line of whoever hears what the server tells unasked: on false it stops and touches nothing.</summary>
     public static bool CheckOk(RecvEvent answer, bool alert = true)
     {
         if (answer.status == Status.OK) return true;

@@ -46,7 +46,10 @@ public sealed class SocketService : ILinkOwner
 
     public SocketService(string name, string roleid, SceneObject core, EventDispatcher dispatcher, Action fetchDone, Func<ILinkOwner, ILink> open)
     {
-        (this.name, this.roleid, this.dispatcher, this.fetchDone) = (name, roleid, dispatcher, fetchDone);
+        this.name = name;
+        this.roleid = roleid;
+        this.dispatcher = dispatcher;
+        this.fetchDone = fetchDone;
         gameObject = new SceneObject(name + "Scoket", core);
         mono = gameObject.Add<MonoEventObject>();
         mono.AddEventListener(MonoEvent.UPDATE, OnFrame);

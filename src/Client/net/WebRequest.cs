@@ -34,7 +34,15 @@ public sealed class WebRequest : IDisposable
     public bool isDone => answer.IsCompleted;
 
     /// <summary>From 0 to 1; 0 while the server hasn't said how much there is.</summary>
-    public float progress => answer.IsCompletedSuccessfully ? 1 : Volatile.Read(ref expected) is > 0 and var all ? Math.Min(1, (float)Volatile.Read(ref received) / all) : 0;
+    public float progress
+    {
+        get
+        {
+            if (answer.IsCompletedSuccessfully) return 1;
+            var all = Volatile.Read(ref expected);
+            return all > 0 ? Math.Min(1, (float)Volatile.Read(ref received) / all) : 0;
+        }
+    }
 
     /// <summary>What went wrong, an HTTP error status included. Null: nothing, or not done yet.</summary>
     public string? error => answer.IsFaulted ? answer.Exception.GetBaseException().Message : answer.IsCanceled ? "No answer" : null;

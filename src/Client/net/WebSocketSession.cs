@@ -24,7 +24,8 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
         socket.Options.SetRequestHeader("Origin", Origin);
         socket.Options.Proxy = NoProxyAtHome.One;
         // A network that is gone says nothing. Without these, frames would vanish into it for a quarter of an hour.
-        (socket.Options.KeepAliveInterval, socket.Options.KeepAliveTimeout) = (Silence, Silence);
+        socket.Options.KeepAliveInterval = Silence;
+        socket.Options.KeepAliveTimeout = Silence;
         return socket.ConnectAsync(url, closing);
     }
 

@@ -66,11 +66,6 @@ public sealed class ActProxy : Model
     public List<Param.Activity> GetActByWeekday(int weekday) =>
         [.. actlist.Select(static info => ActData.GetAct(info.id)).OfType<Param.Activity>().Where(act => act.weekday == weekday)];
 
-    public void ResultTimedActUI(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) timedActData = (down.TimedActUI)recv.param;
-    }
-
     private void Keep(List<down.ActInfo> list)
     {
         actlist = list;

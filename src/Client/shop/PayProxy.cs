@@ -29,36 +29,30 @@ public sealed partial class PayProxy : Model
             conn.Send(way.Command, order);
             conn.AddEventListener(CMD.PurchaseWeixinOrder, ResultPurchaseWeixinOrder);
         }
-        else conn.Fetch(way.Command, recv => ResultOrder(way, recv), order);
+        else conn.Ask<object>(order, answer => Pay(way, answer));
     }
 
     private void ResultPurchaseWeixinOrder(Event e)
     {
         conn.RemoveEventListener(CMD.PurchaseWeixinOrder, ResultPurchaseWeixinOrder);
-        ResultOrder(PayWay.Weixin, (RecvEvent)e);
+        var recv = (RecvEvent)e;
+        if (Errors.CheckOk(recv)) Pay(PayWay.Weixin, recv.param);
     }
 
-    private static void ResultOrder(PayWay way, RecvEvent recv)
+    private static void Pay(PayWay way, object order) => AdapterOf(way)?.Pay(Msg(order), way.Road switch
     {
-        if (!Errors.CheckOk(recv)) return;
-        AdapterOf(way)?.Pay(Msg(recv), way.Road switch
-        {
-            PayRoad.Store => (_, _, message) => Report(way, message),
-            PayRoad.Reported => (purchaseData, _, _) => Report(way, purchaseData),
-            _ => null,
-        });
-    }
-
-    private static void Report(PayWay way, string purchaseData) =>
-        conn.Fetch(way.Report, recv => ResultReport(way, recv), Request(way.Report, ("purchaseData", purchaseData)));
+        PayRoad.Store => (_, _, message) => Report(way, message),
+        PayRoad.Reported => (purchaseData, _, _) => Report(way, purchaseData),
+        _ => null,
+    });
 
     /// <summary>What the server refuses isn't consumed: the store keeps it, and the next log-in tries again.</summary>
-    private static void ResultReport(PayWay way, RecvEvent recv)
+    private static void Report(PayWay way, string purchaseData) => conn.Ask<object>(Request(way.Report, ("purchaseData", purchaseData)), answer =>
     {
-        if (!Errors.CheckOk(recv) || way.Road != PayRoad.Store) return;
+        if (way.Road != PayRoad.Store) return;
         Log.C("Consume");
-        AdapterOf(way)?.Consume(Msg(recv), message => conn.Fetch(way.Consume, static _ => { }, Request(way.Consume, ("payload", message))));
-    }
+        AdapterOf(way)?.Consume(Msg(answer), message => conn.AskQuietly<object>(Request(way.Consume, ("payload", message))));
+    });
 
     private static void GetCachedPurchaseData()
     {
@@ -79,5 +73,5 @@ public sealed partial class PayProxy : Model
         return record;
     }
 
-    private static string Msg(RecvEvent recv) => (string)recv.param.GetType().GetProperty("msg")!.GetValue(recv.param)!;
+    private static string Msg(object answer) => (string)answer.GetType().GetProperty("msg")!.GetValue(answer)!;
 }

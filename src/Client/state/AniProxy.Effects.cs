@@ -17,7 +17,8 @@ public sealed partial class AniProxy
         var effect = Layouts.Build(path, parent);
         foreach (var child in effect.Children)
             if (child.Get<Sprite>() is { } sprite) sprite.Order = SpriteOrder;
-        (effect.Position, effect.Scale) = (default, System.Numerics.Vector3.One);
+        effect.Position = default;
+        effect.Scale = System.Numerics.Vector3.One;
         return effect;
     }
 
@@ -99,7 +100,8 @@ public sealed partial class AniProxy
     private void CampProfitEnd(Event e)
     {
         var winner = ((down.CampProfitEnd)((RecvEvent)e).param).campid;
-        Put(banner = OverAll("贸易战"), "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
+        banner = OverAll("贸易战");
+        Put(banner, "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
     }
 
     /// <summary>What a battle brings comes all at once, and would be played one over the other.</summary>
@@ -146,7 +148,8 @@ public sealed partial class AniProxy
     private static Image Put(SceneObject effect, string child, Picture? picture)
     {
         var image = effect.Find(child)!.Get<Image>()!;
-        (image.Picture, image.IsEnabled) = (picture, picture is not null);
+        image.Picture = picture;
+        image.IsEnabled = picture is not null;
         return image;
     }
 }

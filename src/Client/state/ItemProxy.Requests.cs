@@ -10,8 +10,9 @@ public sealed partial class ItemProxy
     public void UseDepot(down.UpdateItem item, Action? doneFunc)
     {
         if (item.data is not { is_usable: true }) return;
-        (useDone, useItem) = (doneFunc, item);
-        conn.Fetch(CMD.UseDepot, ResultUseDepot, new up.UseDepot { stockId = item.stockId });
+        useDone = doneFunc;
+        useItem = item;
+        conn.Ask<down.UseDepot>(new up.UseDepot { stockId = item.stockId }, ResultUseDepot, () => useDone = null);
     }
 
     /// <summary>Sells pieces of a stack, if anybody buys such things.</summary>
@@ -19,43 +20,35 @@ public sealed partial class ItemProxy
     {
         if (item.data is not { is_recycle: true }) return;
         recycleDone = doneFunc;
-        conn.Fetch(CMD.Recycle, ResultRecycle, new up.Recycle { stocklist = [new() { id = item.stockId, num = num }] });
+        conn.Claim<down.Recycle>(new up.Recycle { stocklist = [new() { id = item.stockId, num = num }] },
+            _ => DoneAction.Take(ref recycleDone)?.Invoke(), () => recycleDone = null);
     }
 
     /// <summary>Takes pieces of a stack apart.</summary>
     public void Resolve(down.UpdateItem item, int num, Action? doneFunc)
     {
         resolveDone = doneFunc;
-        conn.Fetch(CMD.Resolve, ResultResolve, new up.Resolve { stocklist = [new() { id = item.stockId, num = num }] });
+        conn.Claim<down.Resolve>(new up.Resolve { stocklist = [new() { id = item.stockId, num = num }] },
+            _ => DoneAction.Take(ref resolveDone)?.Invoke(), () => resolveDone = null);
     }
 
-    public void BuyDirect(int sn, int count) =>
-        conn.Fetch(CMD.BuyDirect, ResultBuyDirect, new up.BuyDirect { itemlist = [new() { id = sn, num = count }] });
+    public void BuyDirect(int sn, int count) => conn.Claim<down.BuyDirect>(new up.BuyDirect { itemlist = [new() { id = sn, num = count }] });
 
     /// <summary>Buys so many more slots.</summary>
-    public void StockUnlock(int n) => conn.Fetch(CMD.StockUnlock, ResultStockUnlock, new up.StockUnlock { num = n });
-
-    private void ResultUseDepot(RecvEvent answer)
+    public void StockUnlock(int n) => conn.Ask<down.StockUnlock>(new up.StockUnlock { num = n }, answer =>
     {
-        var done = DoneAction.Take(ref useDone);
-        if (!Errors.CheckOk(answer)) return;
+        TakeSlots(answer.stockNum);
+        Proxies.player.TakeAssets(answer);
+        DispatchEvent(new ItemEvent(ItemEvent.STOCKNUM_CHANGED));
+    });
+
+    private void ResultUseDepot(down.UseDepot answer)
+    {
         if (useItem?.data is { } used) Proxies.plat.UseItem(used.name, 1);
         useItem = null;
-        TakeSlots(((down.UseDepot)answer.param).stockNum);
-        Award(answer);
-        done?.Invoke();
-    }
-
-    private void ResultRecycle(RecvEvent answer) => Settle(answer, DoneAction.Take(ref recycleDone));
-    private void ResultResolve(RecvEvent answer) => Settle(answer, DoneAction.Take(ref resolveDone));
-    private static void ResultBuyDirect(RecvEvent answer) => Settle(answer, null);
-
-    private void ResultStockUnlock(RecvEvent answer)
-    {
-        if (!Errors.CheckOk(answer)) return;
-        TakeSlots(((down.StockUnlock)answer.param).stockNum);
-        Award(answer);
-        DispatchEvent(new ItemEvent(ItemEvent.STOCKNUM_CHANGED));
+        TakeSlots(answer.stockNum);
+        Proxies.player.TakeAssets(answer);
+        DoneAction.Take(ref useDone)?.Invoke();
     }
 
     /// <summary>Tells how many slots are new, so it comes before they are stored.</summary>
@@ -73,13 +66,4 @@ public sealed partial class ItemProxy
         ShowStockNumAni(stockNum);
         Proxies.player.vo.stockNum = stockNum;
     }
-
-    private static void Settle(RecvEvent answer, Action? done)
-    {
-        if (!Errors.CheckOk(answer)) return;
-        Award(answer);
-        done?.Invoke();
-    }
-
-    private static void Award(RecvEvent answer) => Proxies.player.TakeAssets(answer.param);
 }

@@ -24,8 +24,11 @@ internal static class NewDay
 
     private static void Count()
     {
-        var (vo, vip) = (player.vo, VipData.GetDataByVipLevel(player.vo.vipLevel) ?? new());
-        (vo.cmpfbNum, vo.pubnum, vo.isRewardChanged) = (vip.free_cmpfb, vip.free_pubnum, false);
+        var vo = player.vo;
+        var vip = VipData.GetDataByVipLevel(vo.vipLevel) ?? new();
+        vo.cmpfbNum = vip.free_cmpfb;
+        vo.pubnum = vip.free_pubnum;
+        vo.isRewardChanged = false;
         if (vo.fuliVip == OfferStage.NotYet) player.UpdateFuliVip(OfferStage.Claimable);
     }
 
@@ -39,23 +42,29 @@ internal static class NewDay
 
     private static void AskForLoginAwards()
     {
-        var (act, vo) = (Proxies.act, player.vo);
-        Ask<down.TimedActUI>(new up.TimedActUI(), runs =>
+        var act = Proxies.act;
+        var vo = player.vo;
+        Model.conn.AskQuietly<down.TimedActUI>(new up.TimedActUI(), runs =>
         {
             act.timedActData = runs;
-            AskForDays<down.TimedLoginWatch>(runs.actlist, static id => new up.TimedLoginWatch { id = id }, static days => days.awardlist, status => vo.timedLoginStatus = status);
+            AskForDays<down.TimedLoginWatch>(runs.actlist, static id => new up.TimedLoginWatch { id = id },
+                static days => days.awardlist, status => vo.timedLoginStatus = status);
         });
-        Ask<down.NewbieActUI>(new up.NewbieActUI(), runs =>
+        Model.conn.AskQuietly<down.NewbieActUI>(new up.NewbieActUI(), runs =>
         {
-            (act.newbieActData, vo.showNewbieAct) = (runs, runs.actlist.Exists(static run => run.status == ActStatus.Open));
-            AskForDays<down.NewbieLoginWatch>(runs.actlist, static id => new up.NewbieLoginWatch { id = id }, static days => days.awardlist, status => vo.newbieLoginStatus = status);
+            act.newbieActData = runs;
+            vo.showNewbieAct = runs.actlist.Exists(static run => run.status == ActStatus.Open);
+            AskForDays<down.NewbieLoginWatch>(runs.actlist, static id => new up.NewbieLoginWatch { id = id },
+                static days => days.awardlist, status => vo.newbieLoginStatus = status);
         });
     }
 
     private static void AskForDays<T>(IEnumerable<down.IActEntry> runs, Func<int, object> question, Func<T, IEnumerable<down.IActDay>> daysOf, Action<int> keep)
     {
-        if (runs.FirstOrDefault(static run => run is { status: ActStatus.Open, type: ActType.Login or ActType.FirstLogin }) is not { } login) Tell(ActClaim.Unearned);
-        else Ask<T>(question(login.id), answer => Tell(daysOf(answer).Any(static day => day.status == ActClaim.Waiting) ? ActClaim.Waiting : ActClaim.Taken));
+        var login = runs.FirstOrDefault(static run => run is { status: ActStatus.Open, type: ActType.Login or ActType.FirstLogin });
+        if (login is null) Tell(ActClaim.Unearned);
+        else Model.conn.AskQuietly<T>(question(login.id), answer =>
+            Tell(daysOf(answer).Any(static day => day.status == ActClaim.Waiting) ? ActClaim.Waiting : ActClaim.Taken));
 
         void Tell(int status)
         {
@@ -64,10 +73,4 @@ internal static class NewDay
             player.UpdateHint();
         }
     }
-
-    /// <summary>The player hasn't asked, and reads nothing of a refusal.</summary>
-    private static void Ask<T>(object request, Action<T> done) => Model.conn.Fetch(request.GetType().Name, recv =>
-    {
-        if (Errors.CheckOk(recv, false)) done((T)recv.param);
-    }, request);
 }

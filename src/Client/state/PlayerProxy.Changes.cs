@@ -41,7 +41,8 @@ public sealed partial class PlayerProxy
     /// <returns>The points gained, those of the levels passed included.</returns>
     public int UpdateVip(int vipLv, int vtb)
     {
-        var (oldLv, gained) = (vo.vipLevel, vtb - vo.vtb);
+        var oldLv = vo.vipLevel;
+        var gained = vtb - vo.vtb;
         for (var level = oldLv + 1; level <= vipLv; level++) gained += VipData.GetDataByVipLevel(level)?.tongbao ?? 0;
         vo.vtb = vtb;
         if (vipLv != oldLv)
@@ -57,7 +58,8 @@ public sealed partial class PlayerProxy
     /// <summary>What a level gives for the day counts at once.</summary>
     private void UpdatePrivileges(Param.Vip before, Param.Vip now)
     {
-        (vo.treasureNum, vo.captainMax) = (now.treasure + FreeTreasures, now.captain_max);
+        vo.treasureNum = now.treasure + FreeTreasures;
+        vo.captainMax = now.captain_max;
         vo.pubnum += now.free_pubnum - before.free_pubnum;
         vo.freeArrivenum += now.arrivenum - before.arrivenum;
         vo.cmpfbNum += now.free_cmpfb - before.free_cmpfb;

@@ -16,16 +16,12 @@ public sealed partial class PlayerProxy
     }
 
     /// <summary>Looks into the booty bag.</summary>
-    public void TreasureWatch() => conn.Fetch(CMD.TreasureWatch, ResultTreasureWatch, new up.TreasureWatch());
-
-    private void ResultTreasureWatch(RecvEvent answer)
+    public void TreasureWatch() => conn.AskQuietly<down.TreasureWatch>(new up.TreasureWatch(), bag =>
     {
-        if (!Errors.CheckOk(answer, false)) return;
-        var bag = (down.TreasureWatch)answer.param;
         Refill(vo.treasure, bag.treasure);
         Refill(vo.rawTreasure, bag.rawTreasure);
         vo.treasureNum = bag.treasureNum;
-    }
+    });
 
     // Windows hold on to these lists.
     private static void Refill<T>(List<T> list, List<T> with)

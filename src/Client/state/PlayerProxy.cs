@@ -52,27 +52,35 @@ public sealed partial class PlayerProxy : Model
 
     public void ChangeZone(down.Zone obj)
     {
-        var (z, moved) = (zone, new PlayerEvent(PlayerEvent.ZONE_CHANGE));
+        var z = zone;
+        var moved = new PlayerEvent(PlayerEvent.ZONE_CHANGE);
         if (z.pos.Count > 0) z.pos[0] = Nowhere;
         isFubenLeave = z.type == ZoneType.ZONE_TYPE_FUBTN && obj.type == ZoneType.ZONE_TYPE_SEA;
         z.type = obj.type;
         switch (obj.type)
         {
             case ZoneType.ZONE_TYPE_CITY:
-                (z.cityid, z.sceneid) = (obj.cityid, CampOf(obj.cityid));
+                z.cityid = obj.cityid;
+                z.sceneid = CampOf(obj.cityid);
                 break;
             case ZoneType.ZONE_TYPE_SEA:
                 moved.isEnterLeaveCarib = CityData.IsDiffedentMap(z.sceneid, obj.sceneid);
-                (z.dir, z.sceneid) = (obj.dir, obj.sceneid);
+                z.dir = obj.dir;
+                z.sceneid = obj.sceneid;
                 break;
             case ZoneType.ZONE_TYPE_YY:
-                (z.dir, z.sceneid) = (obj.dir, obj.sceneid);
+                z.dir = obj.dir;
+                z.sceneid = obj.sceneid;
                 break;
             case ZoneType.ZONE_TYPE_ROAD:
-                (z.cityid, z.roadid, z.dir) = (obj.cityid, obj.roadid, obj.dir);
+                z.cityid = obj.cityid;
+                z.roadid = obj.roadid;
+                z.dir = obj.dir;
                 break;
             case ZoneType.ZONE_TYPE_FUBTN:
-                (z.cityid, z.fubenid, z.dir) = (1, obj.fubenid, obj.dir);
+                z.cityid = 1;
+                z.fubenid = obj.fubenid;
+                z.dir = obj.dir;
                 break;
         }
         Log.C("服务器通知场景转换");

@@ -13,56 +13,36 @@ public sealed class RoleProxy : Model
     public void SceneWatch(int id, Action<down.SceneWatch>? doneFunc)
     {
         sceneDone = doneFunc;
-        conn.Fetch(CMD.SceneWatch, ResultSceneWatch, new up.SceneWatch { id = id });
+        conn.Ask<down.SceneWatch>(new up.SceneWatch { id = id }, fleet => sceneDone?.Invoke(fleet));
     }
 
     public void CaptainBrief(string roleid, int id, Action<down.CaptainBrief>? doneFunc)
     {
         captainWatchDone = doneFunc;
-        conn.Fetch(CMD.CaptainBrief, ResultCaptainBrief, new up.CaptainBrief { roleid = roleid, assignedId = id });
+        conn.Ask<down.CaptainBrief>(new up.CaptainBrief { roleid = roleid, assignedId = id },
+            captain => DoneAction.Take(ref captainWatchDone)?.Invoke(captain), () => captainWatchDone = null);
     }
 
     public void ShipBrief(string roleid, int id, Action<down.ShipBrief>? doneFunc)
     {
         shipWatchDone = doneFunc;
-        conn.Fetch(CMD.ShipBrief, ResultShipBrief, new up.ShipBrief { roleid = roleid, assignedId = id });
+        conn.Ask<down.ShipBrief>(new up.ShipBrief { roleid = roleid, assignedId = id },
+            ship => DoneAction.Take(ref shipWatchDone)?.Invoke(ship), () => shipWatchDone = null);
     }
 
     public void UserBrief(string roleid, Action<down.UserBrief>? doneFunc)
     {
         dataDone = doneFunc;
-        conn.Fetch(CMD.UserBrief, ResultUserBrief, new up.UserBrief { roleid = roleid });
+        conn.Ask<down.UserBrief>(new up.UserBrief { roleid = roleid }, player => dataDone?.Invoke(player));
     }
 
     /// <summary>Shows a player's teams in the Caribbean.</summary>
-    public void UserBriefYY(string roleid) => conn.Fetch(CMD.UserBriefYY, ResultUserBriefYY, new up.UserBriefYY { roleid = roleid });
+    public void UserBriefYY(string roleid) =>
+        conn.Ask<down.UserBriefYY>(new up.UserBriefYY { roleid = roleid }, static teams => Proxies.menu.ShowSiegeQueue(teams.helperlist, teams.masterList2));
 
-    public void Rob(int id)
-    {
-        if (Proxies.player.InCarib()) conn.Fetch(CMD.RobYY, ResultRob, new up.RobYY { id = id });
-        else conn.Fetch(CMD.Rob, ResultRob, new up.Rob { id = id });
-    }
+    public void Rob(int id) =>
+        conn.Ask<object>(Proxies.player.InCarib() ? new up.RobYY { id = id } : new up.Rob { id = id }, static _ => Proxies.sound.ShowSound(SoundType.m9));
 
-    public void Help(int id) => conn.Fetch(CMD.Help, Result, new up.Help { id = id });
-    public void Look(int id) => conn.Fetch(CMD.Look, Result, new up.Look { id = id });
-
-    private void ResultSceneWatch(RecvEvent answer) => Hand(answer, sceneDone);
-    private void ResultCaptainBrief(RecvEvent answer) => Hand(answer, DoneAction.Take(ref captainWatchDone));
-    private void ResultShipBrief(RecvEvent answer) => Hand(answer, DoneAction.Take(ref shipWatchDone));
-    private void ResultUserBrief(RecvEvent answer) => Hand(answer, dataDone);
-
-    private static void ResultUserBriefYY(RecvEvent answer) =>
-        Hand<down.UserBriefYY>(answer, teams => Proxies.menu.ShowSiegeQueue(teams.helperlist, teams.masterList2));
-
-    private static void ResultRob(RecvEvent answer)
-    {
-        if (Errors.CheckOk(answer)) Proxies.sound.ShowSound(SoundType.m9);
-    }
-
-    private static void Result(RecvEvent answer) => Errors.CheckOk(answer);
-
-    private static void Hand<T>(RecvEvent answer, Action<T>? done)
-    {
-        if (Errors.CheckOk(answer)) done?.Invoke((T)answer.param);
-    }
+    public void Help(int id) => conn.Ask<down.Help>(new up.Help { id = id });
+    public void Look(int id) => conn.Ask<down.Look>(new up.Look { id = id });
 }

@@ -11,20 +11,24 @@ public sealed partial class ShipProxy
     public void Equip(int shipid, Action? doneFunc, int stockid, int captainid)
     {
         equipDone = doneFunc;
-        conn.Fetch(CMD.Equip, ResultEquip, new up.Equip { shipid = shipid, stockId = stockid, captainid = captainid });
+        conn.Claim<down.Equip>(new up.Equip { shipid = shipid, stockId = stockid, captainid = captainid }, answer =>
+        {
+            Board(answer.updateShip);
+            DoneAction.Take(ref equipDone)?.Invoke();
+        });
     }
 
     /// <inheritdoc cref="Equip"/>
     public void Unequip(int shipid, Action? doneFunc, int stockid, int captainid)
     {
         unequipDone = doneFunc;
-        FetchUnequip(shipid, stockid, captainid);
+        AskToUnequip(shipid, stockid, captainid);
     }
 
     /// <summary>One stack for another; done when the new one is aboard.</summary>
     public void EquipChange(int shipid, Action? doneFunc, int stockid, int newid)
     {
-        FetchUnequip(shipid, stockid, 0);
+        AskToUnequip(shipid, stockid, 0);
         Equip(shipid, doneFunc, newid, 0);
     }
 
@@ -32,38 +36,33 @@ public sealed partial class ShipProxy
     public void EquipAll(int shipid, Action? doneFunc)
     {
         equipDone = doneFunc;
-        conn.Fetch(CMD.EquipAll, ResultEquipAll, new up.EquipAll { shipid = shipid });
+        conn.Ask<down.EquipAll>(new up.EquipAll { shipid = shipid }, ResultEquipAll);
     }
 
     /// <summary>The server chooses the captains.</summary>
     public void EquipAllCaptain(int shipid, Action? doneFunc)
     {
         equipDone = doneFunc;
-        conn.Fetch(CMD.EquipAllCaptain, ResultEquipAllCaptain, new up.EquipAllCaptain { shipid = shipid });
+        conn.Claim<down.EquipAllCaptain>(new up.EquipAllCaptain { shipid = shipid }, answer =>
+        {
+            Assign(answer.idleCaptainlist, 0);
+            Board(answer.updateShip);
+            Greet(answer.updateShip);
+            DoneAction.Take(ref equipDone)?.Invoke();
+        });
     }
 
     public void UnequipAll(int shipid, Action? doneFunc)
     {
         unequipDone = doneFunc;
-        conn.Fetch(CMD.UnequipAll, ResultUnEquipAll, new up.UnequipAll { shipid = shipid });
+        conn.Ask<down.UnequipAll>(new up.UnequipAll { shipid = shipid }, answer => TakenOff(answer, answer.idleCaptainlist));
     }
 
-    private void FetchUnequip(int shipid, int stockid, int captainid) =>
-        conn.Fetch(CMD.Unequip, ResultUnEquip, new up.Unequip { shipid = shipid, stockId = stockid, captainid = captainid });
+    private void AskToUnequip(int shipid, int stockid, int captainid) =>
+        conn.Ask<down.Unequip>(new up.Unequip { shipid = shipid, stockId = stockid, captainid = captainid }, answer => TakenOff(answer, [answer.idleCaptain]));
 
-    private void ResultEquip(RecvEvent recv)
+    private void ResultEquipAll(down.EquipAll answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.Equip)recv.param;
-        Proxies.player.TakeAssets(answer);
-        Board(answer.updateShip);
-        DoneAction.Take(ref equipDone)?.Invoke();
-    }
-
-    private void ResultEquipAll(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.EquipAll)recv.param;
         var former = GetShip(answer.updateShip?.shipid ?? 0);
         Proxies.player.TakeAssets(answer);
         if (former is not null && answer.updateShip is { captain: not 0 } ship)
@@ -73,27 +72,6 @@ public sealed partial class ShipProxy
             Greet(ship);
         }
         DoneAction.Take(ref equipDone)?.Invoke();
-    }
-
-    private void ResultEquipAllCaptain(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.EquipAllCaptain)recv.param;
-        Proxies.player.TakeAssets(answer);
-        Assign(answer.idleCaptainlist, 0);
-        Board(answer.updateShip);
-        Greet(answer.updateShip);
-        DoneAction.Take(ref equipDone)?.Invoke();
-    }
-
-    private void ResultUnEquip(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) TakenOff(recv.param, [((down.Unequip)recv.param).idleCaptain]);
-    }
-
-    private void ResultUnEquipAll(RecvEvent recv)
-    {
-        if (Errors.CheckOk(recv)) TakenOff(recv.param, ((down.UnequipAll)recv.param).idleCaptainlist);
     }
 
     // No award: what goes back into the depot is no gain.

@@ -90,9 +90,16 @@ public sealed partial class ShipProxy : Model
             award.addAspd += update.aSpd - ship.aSpd;
             award.addExp = Math.Max(award.addExp, update.addexp);
 
-            (ship.level, ship.exp, ship.expmax) = (update.level, update.exp, update.expmax);
-            (ship.life, ship.lifemax, ship.defense, ship.aSpd) = (update.life, update.lifemax, update.defense, update.aSpd);
-            (ship.speed, ship.volume, ship.accu) = (update.speed, update.volume, update.accu);
+            ship.level = update.level;
+            ship.exp = update.exp;
+            ship.expmax = update.expmax;
+            ship.life = update.life;
+            ship.lifemax = update.lifemax;
+            ship.defense = update.defense;
+            ship.aSpd = update.aSpd;
+            ship.speed = update.speed;
+            ship.volume = update.volume;
+            ship.accu = update.accu;
             ship.attack = [update.attack.ElementAtOrDefault(0), update.attack.ElementAtOrDefault(1)];
         }
         DispatchEvent(new ShipEvent(ShipEvent.SHIP_PROP_UPDATE));

@@ -18,12 +18,19 @@ public sealed class FormKeys : Behaviour
     /// <param name="leave">Null: the form stays when the player has enough of typing.</param>
     public void Use(Action send, TextField[]? fields = null, Action? leave = null)
     {
-        (this.send, this.fields, this.leave) = (send, fields ?? [], leave);
+        this.send = send;
+        this.fields = fields ?? [];
+        this.leave = leave;
         foreach (var field in this.fields) field.Entered = _ => Enter();
     }
 
     // A key that was pressed for the last form, and is still held, says nothing about this one.
-    protected override void OnEnabled() => (wasHeld, wasTyping, hasSent) = (true, false, false);
+    protected override void OnEnabled()
+    {
+        wasHeld = true;
+        wasTyping = false;
+        hasSent = false;
+    }
 
     protected override void OnUpdate()
     {
@@ -68,7 +75,8 @@ public sealed class FormKeys : Behaviour
         if (Array.Find(fields, static field => field.Value.Length == 0) is { } empty) empty.Focus();
         else
         {
-            (hasSent, busyAt) = (true, Clock.Frame);
+            hasSent = true;
+            busyAt = Clock.Frame;
             send?.Invoke();
         }
     }

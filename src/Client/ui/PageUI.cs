@@ -28,15 +28,17 @@ public sealed class PageUI : UIItem
 
     public PageUI(SceneObject node, Action? prevFunc = null, Action? nextFunc = null, Action? fastFunc = null, SceneObject? txtT = null) : base(node)
     {
-        (this.prevFunc, this.nextFunc, this.fastFunc) = (prevFunc, nextFunc, fastFunc);
+        this.prevFunc = prevFunc;
+        this.nextFunc = nextFunc;
+        this.fastFunc = fastFunc;
         pageTxt = (txtT ?? node.Find("txt"))?.Get<Text>();
         (prevBtn, nextBtn) = (node.Find("prevBtn"), node.Find("nextBtn"));
         if (prevBtn?.Get<Button>() is { } prev) prev.Clicked = ClickPrev;
         if (nextBtn?.Get<Button>() is { } next) next.Clicked = ClickNext;
         if (fastFunc is null) return;
         frameObj = node.GetOrAdd<MonoEventObject>();
-        if (prevBtn?.Get<StateButton>() is { } fastPrev) (fastPrev.onPress, fastPrev.onNotPress, fastPrev.onNormal) = (OnPrevPress, OnPrevNotPress, static () => { });
-        if (nextBtn?.Get<StateButton>() is { } fastNext) (fastNext.onPress, fastNext.onNotPress, fastNext.onNormal) = (OnNextPress, OnNextonNotPress, static () => { });
+        Hold(prevBtn, OnPrevPress, OnPrevNotPress);
+        Hold(nextBtn, OnNextPress, OnNextonNotPress);
     }
 
     public void ClickPrev()
@@ -83,9 +85,19 @@ public sealed class PageUI : UIItem
     public void OnPrevNotPress() => Release(-1);
     public void OnNextonNotPress() => Release(1);
 
+    private static void Hold(SceneObject? button, Action pressed, Action released)
+    {
+        if (button?.Get<StateButton>() is not { } states) return;
+        states.onPress = pressed;
+        states.onNotPress = released;
+        states.onNormal = static () => { };
+    }
+
     private void Press(int way)
     {
-        (pressWay, fastTime, lastStep) = (way, Clock.Time, FrameSteps.Now);
+        pressWay = way;
+        fastTime = Clock.Time;
+        lastStep = FrameSteps.Now;
         frameObj?.AddEventListener(MonoEvent.UPDATE, OnFrame);
         if (way > 0 ? pagenum >= pagecount : pagenum <= min) return;
         UpdatePage(pagenum + way, pagecount, min);

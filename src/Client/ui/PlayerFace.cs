@@ -27,7 +27,8 @@ public static class PlayerFace
             place.Picture = Proxies.res.GetRes(resid);
             return;
         }
-        var (sum, side) = (Sum(name), place.Object.Rect!.Size);
+        var sum = Sum(name);
+        var side = place.Object.Rect!.Size;
         var size = place.KeepsShape ? MathF.Min(side.X, side.Y) : side.X;
         var turnsLeft = looksLeft ?? sum / Grounds / Flags % 2 == 0;
         place.Picture = Pictures.Get($"people/ground_{sum % Grounds}");
@@ -39,8 +40,12 @@ public static class PlayerFace
         {
             var layer = place.Object.Find(part)?.Get<Image>() ?? new SceneObject(part, place.Object).Add(new Image { HitTarget = false });
             var rect = layer.Object.MakeRect();
-            (rect.Size, rect.AnchoredPosition) = (share * size, at * size);
-            (layer.Picture, layer.Mirrored, layer.Look, layer.Object.Active) = (picture, mirrored, place.Look, true);
+            rect.Size = share * size;
+            rect.AnchoredPosition = at * size;
+            layer.Picture = picture;
+            layer.Mirrored = mirrored;
+            layer.Look = place.Look;
+            layer.Object.Active = true;
         }
     }
 

@@ -12,7 +12,8 @@ public sealed class RankMark(SceneObject number, SceneObject medal)
     public void Show(int rank)
     {
         var won = Medals.ElementAtOrDefault(rank - 1);
-        (medal.Active, number.Active) = (won is not null, rank > Medals.Length);
+        medal.Active = won is not null;
+        number.Active = rank > Medals.Length;
         if (won is not null) medal.Get<Image>()!.Picture = Proxies.res.LoadSprite(ResidData.btnBody, won);
         number.Get<Text>()!.Value = Txt.Format("{0}", rank);
     }

@@ -24,11 +24,17 @@ public class TabBtn : UIItem
 
     public TabBtn(SceneObject node, SceneObject? txtT = null, SceneObject? alertPoint = null) : base(node)
     {
-        (img, picker, this.alertPoint) = (node.Get<Image>(), node.Get<SpritePicker>(), alertPoint);
+        img = node.Get<Image>();
+        picker = node.Get<SpritePicker>();
+        this.alertPoint = alertPoint;
         normal = img?.Picture;
         if (alertPoint is not null) alertPoint.Active = false;
         txt = (txtT ?? node.Find("txt"))?.Get<Text>();
-        if (txt is not null) (normalColor, colorPicker) = (txt.Tint, txt.Object.Get<ColorPicker>());
+        if (txt is not null)
+        {
+            normalColor = txt.Tint;
+            colorPicker = txt.Object.Get<ColorPicker>();
+        }
         if (node.Get<Button>() is not { } btn) return;
         btn.Clicked = SelectHandler;
         if (txt is not null) btn.Carry(txt.Object);
@@ -36,7 +42,9 @@ public class TabBtn : UIItem
 
     public void SetData(string label, Action<TabBtn>? action, int idx)
     {
-        (this.label, this.action, this.idx) = (label, action, idx);
+        this.label = label;
+        this.action = action;
+        this.idx = idx;
         if (txt is not null) txt.Value = label;
     }
 
@@ -46,8 +54,9 @@ public class TabBtn : UIItem
     public void Select(bool selected)
     {
         isSelected = selected;
-        if (img is not null) (img.HitTarget, img.Picture) = (!selected, selected ? this.selected : normal);
-        if (txt is not null) txt.Tint = selected ? selectedColor : normalColor;
+        img?.HitTarget = !selected;
+        img?.Picture = selected ? this.selected : normal;
+        txt?.Tint = selected ? selectedColor : normalColor;
     }
 
     public void ShowAlert(bool show)

@@ -26,11 +26,18 @@ public sealed class TabGroup : UIItem
 
     public TabGroup(SceneObject node, Action<int>? selectAct = null, SceneObject? txtGroup = null, SceneObject? alertGroup = null) : base(node)
     {
-        (this.selectAct, this.txtGroup, this.alertGroup) = (selectAct, txtGroup, alertGroup);
-        (baseTab, baseTxt, baseAlert) = (node.Children[0], First(txtGroup), First(alertGroup));
+        this.selectAct = selectAct;
+        this.txtGroup = txtGroup;
+        this.alertGroup = alertGroup;
+        baseTab = node.Children[0];
+        baseTxt = First(txtGroup);
+        baseAlert = First(alertGroup);
         for (var i = 0; i < node.Children.Count; i++) btns.Add(new TabBtn(node.Children[i], At(txtGroup, i), At(alertGroup, i)));
         var last = btns[^1];
-        (tabNormalSprite, tabSprite, tabNormalColor, tabColor) = (last.normal, last.selected, last.normalColor, last.selectedColor);
+        tabNormalSprite = last.normal;
+        tabSprite = last.selected;
+        tabNormalColor = last.normalColor;
+        tabColor = last.selectedColor;
     }
 
     /// <summary>As many tabs as labels. More than the layout has are copies of its first one, a step further each.</summary>

@@ -23,7 +23,8 @@ public sealed class TurnTextUI : UIItem
     public void ShowStr(IReadOnlyList<string> lines)
     {
         delay.ClearTimeOut();
-        (data, idx) = (lines, 0);
+        data = lines;
+        idx = 0;
         SetActive(lines.Count > 0);
         if (lines.Count == 0 || txtList is not [{ } first, { } second]) return;
         // A roll may have been under way.

@@ -45,7 +45,8 @@ public class UIItem : EventDispatcher
     public virtual void UseTips()
     {
         var tips = transform.GetOrAdd<TipsUsedBehaviour>();
-        (tips.ShowTips, tips.CloseTips) = (ShowTips, CloseTips);
+        tips.ShowTips = ShowTips;
+        tips.CloseTips = CloseTips;
     }
 
     public virtual void OnClickHandler() { }

@@ -23,9 +23,5 @@ public sealed class GoodsProxy : Model
 
     /// <summary>The answer doesn't name its port, so each request keeps its own callback.</summary>
     public void EpCity(int cityid, Action<down.EpCity> epDoneFunc, Action? refused = null) =>
-        conn.Fetch(CMD.EpCity, recv =>
-        {
-            if (Errors.CheckOk(recv)) epDoneFunc((down.EpCity)recv.param);
-            else refused?.Invoke();
-        }, new up.EpCity { cityid = cityid });
+        conn.Ask(new up.EpCity { cityid = cityid }, epDoneFunc, refused);
 }

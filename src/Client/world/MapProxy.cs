@@ -78,13 +78,11 @@ public sealed class MapProxy : Model
     /// <summary>There at once, for a price.</summary>
     public void FeiCity(Param.City city)
     {
-        if (MayLeaveFor(city, IsCityOpen(city))) conn.Fetch(CMD.ArriveNow, ResultArriveNow, new up.ArriveNow { cityid = city.id });
+        if (MayLeaveFor(city, IsCityOpen(city))) conn.Ask<down.ArriveNow>(new up.ArriveNow { cityid = city.id }, ResultArriveNow);
     }
 
-    public void ResultArriveNow(RecvEvent recv)
+    private void ResultArriveNow(down.ArriveNow answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.ArriveNow)recv.param;
         ClearOrder();
         feiZone = answer.zone;
         Proxies.ani.ShowAward(Landfall.Take(answer, answer.treasure, answer.tipsBuyGoods));
@@ -130,7 +128,8 @@ public sealed class MapProxy : Model
     private void Forget(Event _)
     {
         ClearOrder();
-        (feiZone, autoOpenExchange) = (null, false);
+        feiZone = null;
+        autoOpenExchange = false;
     }
 
     private static bool MayLeaveFor(Param.City city, bool isOpen)

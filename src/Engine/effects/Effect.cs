@@ -27,7 +27,8 @@ public sealed class Effect : Behaviour
 
     protected override void OnEnabled()
     {
-        (elapsed, hasEnded) = (0, false);
+        elapsed = 0;
+        hasEnded = false;
         if (Object.Get<FadeGroup>() is { } group) group.Opacity = 1;
     }
 
@@ -35,7 +36,8 @@ public sealed class Effect : Behaviour
     {
         elapsed += Clock.Delta;
         if (Seconds <= 0 || hasEnded) return;
-        if (Leaves > 0 && elapsed > Seconds - Leaves) Object.GetOrAdd<FadeGroup>().Opacity = 1 - Easing.In(Math.Clamp((elapsed - Seconds + Leaves) / Leaves, 0, 1));
+        var leaving = elapsed - Seconds + Leaves;
+        if (Leaves > 0 && leaving > 0) Object.GetOrAdd<FadeGroup>().Opacity = 1 - Easing.In(Math.Min(leaving / Leaves, 1));
         if (elapsed < Seconds) return;
         hasEnded = true;
         Ended?.Invoke();

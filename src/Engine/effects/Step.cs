@@ -44,7 +44,8 @@ public abstract class Step : Behaviour
 
     protected override void OnEnabled()
     {
-        (elapsed, isDone) = (0, false);
+        elapsed = 0;
+        isDone = false;
         if (IsFirst) Show(0);
     }
 

@@ -28,14 +28,16 @@ public sealed class Tally : Graphic
     public override void Draw(in Brush brush)
     {
         if (Art is null || Object.GetAbove<Text>() is not { } text) return;
-        var (count, step) = (text.Value.Length, Art.Size.X + Gap);
+        var count = text.Value.Length;
+        var step = Art.Size.X + Gap;
         for (var i = 0; i < count; i++)
         {
             var t = Math.Clamp((elapsed - At - i * Between) / Landing, 0, 1);
             if (t <= 0) continue;
             var size = Art.Size * float.Lerp(2.2f, 1, Easing.Out(t));
             var center = new Vector2((i - (count - 1) / 2f) * step, 0);
-            new Brush(brush.Painter, brush.Place, brush.Opacity * t).Picture(Art, new Area(center.X - size.X / 2, center.Y - size.Y / 2, size.X, size.Y), Tint, Look);
+            var area = new Area(center.X - size.X / 2, center.Y - size.Y / 2, size.X, size.Y);
+            new Brush(brush.Painter, brush.Place, brush.Opacity * t).Picture(Art, area, Tint, Look);
         }
     }
 }

@@ -52,7 +52,9 @@ public static class Keys
             }
         }
         Reported.Clear();
-        (Typed, typing, Composing) = (typing, "", composing);
+        Typed = typing;
+        typing = "";
+        Composing = composing;
     }
 
     internal static void Reset()

@@ -94,7 +94,10 @@ public static class Pointer
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                (pressed, from, mayClick, dragged) = (under, touch.Position, true, null);
+                pressed = under;
+                from = touch.Position;
+                mayClick = true;
+                dragged = null;
                 if (under is not null) Tell<IPointerDown>(under, static (it, x) => it.PointerDown(x), e with { MayClick = true });
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary when pressed is not null:

@@ -23,7 +23,8 @@ internal static class Arranging
     {
         var side = wide ? "width" : "height";
         if (e.Has(side) && e.IsOwn(side) == isOwn) return Fills(e, wide) ? null : e.Number(side);
-        return e.IsOwn("size") == isOwn && e.Pair("size") is { } size ? wide ? size.X : size.Y : null;
+        if (e.IsOwn("size") != isOwn || e.Pair("size") is not { } size) return null;
+        return wide ? size.X : size.Y;
     }
 
     private static bool Fills(Element e, bool wide) => e.Get(wide ? "width" : "height") == "fill";
@@ -96,16 +97,22 @@ internal static class Arranging
     private static float[] Lengths(List<Element> items, bool across, float room, float gap, float width = Endless)
     {
         var lengths = new float[items.Count];
-        var (left, sharing) = (room - gap * Math.Max(0, items.Count - 1), 0);
+        var left = room - gap * Math.Max(0, items.Count - 1);
+        var sharing = 0;
         for (var i = 0; i < items.Count; i++)
         {
             var item = items[i];
             var fills = Fills(item, across) || across && (item.Widget.Shares || IsContainer(item)) && Fixed(item, true) is null;
-            if (fills && !float.IsInfinity(room)) (lengths[i], sharing) = (-1, sharing + 1);
+            if (fills && !float.IsInfinity(room))
+            {
+                lengths[i] = -1;
+                sharing++;
+            }
             else
             {
                 var size = Natural(item, across ? Endless : width);
-                left -= lengths[i] = across ? size.X : size.Y;
+                lengths[i] = across ? size.X : size.Y;
+                left -= lengths[i];
             }
         }
         for (var i = 0; i < items.Count; i++)
@@ -169,7 +176,7 @@ internal static class Arranging
         {
             var line = items.Skip(i).Take(columns).ToList();
             var height = line.Max(item => Natural(item, cell).Y);
-            for (var k = 0; k < line.Count; k++) Place(line[k], from.X + k * (cell + gap.X), y, Cross(line[k], true, cell, Natural(line[k], cell).X), height);
+            foreach (var (k, item) in line.Index()) Place(item, from.X + k * (cell + gap.X), y, Cross(item, true, cell, Natural(item, cell).X), height);
             y += height + gap.Y;
         }
     }

@@ -69,14 +69,15 @@ internal sealed class Building
         var hold = holder == it ? Align.Center : Align.TopLeft;
         var size = holder == it ? new Vector2(e.Width, e.Height) : holder.Rect!.Size;
         foreach (var inner in e.Inner) Add(inner, new Host(holder, e.X, e.Y, size.X, size.Y, hold), -1, e);
-        if (e.Get("over") is { } name && Arranging.Near(e, name) is { } below && made.GetValueOrDefault(below)?.Get<Control>() is { } control) control.Carry(it);
+        if (e.Get("over") is { } name && Arranging.Near(e, name) is { } below) made.GetValueOrDefault(below)?.Get<Control>()?.Carry(it);
     }
 
     /// <summary>The object that holds what lies inside.</summary>
     private static SceneObject Equip(Element e, SceneObject it)
     {
         var holder = e.Widget.Make?.Invoke(e, it) ?? it;
-        if (e.Choice("clips", Clip.Nothing) is not Clip.Nothing and var clip) it.Add(new Mask { ByShape = clip == Clip.Shape });
+        var clip = e.Choice("clips", Clip.Nothing);
+        if (clip != Clip.Nothing) it.Add(new Mask { ByShape = clip == Clip.Shape });
         foreach (var written in e.Behaviours) it.Add(BehaviourReader.Read(e, written));
         if ((e.Number("guide"), e.Number("guide-row") ?? 0) is ({ } id, var row) && RowOf(e) == row) Layouts.MarkForGuide(it, (int)id);
         return holder;

@@ -32,8 +32,11 @@ internal static class Controls
         }
         var slider = e.Make<Slider>(it);
         Widgets.Control(e, slider);
-        (slider.HasWholeSteps, slider.IsUpright) = (e.Flag("whole"), e.Flag("upright"));
-        (slider.Min, slider.Max, slider.Value) = (e.Number("min", 0), e.Number("max", 1), e.Number("value", 0));
+        slider.HasWholeSteps = e.Flag("whole");
+        slider.IsUpright = e.Flag("upright");
+        slider.Min = e.Number("min", 0);
+        slider.Max = e.Number("max", 1);
+        slider.Value = e.Number("value", 0);
         return it;
     }
 
@@ -57,7 +60,8 @@ internal static class Controls
         letters.Align = hint.Align = e.Align("align", lines ? Align.TopLeft : Align.Left);
         letters.Wraps = hint.Wraps = lines;
         letters.HasMarkup = false;
-        (letters.Value, hint.Value) = ("", e.Translate(e.Get("placeholder") ?? ""));
+        letters.Value = "";
+        hint.Value = e.Translate(e.Get("placeholder") ?? "");
         hint.Tint = e.Color("hint", letters.Tint.Fade(.5f));
         Part(view, "placeholder").Add(hint);
         Part(view, "txt").Add(letters);
@@ -67,7 +71,10 @@ internal static class Controls
 
         var field = e.Make<TextField>(it);
         Widgets.Control(e, field);
-        (field.Limit, field.Takes, field.HasLines, field.IsReadOnly) = ((int)e.Number("limit", 0), e.Choice("takes", Letters.Any), lines, e.Flag("read-only"));
+        field.Limit = (int)e.Number("limit", 0);
+        field.Takes = e.Choice("takes", Letters.Any);
+        field.HasLines = lines;
+        field.IsReadOnly = e.Flag("read-only");
         return it;
     }
 

@@ -124,17 +124,17 @@ internal sealed class Element(string kind, string file, int line)
         if (text == "center" && attribute == "at") return ui.Align.Center;
         var (x, y) = (usual.X, usual.Y);
         foreach (var word in text.Split(' '))
-            _ = word switch
+            switch (word)
             {
-                "left" => x = 0,
-                "center" => x = .5f,
-                "right" => x = 1,
-                "top" => y = 1,
-                "middle" => y = .5f,
-                "bottom" => y = 0,
-                "wide" or "high" when attribute == "hold" => 0,
-                _ => throw Wrong(attribute, text, "left, center or right, and top, middle or bottom"),
-            };
+                case "left": x = 0; break;
+                case "center": x = .5f; break;
+                case "right": x = 1; break;
+                case "top": y = 1; break;
+                case "middle": y = .5f; break;
+                case "bottom": y = 0; break;
+                case "wide" or "high" when attribute == "hold": break;
+                default: throw Wrong(attribute, text, "left, center or right, and top, middle or bottom");
+            }
         return new Align(x, y);
     }
 

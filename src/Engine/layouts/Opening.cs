@@ -30,7 +30,13 @@ internal sealed partial class Opening
     private readonly Gift gift;
     private readonly int depth;
 
-    private Opening(string file, string window, Gift gift, int depth) => (this.file, this.window, this.gift, this.depth) = (file, window, gift, depth);
+    private Opening(string file, string window, Gift gift, int depth)
+    {
+        this.file = file;
+        this.window = window;
+        this.gift = gift;
+        this.depth = depth;
+    }
 
     public static Element Open(LayoutFile source) => new Opening(source.Path, Path.GetFileNameWithoutExtension(source.Path), new Gift(), 0).Read(source.Root).Single();
 
@@ -42,7 +48,8 @@ internal sealed partial class Opening
             gift.InsideTaken = true;
             return gift.Inside ?? [];
         }
-        if (written.Attribute("when") is { } when && !IsGiven(when.Value) || written.Attribute("unless") is { } unless && IsGiven(unless.Value)) return [];
+        if (written.Attribute("when") is { } when && !IsGiven(when.Value)) return [];
+        if (written.Attribute("unless") is { } unless && IsGiven(unless.Value)) return [];
         return [Widgets.Known.ContainsKey(kind) ? ReadKnown(written, kind) : ReadLayout(written, kind)];
     }
 
@@ -50,7 +57,11 @@ internal sealed partial class Opening
     {
         var element = new Element(kind, file, LineOf(written)) { Window = window, Text = Fill(OwnText(written)) ?? "" };
         foreach (var attribute in written.Attributes())
-            if (attribute.Name != "when" && attribute.Name != "unless" && Fill(attribute.Value, isName: attribute.Name == "art") is { } value) element.Attributes[attribute.Name.LocalName] = value;
+        {
+            var name = attribute.Name.LocalName;
+            if (name is "when" or "unless") continue;
+            if (Fill(attribute.Value, isName: name == "art") is { } value) element.Attributes[name] = value;
+        }
         if (kind == "rows") Repeat(written, element);
         else ReadInner(written, element);
         Widgets.Complete(element, file, LineOf(written));

@@ -39,8 +39,12 @@ public static class Styles
             throw element.Fault($"There is no style \"{style}\" for <{element.Kind}>; add it to {Path.GetFileName(file)} or choose another.");
 
         List<XElement> chain = [];
-        for (var name = style; name is not null && styles.TryGetValue((element.Kind, name), out var entry) && !chain.Contains(entry); name = entry.Attribute("base")?.Value)
+        var name = style;
+        while (name is not null && styles.TryGetValue((element.Kind, name), out var entry) && !chain.Contains(entry))
+        {
             chain.Add(entry);
+            name = entry.Attribute("base")?.Value;
+        }
         if (styles.TryGetValue((element.Kind, ""), out var usual)) chain.Add(usual);
         said = [];
         foreach (var attribute in chain.Attributes()) said.TryAdd(attribute.Name.LocalName, attribute.Value);

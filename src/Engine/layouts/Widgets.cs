@@ -53,7 +53,8 @@ internal static class Widgets
         if (element.Kind != "button" || element.Text.Length == 0) return;
         var caption = new Element("label", file, line) { Window = element.Window, Text = element.Text };
         caption.Attributes["name"] = "txt";
-        (caption.Attributes["y"], caption.Attributes["bottom"]) = ("0", "4");   // a key's face lies a little above its middle
+        caption.Attributes["y"] = "0";   // a key's face lies a little above its middle
+        caption.Attributes["bottom"] = "4";
         if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
         element.Add(caption);
         element.Text = "";
@@ -111,8 +112,9 @@ internal static class Widgets
     private static float Letters(Element e)
     {
         if (e.Get("font") is not { } font || !font.EndsWith('%')) return e.Number("font", 26);
-        var part = float.TryParse(font[..^1], CultureInfo.InvariantCulture, out var percent) ? percent / 100 : throw e.Wrong("font", font, "a size, or a part of the height such as 44%");
-        return e.Height > 0 ? e.Height * part : 26;
+        if (!float.TryParse(font[..^1], CultureInfo.InvariantCulture, out var percent))
+            throw e.Wrong("font", font, "a size, or a part of the height such as 44%");
+        return e.Height > 0 ? e.Height * (percent / 100) : 26;
     }
 
     private static Vector2 LabelSize(Element e, float room)

@@ -21,8 +21,12 @@ public sealed class Tween
     private int rounds = 1;
     private bool swings, backwards, onRealTime;
 
-    private Tween(SceneObject? owner, float seconds, Action<float> set) =>
-        (this.owner, this.seconds, this.set) = (owner, seconds, set);
+    private Tween(SceneObject? owner, float seconds, Action<float> set)
+    {
+        this.owner = owner;
+        this.seconds = seconds;
+        this.set = set;
+    }
 
     public bool IsRunning { get; private set; } = true;
 
@@ -39,7 +43,7 @@ public sealed class Tween
     public Tween OnRealTime() { onRealTime = true; return this; }
 
     /// <summary>Repeats so many times, or for ever with -1; a swinging one goes back and forth.</summary>
-    public Tween Repeat(int times = -1, bool swing = false) { (rounds, swings) = (times, swing); return this; }
+    public Tween Repeat(int times = -1, bool swing = false) { rounds = times; swings = swing; return this; }
 
     /// <summary>Ends it where it is, or at its goal with its completion called.</summary>
     public void Stop(bool complete = false)

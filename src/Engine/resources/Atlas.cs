@@ -20,7 +20,7 @@ public sealed class Atlas
     internal Atlas(Bundle bundle, string name)
     {
         using var index = new BinaryReader(new MemoryStream(bundle.Bytes(name + Ending)!));
-        Sheets = [.. Enumerable.Range(0, index.ReadUInt16()).Select(_ => new SheetPixels(bundle, index.ReadString(), index.ReadUInt16(), index.ReadUInt16(), index.ReadByte()).Sheet)];
+        Sheets = [.. Enumerable.Range(0, index.ReadUInt16()).Select(_ => ReadSheet(bundle, index))];
         pictures = Enumerable.Range(0, index.ReadInt32()).Select(_ => Read(index)).ToFrozenDictionary(picture => picture.Name, StringComparer.OrdinalIgnoreCase);
     }
 
@@ -48,6 +48,9 @@ public sealed class Atlas
         return bytes.ToArray();
     }
 
+    private static Sheet ReadSheet(Bundle bundle, BinaryReader index) =>
+        new SheetPixels(bundle, index.ReadString(), index.ReadUInt16(), index.ReadUInt16(), index.ReadByte()).Sheet;
+
     private Picture Read(BinaryReader index) => new(
         index.ReadString(), Sheets[index.ReadUInt16()], new Area(index.ReadUInt16(), index.ReadUInt16(), index.ReadUInt16(), index.ReadUInt16()),
         new Vector2(index.ReadSingle(), index.ReadSingle()), new Vector2(index.ReadSingle(), index.ReadSingle()),
@@ -55,9 +58,13 @@ public sealed class Atlas
 
     private static void Write(BinaryWriter index, Picture picture, int sheet)
     {
-        var (source, border) = (picture.Source, picture.Border);
+        var source = picture.Source;
+        var border = picture.Border;
+        ReadOnlySpan<float> wholes = [sheet, source.X, source.Y, source.Width, source.Height];
+        ReadOnlySpan<float> parts =
+            [picture.Size.X, picture.Size.Y, picture.Pivot.X, picture.Pivot.Y, border.Left, border.Top, border.Right, border.Bottom];
         index.Write(picture.Name);
-        foreach (var whole in (ReadOnlySpan<float>)[sheet, source.X, source.Y, source.Width, source.Height]) index.Write(checked((ushort)whole));
-        foreach (var part in (ReadOnlySpan<float>)[picture.Size.X, picture.Size.Y, picture.Pivot.X, picture.Pivot.Y, border.Left, border.Top, border.Right, border.Bottom]) index.Write(part);
+        foreach (var whole in wholes) index.Write(checked((ushort)whole));
+        foreach (var part in parts) index.Write(part);
     }
 }

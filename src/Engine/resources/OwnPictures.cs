@@ -43,8 +43,10 @@ public static class OwnPictures
             if (folder == Device.Current.AssetFolder) return bundles;
             folder = Device.Current.AssetFolder;
             var own = Path.Combine(folder, "app");
-            if (!Directory.Exists(own)) EngineLog.Warning($"There are no pictures in {own}. A build of the program draws them.");
-            return bundles = Directory.Exists(own) ? [.. Directory.EnumerateFiles(own, "*.bundle").Order(StringComparer.Ordinal).Select(file => new Bundle(file))] : [];
+            bundles = [];
+            if (Directory.Exists(own)) bundles = [.. Directory.EnumerateFiles(own, "*.bundle").Order(StringComparer.Ordinal).Select(static file => new Bundle(file))];
+            else EngineLog.Warning($"There are no pictures in {own}. A build of the program draws them.");
+            return bundles;
         }
     }
 }

@@ -76,7 +76,8 @@ public sealed class SheetPixels
             {
                 var from = (y * 2 * width + x * 2) * 4;
                 var to = (y * w + x) * 4;
-                for (var c = 0; c < 4; c++, from++) half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
+                for (var c = 0; c < 4; c++, from++)
+                    half[to + c] = (byte)((pixels[from] + pixels[from + right] + pixels[from + below] + pixels[from + right + below] + 2) / 4);
             }
         return half;
     }

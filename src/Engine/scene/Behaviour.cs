@@ -24,8 +24,8 @@ public abstract class Behaviour
         {
             if (isEnabled == value) return;
             isEnabled = value;
-            if (value) { if (Object.ActiveInTree) Wake(); }
-            else Sleep();
+            if (!value) Sleep();
+            else if (Object.ActiveInTree) Wake();
         }
     }
 

@@ -35,7 +35,9 @@ internal static class Cloning
             twins[rect] = copy.Rect!;
         }
         copy.Position = source.Position;
-        (copy.Scale, copy.Turn, copy.TurnOver) = (source.Scale, source.Turn, source.TurnOver);
+        copy.Scale = source.Scale;
+        copy.Turn = source.Turn;
+        copy.TurnOver = source.TurnOver;
         foreach (var behaviour in source.Behaviours) twins[behaviour] = copy.Add(behaviour.Copy());
         foreach (var child in source.Children) CopyTree(child, copy, twins).Active = child.Active;
         return copy;

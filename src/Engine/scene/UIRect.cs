@@ -41,7 +41,9 @@ public sealed class UIRect(SceneObject owner)
     /// <summary>Takes the parent's width or height, less the inset.</summary>
     public void Fill(bool width = true, bool height = true, Vector2 inset = default)
     {
-        (fillWidth, fillHeight, this.inset) = (width, height, inset);
+        fillWidth = width;
+        fillHeight = height;
+        this.inset = inset;
         Remeasured();
     }
 
@@ -72,8 +74,13 @@ public sealed class UIRect(SceneObject owner)
 
     internal void CopyTo(UIRect other)
     {
-        (other.size, other.anchor, other.pivot, other.inset) = (size, anchor, pivot, inset);
-        (other.fillWidth, other.fillHeight, other.AnchoredPosition) = (fillWidth, fillHeight, AnchoredPosition);
+        other.size = size;
+        other.anchor = anchor;
+        other.pivot = pivot;
+        other.inset = inset;
+        other.fillWidth = fillWidth;
+        other.fillHeight = fillHeight;
+        other.AnchoredPosition = AnchoredPosition;
     }
 }
 

@@ -97,7 +97,13 @@ public abstract class Control : Behaviour, IPointerDown, IPointerUp, IPointerEnt
 
     private void Refresh()
     {
-        var state = !isUsable ? ControlState.Disabled : isDown && isOver ? ControlState.Pressed : isOver || isDown ? ControlState.Highlighted : ControlState.Normal;
+        var state = (isUsable, isDown, isOver) switch
+        {
+            (false, _, _) => ControlState.Disabled,
+            (_, true, true) => ControlState.Pressed,
+            (_, false, false) => ControlState.Normal,
+            _ => ControlState.Highlighted,
+        };
         Sink(state == ControlState.Pressed);
         if ((Face ?? Object.Get<Image>()) is { } face)
         {

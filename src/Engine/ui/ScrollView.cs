@@ -55,7 +55,8 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
         Matrix3x2.Invert(Object.Find("view/content")!.WorldMatrix, out var back);
         var area = element.Rect!.Area.Around(matrix * back);
         var (left, top) = (area.X - corner.X, corner.Top - area.Top);
-        var (offset, view) = (Offset, View.Size);
+        var offset = Offset;
+        var view = View.Size;
         if (left < offset.X) offset.X = left;
         else if (left + area.Width > offset.X + view.X) offset.X = left + area.Width - view.X;
         if (top < offset.Y) offset.Y = top;

@@ -63,7 +63,9 @@ public class Slider : Control, IPointerDrag
     private void Place()
     {
         if (Object is null) return;
-        if (Object.Find("fill")?.Get<Image>() is { } fill) (fill.Filled, fill.FilledFrom) = (Part, IsUpright ? Side.Bottom : Side.Left);
+        var fill = Object.Find("fill")?.Get<Image>();
+        fill?.Filled = Part;
+        fill?.FilledFrom = IsUpright ? Side.Bottom : Side.Left;
         if (Object.Find("knob")?.Rect is not { } knob) return;
         knob.Anchor = IsUpright ? new Vector2(.5f, Part) : new Vector2(Part, .5f);
         knob.AnchoredPosition = default;

@@ -133,7 +133,8 @@ public sealed class Text : Graphic
     public override void Draw(in Brush brush)
     {
         if (text.Length == 0) return;
-        var (area, set) = (Area, Setting);
+        var area = Area;
+        var set = Setting;
         var top = TopOf(area, set);
         foreach (var run in set.Runs)
         {
@@ -167,7 +168,8 @@ public sealed class Text : Graphic
     /// <summary>Where the letter of that number begins: the lower left corner of its line. Only for a text without markup.</summary>
     internal Vector2 PlaceOf(int letter)
     {
-        var (area, set) = (Area, Setting);
+        var area = Area;
+        var set = Setting;
         var line = set.Lines.Count - 1;
         while (line > 0 && set.Lines[line].At > letter) line--;
         var x = 0f;
@@ -179,7 +181,8 @@ public sealed class Text : Graphic
     /// <summary>The number of the letter whose beginning is nearest to a point in the object's own units.</summary>
     internal int LetterAt(Vector2 point)
     {
-        var (area, set) = (Area, Setting);
+        var area = Area;
+        var set = Setting;
         var down = TopOf(area, set) - point.Y;
         var line = Math.Max(0, set.Lines.FindLastIndex(l => l.Top <= down));
         var x = point.X - LeftOf(line, area, set);

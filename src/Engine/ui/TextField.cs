@@ -258,7 +258,8 @@ public class TextField : Control, IPointerClick, IPointerDrag
         if (!IsFocused) return;
 
         var view = Object.Find("view")!.Rect!;
-        var (place, height) = (text.PlaceOf(at), text.LineHeight);
+        var place = text.PlaceOf(at);
+        var height = text.LineHeight;
         KeepInSight(text, view, place, height);
         PutOver(line.Object.Rect!, text, place, new Vector2(2, height));
         if (selection.Object.Active)
@@ -293,5 +294,9 @@ public class TextField : Control, IPointerClick, IPointerDrag
         mark.AnchoredPosition = corner + text.Object.Rect!.AnchoredPosition;
     }
 
-    internal static void Reset() => (Focused, releasedAt) = (null, -1);
+    internal static void Reset()
+    {
+        Focused = null;
+        releasedAt = -1;
+    }
 }

@@ -41,8 +41,12 @@ internal sealed class TextSetting
 
     private readonly record struct Part(string Text, Lettering Letters, Color? Color);
 
-    private TextSetting(in Lettering letters, float wrapAt, float lineSpacing) =>
-        (plain, this.wrapAt, this.lineSpacing) = (letters, wrapAt, lineSpacing);
+    private TextSetting(in Lettering letters, float wrapAt, float lineSpacing)
+    {
+        plain = letters;
+        this.wrapAt = wrapAt;
+        this.lineSpacing = lineSpacing;
+    }
 
     public static TextSetting Set(string text, bool markup, in Lettering letters, float wrapAt, float lineSpacing, float scale = 1)
     {
@@ -81,14 +85,17 @@ internal sealed class TextSetting
     /// <summary>Breaks a paragraph into lines. A word may change its colour and is still one word.</summary>
     private void Fill(string letters)
     {
-        var (line, piece, filled) = (0, 0, 0f);
+        var line = 0;
+        var piece = 0;
+        var filled = 0f;
         foreach (var end in Breaks(letters))
         {
             if (filled + Width(piece, WithoutBlanks(letters, piece, end)) > wrapAt + .01f && piece > line)
             {
                 Put(line, piece);
                 EndLine(blanks: Width(WithoutBlanks(letters, line, piece), piece));
-                (line, filled) = (piece, 0);
+                line = piece;
+                filled = 0;
             }
             filled += Width(piece, end);
             piece = end;

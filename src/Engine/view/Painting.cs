@@ -12,7 +12,11 @@ public static class Painting
     private static readonly List<Item> World = [];
 
     private static readonly Comparison<Item> BackToFront = static (a, b) =>
-        a.Layer != b.Layer ? a.Layer.CompareTo(b.Layer) : a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Turn.CompareTo(b.Turn);
+    {
+        if (a.Layer != b.Layer) return a.Layer.CompareTo(b.Layer);
+        if (a.Order != b.Order) return a.Order.CompareTo(b.Order);
+        return a.Turn.CompareTo(b.Turn);
+    };
 
     public static Color Background => Camera.World?.ClearColor ?? Camera.Interface?.ClearColor ?? Color.Black;
 
@@ -38,7 +42,8 @@ public static class Painting
     private static void DrawWorld(IPainter painter, Camera camera)
     {
         World.Clear();
-        var (view, toPixels) = (camera.View, camera.ToPixels);
+        var view = camera.View;
+        var toPixels = camera.ToPixels;
         foreach (var root in Scenes.Roots)
             if (root.Active) Gather(root, root.LocalMatrix, 1, view);
         World.Sort(BackToFront);

@@ -54,7 +54,10 @@ public static class Pictures
         for (var i = 0; i < width * height; i++)
         {
             var bits = color(i % width, i / width);
-            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = ((byte)(bits >> 16), (byte)(bits >> 8), (byte)bits, (byte)(bits >> 24));
+            pixels[i * 4] = (byte)(bits >> 16);
+            pixels[i * 4 + 1] = (byte)(bits >> 8);
+            pixels[i * 4 + 2] = (byte)bits;
+            pixels[i * 4 + 3] = (byte)(bits >> 24);
         }
         return new Picture(name, new Sheet(name, width, height, _ => pixels), new Area(0, 0, width, height), new(width, height), new(.5f));
     }

@@ -16,7 +16,7 @@ public sealed partial class CommandSweepTests
     private static readonly string[] Nested = [CMD.IdNum, CMD.Pos];
 
     /// <summary>Whatever isn't plainly a request: listeners also stand in tables.</summary>
-    [GeneratedRegex(@"(?<!(?:Fetch|Send|Answered)\()\bCMD\.(\w+)")]
+    [GeneratedRegex(@"(?<!(?:Send|Answered)\()\bCMD\.(\w+)")]
     private static partial Regex Awaited { get; }
 
     [Fact]

@@ -20,7 +20,7 @@ public class BinaryCodecTests
     [InlineData("000002000200000000", "PlayGame")]    // any flag but 1 is plain
     [InlineData("0000000002000000", null)]                    // one byte short
     [InlineData("0000", null)]
-    [InlineData("00000001A400000000", null)]                  // command 420
+    [InlineData("000000FFFF00000000", null)]                  // no such command
     [InlineData("00000000020000000010FF", null)]              // a record that breaks off
     [InlineData("000001789C6360", null)]                      // zlib that breaks off
     [InlineData("00000168656C6C6F", null)]                    // no zlib

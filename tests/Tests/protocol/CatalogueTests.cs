@@ -7,12 +7,13 @@ namespace Tests.protocol;
 /// <summary>Every record of the wire and of the tables, with every field filled, comes back as it went.</summary>
 public class CatalogueTests
 {
+    /// <summary>A command that was put between others or taken out shifts all that follow, and no other operator understands them.</summary>
+    [Fact]
+    public void Commands_keep_the_ids_that_other_operators_know() => Assert.Equal(419, CMD.IdOf(CMD.BenefitInfo));
+
     [Fact]
     public void All_commands_travel_both_ways()
     {
-        Assert.Equal((420, "Reg", "BenefitInfo"), (CMD.ALL.Length, CMD.ALL[0], CMD.ALL[^1]));
-        Assert.Equal(331, CMD.ALL.Count(name => CMD.RequestType(name) != null));
-
         foreach (var (name, id) in CMD.ALL.Select((name, id) => (name, id)))
         {
             var answer = Filled(CMD.AnswerType(name));

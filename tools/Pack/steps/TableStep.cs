@@ -43,6 +43,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
     {
         inputs.AddTool("Tables");
         inputs.AddFolder(Path.Combine(Assets, "../src/Protocol"), "*.cs");
+        inputs.AddFolder(Path.Combine(Assets, "../src/Protocol/catalogue"), "*.txt");
         inputs.AddFolder(Path.Combine(Assets, "texts"));
         inputs.AddFolder(Tables);
         inputs.AddFolder(Path.Combine(Assets, "art/map"), "*.txt");

@@ -19,8 +19,12 @@ public sealed class BindAccount : Panel
     {
         SetTitle(C.c("帐号绑定"));
         pm = new BindPlatModel(AlertStatus);
-        (bg1, bg2, tipsTxt) = (Find("bg/bg1"), Find("bg/bg2"), GetChild<Text>("reg/tipsTxt"));
-        (aTxt, pTxt, p1Txt) = (GetChild<TextField>("reg/aTxt"), GetChild<TextField>("reg/pTxt"), GetChild<TextField>("reg/p1Txt"));
+        bg1 = Find("bg/bg1");
+        bg2 = Find("bg/bg2");
+        tipsTxt = GetChild<Text>("reg/tipsTxt");
+        aTxt = GetChild<TextField>("reg/aTxt");
+        pTxt = GetChild<TextField>("reg/pTxt");
+        p1Txt = GetChild<TextField>("reg/p1Txt");
         SigninLoginUI.FillKinds(Find("body/platBtns"), (button, key) => _ = new BindPlatBtn(button, key, ChoosePlat));
         _ = new XButton(Find("reg/btn0"), C.c("注册账户"), ClickReg, Find("reg/btn0Txt"));
         Find("reg").Add<FormKeys>().Use(ClickReg, [aTxt, pTxt, p1Txt]);
@@ -43,7 +47,8 @@ public sealed class BindAccount : Panel
 
     private void ShowReward()
     {
-        var (numbers, faces) = (Find("body/iconTxtG").Children, Find("body/faceGroup"));
+        var numbers = Find("body/iconTxtG").Children;
+        var faces = Find("body/faceGroup");
         DisStyle.ShowAwardIcons(new AwardIconVo
         {
             iconList = [.. Find("body/iconG").Children.Select((frame, i) => new Icon(frame, FaceSize, FaceSize, numbers[i], faces))],

@@ -32,7 +32,9 @@ public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
     {
         if (isAsking) return;
         Begin(Config.plat);
-        (reg.account, isAsking, wantsChannel) = (user, true, false);
+        reg.account = user;
+        isAsking = true;
+        wantsChannel = false;
         Core.FetchBegin();
         new SigninSelfModel().SignSelf(user, password, answer =>
         {
@@ -56,12 +58,11 @@ public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
     {
         Proxies.point.Record(PointProxy.Account);
         reg.username = username;
-        conn.Fetch(CMD.Binding, ResultBinding, new up.Binding { username = username });
+        conn.Ask<down.Binding>(new up.Binding { username = username }, _ => Bound());
     }
 
-    public void ResultBinding(RecvEvent recv)
+    private void Bound()
     {
-        if (!Errors.CheckOk(recv)) return;
         SaveReg();
         Proxies.player.UpdateAccount();
         Panel.CloseLv(LayerDistance.Lv1);
@@ -70,7 +71,9 @@ public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
 
     public void SaveReg()
     {
-        (Proxies.conf.accountPlat, Proxies.conf.username, Proxies.conf.account) = (reg.accountPlat, reg.username, reg.account);
+        Proxies.conf.accountPlat = reg.accountPlat;
+        Proxies.conf.username = reg.username;
+        Proxies.conf.account = reg.account;
         list.dReg = reg;
         AccountsFile.Write(list);
         Proxies.servers.Update();

@@ -29,22 +29,28 @@ public sealed class RoleCreate : UIWapper
 
     protected override void InitStart()
     {
-        foreach (var (element, click) in new (string, Action)[]
-        {
-            ("sexBtn1", ClickSex1), ("sexBtn2", ClickSex2), ("camp1Btn", ClickCamp1), ("camp2Btn", ClickCamp2), ("rollBtn", RollName),
-        }) Find(element).GetOrAdd<UIInteractiveObject>().onClick = click;
+        OnTap("sexBtn1", ClickSex1);
+        OnTap("sexBtn2", ClickSex2);
+        OnTap("camp1Btn", ClickCamp1);
+        OnTap("camp2Btn", ClickCamp2);
+        OnTap("rollBtn", RollName);
         for (var camp = 1; camp <= 2; camp++)
         {
-            var (side, dusk) = (GetChild<StateButton>($"camp{camp}Btn"), Find("dusk" + camp));
-            (side.onHighlighted, side.onNormal) = (() => Shade(dusk, .5f), () => Shade(dusk, 1));
+            var side = GetChild<StateButton>($"camp{camp}Btn");
+            var dusk = Find("dusk" + camp);
+            side.onHighlighted = () => Shade(dusk, .5f);
+            side.onNormal = () => Shade(dusk, 1);
         }
         _ = new XButton(Find("btn"), clickHandler: ClickOk);
         _ = new XButton(Find("closeBtn"), clickHandler: Back);
-        (nameTxt, sexGou) = (GetChild<TextField>("nameTxt"), Find("sexGou"));
-        (nameTxt.Limit, nameTxt.Ended) = (Longest, OnEdit);
+        nameTxt = GetChild<TextField>("nameTxt");
+        sexGou = Find("sexGou");
+        nameTxt.Limit = Longest;
+        nameTxt.Ended = OnEdit;
         Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
 
-        for (var figure = 1; figure <= 2; figure++) GetChild<Image>($"face{figure}/head").Picture = Proxies.res.GetRes(figure == 1 ? ResidData.BODY_MALE : ResidData.BODY_FEMALE);
+        GetChild<Image>("face1/head").Picture = Proxies.res.GetRes(ResidData.BODY_MALE);
+        GetChild<Image>("face2/head").Picture = Proxies.res.GetRes(ResidData.BODY_FEMALE);
 
         if (regDown.campid == 1) ClickCamp1();
         else ClickCamp2();
@@ -60,6 +66,8 @@ public sealed class RoleCreate : UIWapper
         www.Drop();
         Settle();
     }
+
+    private void OnTap(string element, Action click) => Find(element).GetOrAdd<UIInteractiveObject>().onClick = click;
 
     private void ClickCamp1() => ChooseCamp(1);
     private void ClickCamp2() => ChooseCamp(2);
@@ -109,7 +117,8 @@ public sealed class RoleCreate : UIWapper
 
         rolling?.Stop();
         rolename = Draw();
-        var (shown, final) = (-1, rolename);
+        var shown = -1;
+        var final = rolename;
         rolling = Tween.Start(Object, .7f, t =>
         {
             var turn = (int)(t * Turns);
@@ -156,7 +165,9 @@ public sealed class RoleCreate : UIWapper
         else if (result.status != 0) Alert.Show(Errors.ReadError(result.status, Errors.REG_ERRORS));
         else
         {
-            (Proxies.conf.roleid, Proxies.conf.rolename, Proxies.conf.hashcode) = (result.roleid, rolename, result.hashcode);
+            Proxies.conf.roleid = result.roleid;
+            Proxies.conf.rolename = rolename;
+            Proxies.conf.hashcode = result.hashcode;
             Proxies.plat.CreateRole();
             DispatchEvent(Event.COMPLETE);
             Object.Destroy();

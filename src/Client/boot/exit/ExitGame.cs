@@ -44,7 +44,8 @@ public sealed class ExitGame : Panel
 
     protected override void InitFace()
     {
-        (pm.enterDone, pm.enterRefused) = (EnterDone, () => ShowTomorrow(null));
+        pm.enterDone = EnterDone;
+        pm.enterRefused = () => ShowTomorrow(null);
         patience = new XTimer(Core.mono, (int)(Patience * 1000), GiveUp);
         _ = new XButton(Find("btn4"), null, Close);
         exitBtn = new XButton(Find("btn5"), null, QuitGame);

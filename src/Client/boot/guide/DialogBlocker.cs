@@ -21,7 +21,12 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
     /// <summary>The button only clears the way to the one that the line means, so the line stays.</summary>
     private bool isDetour;
 
-    public void SetRect(float x, float y, float width, float height) => (body.AnchoredPosition, body.Size, currBtn) = (new(x, y), new(width, height), null);
+    public void SetRect(float x, float y, float width, float height)
+    {
+        body.AnchoredPosition = new(x, y);
+        body.Size = new(width, height);
+        currBtn = null;
+    }
 
     public void SetBtn(DialogBtn button, bool detour = false) => (currBtn, isDetour) = (button, detour);
 

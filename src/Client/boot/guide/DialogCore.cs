@@ -51,7 +51,9 @@ public sealed class DialogCore : MonoWapper
     {
         if (Proxies.dialog.currDialogSet is not { } set || set == currData) return;
         if (blocker is null) InitFace();
-        (currData, list, index) = (set, DialogData.GetDialog(set.data), 0);
+        currData = set;
+        list = DialogData.GetDialog(set.data);
+        index = 0;
         leftOut = -1;
         ComeWithTheScene();
         Next();
@@ -76,14 +78,18 @@ public sealed class DialogCore : MonoWapper
 
         blocker.mode = line.mode;
         var points = line.mode == DialogBlocker.Points;
-        (arrow.Active, ring.Active, Find("intro/more").Active) = (points, points && line.btn != 0, !points);
+        arrow.Active = points;
+        ring.Active = points && line.btn != 0;
+        Find("intro/more").Active = !points;
         if (points) RefreshModel3();
         else Object.Active = true;
     }
 
     public void Close()
     {
-        (dialog, currData, list) = (null, null, []);
+        dialog = null;
+        currData = null;
+        list = [];
         Proxies.dialog.currDialogSet = null;
         Object.Active = false;
     }
@@ -120,7 +126,8 @@ public sealed class DialogCore : MonoWapper
     }
 
     /// <summary>Done already; or it closes the window that a line before it would have opened.</summary>
-    private bool IsNeedless(Param.Dialog line) => Errands.IsDone(line.btn) || line.btn == DialogBtn.Close && leftOut == index - 1 && Panel.Front is null && !FullScreenView.Shown.Any();
+    private bool IsNeedless(Param.Dialog line) => Errands.IsDone(line.btn)
+        || line.btn == DialogBtn.Close && leftOut == index - 1 && Panel.Front is null && !FullScreenView.Shown.Any();
 
     /// <summary>The main screen lies open, and the fleet has no course.</summary>
     private static bool IsIdle => Panel.Front is null && Core.mainUI is { isActive: true } && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
@@ -128,8 +135,10 @@ public sealed class DialogCore : MonoWapper
     /// <summary>A new captain's first line is due while the loading screen still stands.</summary>
     private void ComeWithTheScene()
     {
-        var (fade, cover) = (Object.GetOrAdd<FadeGroup>(), MainLoading.Cover);
-        (fade.Opacity, fade.TakesTouches) = (1 - cover, cover < 1);
+        var fade = Object.GetOrAdd<FadeGroup>();
+        var cover = MainLoading.Cover;
+        fade.Opacity = 1 - cover;
+        fade.TakesTouches = cover < 1;
     }
 
     /// <summary>A line whose button can't be seen waits, unseen itself.</summary>
@@ -140,7 +149,9 @@ public sealed class DialogCore : MonoWapper
         {
             var (at, size) = (Pair(line.hit_pos), Pair(line.hit_size));
             blocker.SetRect(at.X, at.Y, size.X, size.Y);
-            (arrow.Turn, arrow.Rect!.AnchoredPosition, Object.Active) = (line.arrow_rot, Pair(line.arrow_pos), true);
+            arrow.Turn = line.arrow_rot;
+            arrow.Rect!.AnchoredPosition = Pair(line.arrow_pos);
+            Object.Active = true;
         }
         else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot, detour: false);
         else if (Panel.Front is { } cover && Seen(line.btn, null) is not null && Seen(DialogBtn.Close, cover) is { } close) PointAt(close, 0, detour: true);
@@ -149,11 +160,14 @@ public sealed class DialogCore : MonoWapper
 
     private void PointAt(DialogBtn button, float turn, bool detour)
     {
-        var (area, side) = (button.AreaIn(Object), Vector2.Zero);
+        var area = button.AreaIn(Object);
+        var side = Vector2.Zero;
         foreach (var known in Sides)
             if (MathF.Abs(turn - known.Turn) < 1) side = known.Side;
         var reach = (new Vector2(area.Width, area.Height) + new Vector2(arrow.Rect!.Height)) / 2;
-        (arrow.Turn, arrow.Rect.AnchoredPosition, ring.Rect!.AnchoredPosition) = (turn, area.Center + side * reach, area.Center);
+        arrow.Turn = turn;
+        arrow.Rect.AnchoredPosition = area.Center + side * reach;
+        ring.Rect!.AnchoredPosition = area.Center;
         blocker.SetBtn(button, detour);
         Object.Active = true;
     }

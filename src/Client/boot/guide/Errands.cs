@@ -37,8 +37,8 @@ public static class Errands
     private static bool IsGoal(int type) => Proxies.task.mainTask is { status: TaskStage.Running } task && TaskData.GetMainTask(task.id)?.type == type;
 
     /// <summary>The card has been followed: the fleet sails, or stands before the buyer.</summary>
-    private static bool IsOnTheWay =>
-        Proxies.task.mainTask is { status: TaskStage.Running } && (Proxies.map.GetTargetCity() is not null || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
+    private static bool IsOnTheWay => Proxies.task.mainTask is { status: TaskStage.Running }
+        && (Proxies.map.GetTargetCity() is not null || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
 
     /// <summary>One load was all that the story wanted. Nobody is sent back to the market for the others.</summary>
     private static bool HasLeftTheCounter => Proxies.task.mainTask is { status: TaskStage.Done } && Panel.Front is not Exchange;

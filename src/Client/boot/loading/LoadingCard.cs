@@ -12,7 +12,8 @@ public sealed class LoadingCard
 
     public LoadingCard(MonoWapper view)
     {
-        (this.view, bar) = (view, view.GetChild<Bar>("progress"));
+        this.view = view;
+        bar = view.GetChild<Bar>("progress");
         foreach (var (i, (word, art)) in Marks.Index())
         {
             view.Write("wordG/" + i, C.c(word));
@@ -39,6 +40,8 @@ public sealed class LoadingCard
         bar.Value = done;
         view.Write("percentTxt", $"{MathF.Round(done * 100)}%");
         var knob = view.Find("progress/knob").Rect!;
-        (knob.Pivot, knob.Anchor, knob.AnchoredPosition) = (new Vector2(.5f), new Vector2(done, .5f), default);
+        knob.Pivot = new Vector2(.5f);
+        knob.Anchor = new Vector2(done, .5f);
+        knob.AnchoredPosition = default;
     }
 }

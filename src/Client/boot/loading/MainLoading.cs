@@ -35,7 +35,8 @@ public sealed partial class MainLoading : UIWapper
 
     protected override void InitAwake()
     {
-        (progressText, card) = (GetChild<Text>("txt"), new LoadingCard(this));
+        progressText = GetChild<Text>("txt");
+        card = new LoadingCard(this);
         Write("versionTxt", $"{Config.version}({Config.versionCode})");
         card.Stand(0);
         ShowIntro();
@@ -98,7 +99,9 @@ public sealed partial class MainLoading : UIWapper
     private void StandWhole()
     {
         Screen.IsCovered = false;   // an exit may have been broken off
-        if (Object.Get<FadeGroup>() is { } fade) (fade.Opacity, fade.TakesTouches) = (1, true);
+        var fade = Object.Get<FadeGroup>();
+        fade?.Opacity = 1;
+        fade?.TakesTouches = true;
     }
 
     /// <summary>Another ship each time.</summary>

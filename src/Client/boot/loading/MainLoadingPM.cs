@@ -23,7 +23,9 @@ public sealed class MainLoadingPM : EventDispatcher
     public void InitLoading(List<AbItem> list)
     {
         loadList = list;
-        (loadedInt, loadedBytes, totalBytes) = (0, 0, list.Sum(static item => item.size));
+        loadedInt = 0;
+        loadedBytes = 0;
+        totalBytes = list.Sum(static item => item.size);
     }
 
     public void Begin()

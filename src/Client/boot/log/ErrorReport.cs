@@ -11,7 +11,8 @@ internal static class ErrorReport
 
     public static IReadOnlyList<KeyValuePair<string, string>> Fields(string title, string log)
     {
-        var (conf, isIn) = (Proxies.conf, Proxies.isLogin);
+        var conf = Proxies.conf;
+        var isIn = Proxies.isLogin;
         var player = Proxies.player.vo;
         (string, string)[] fields =
         [
@@ -45,7 +46,8 @@ internal static class ErrorReport
         text.AppendLine(Break);
         if (isIn)
         {
-            var (player, conf) = (Proxies.player.vo, Proxies.conf);
+            var player = Proxies.player.vo;
+            var conf = Proxies.conf;
             text.AppendLine(string.Join(Break, "平台:" + player.plat, "服务器:" + player.server, "服务器id:" + conf.serverid, "角色:" + player.name,
                 "roleid:" + conf.roleid, $"版本:{Config.version} Version Code:{Config.versionCode}"));
         }

@@ -13,7 +13,8 @@ internal static class LogFile
         var options = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.ReadWrite };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var file = new FileStream(path, options);
-        var text = file.Length > limit ? Cut(file, title) + Renewed + Environment.NewLine + lines + Environment.NewLine : Added + Environment.NewLine + lines;
+        var text = Added + Environment.NewLine + lines;
+        if (file.Length > limit) text = Cut(file, title) + Renewed + Environment.NewLine + lines + Environment.NewLine;
         file.Seek(0, SeekOrigin.End);
         file.Write(Encoding.UTF8.GetBytes(text));
     }

@@ -69,18 +69,15 @@ public sealed class LoginPM : Model
             return;
         }
         delay.SetTimeOut(Complete, Patience);
-        conn.Fetch(CMD.NewbieActUI, ResultNewbieActUI, new up.NewbieActUI());
-        conn.Fetch(CMD.TimedActUI, ResultTimedActUI, new up.TimedActUI());
-    }
 
-    // Without them the game is as good: nothing special goes on then.
-    private void ResultNewbieActUI(RecvEvent recv) =>
-        Proxies.act.newbieActData = Errors.CheckOk(recv) ? (down.NewbieActUI)recv.param : null;
-
-    private void ResultTimedActUI(RecvEvent recv)
-    {
-        Proxies.act.ResultTimedActUI(recv);
-        Complete();
+        // Without them the game is as good: nothing special goes on then.
+        var act = Proxies.act;
+        conn.Ask<down.NewbieActUI>(new up.NewbieActUI(), runs => act.newbieActData = runs, () => act.newbieActData = null);
+        conn.Ask<down.TimedActUI>(new up.TimedActUI(), runs =>
+        {
+            act.timedActData = runs;
+            Complete();
+        }, Complete);
     }
 
     private void Complete()

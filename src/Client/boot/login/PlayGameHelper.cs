@@ -58,7 +58,8 @@ internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Ac
 
     private void ShowIntro(string text)
     {
-        (evt.intro, evt.done) = (text, .4f);
+        evt.intro = text;
+        evt.done = .4f;
         dispatcher.DispatchEvent(evt);
     }
 }

@@ -44,6 +44,9 @@ public sealed class PatchScript
     private static object? As(Type result, DynValue value) =>
         result == typeof(void) ? null : typeof(DynValue).GetMethod(nameof(DynValue.ToObject), 1, [])!.MakeGenericMethod(result).Invoke(value, null);
 
-    private static DynValue ClassNamed(string name) =>
-        typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name && Allowed.Has(type)) is { } found ? UserData.CreateStatic(UserData.RegisterType(found)) : DynValue.Nil;
+    private static DynValue ClassNamed(string name)
+    {
+        var found = typeof(Hook).Assembly.GetExportedTypes().FirstOrDefault(type => type.Name == name && Allowed.Has(type));
+        return found is null ? DynValue.Nil : UserData.CreateStatic(UserData.RegisterType(found));
+    }
 }

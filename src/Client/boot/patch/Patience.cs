@@ -22,7 +22,12 @@ internal sealed class Patience : IDebugger
         finally { depth--; }
     }
 
-    bool IDebugger.IsPauseRequested() => --left < 0 ? throw new ScriptRuntimeException("it doesn't end") : false;
+    bool IDebugger.IsPauseRequested()
+    {
+        left--;
+        if (left < 0) throw new ScriptRuntimeException("it doesn't end");
+        return false;
+    }
 
     // It never pauses, so there is nothing more to do.
     DebuggerAction IDebugger.GetAction(int ip, SourceRef sourceref) => new() { Action = DebuggerAction.ActionType.Run };

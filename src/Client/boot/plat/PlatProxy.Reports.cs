@@ -47,7 +47,8 @@ public sealed partial class PlatProxy
         else if (adapters.Count > 0)
         {
             SetData("levelup");
-            var (change, grownUp) = ((PlayerEvent)e, VariableData.NewbieLevel());
+            var change = (PlayerEvent)e;
+            var grownUp = VariableData.NewbieLevel();
             if (change.lastLv < grownUp && grownUp <= change.currLv) SetData("tutorialcompletes");
             Send(Reports.LevelRose);
         }

@@ -8,7 +8,7 @@ namespace Client.boot.settings;
 [Patchable]
 public sealed class Setup : Panel
 {
-    private Slider music = null!, sound = null!, horizon = null!;
+    private Slider horizon = null!;
 
     public static void Show() => InitPanel<Setup>("setup", LayerDistance.Lv1);
 
@@ -22,9 +22,9 @@ public sealed class Setup : Panel
         Write("t4", C.c("视野"));
         Write("t5", C.c("隐藏其他玩家"));
 
-        (music, sound, horizon) = (GetChild<Slider>("slider1"), GetChild<Slider>("slider2"), GetChild<Slider>("slider3"));
-        (music.Changed, sound.Changed, horizon.Changed) = (MusiceChanged, SoundChanged, HorizonChanged);
-        (music.Value, sound.Value, horizon.Value) = (Proxies.sound.musicVolume, Proxies.sound.soundVolume, Proxies.save.horizon);
+        Amount("slider1", Proxies.sound.musicVolume, MusiceChanged);
+        Amount("slider2", Proxies.sound.soundVolume, SoundChanged);
+        horizon = Amount("slider3", Proxies.save.horizon, HorizonChanged);
 
         Choice("citytoggle", Proxies.save.useTips, CityToggleChanged);
         Choice("helptoggle", Proxies.save.useHelp, HelpToggleChanged);
@@ -53,9 +53,13 @@ public sealed class Setup : Panel
     {
         var account = AccountsFile.Read()?.dReg;
         if (account?.accountPlat == PlatPlugins.GUEST_SIGN)
+        {
             Alert.Show(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"), ClickGuestLogoff1, layer: LayerDistance.Lv10);
-        else
-            Alert.Show(Txt.Format(C.c("你已登录帐号 [{0}]"), Markup.Plain(account?.account ?? Proxies.player.vo.name)) + "\r\n" + C.c("要重新登录吗"), ClickLogoff, titleLabel: C.c("注销"), okLabel: C.c("重新登录"), layer: LayerDistance.Lv10);
+            return;
+        }
+        var name = Markup.Plain(account?.account ?? Proxies.player.vo.name);
+        Alert.Show(Txt.Format(C.c("你已登录帐号 [{0}]"), name) + "\r\n" + C.c("要重新登录吗"),
+            ClickLogoff, titleLabel: C.c("注销"), okLabel: C.c("重新登录"), layer: LayerDistance.Lv10);
     }
 
     private void ClickGuestLogoff1() =>
@@ -75,6 +79,14 @@ public sealed class Setup : Panel
         if (Proxies.scene.currScene == SceneName.Signin) return;
         Proxies.player.Logout();
         Proxies.scene.LoadScene(SceneName.Signin);
+    }
+
+    private Slider Amount(string name, float value, Action<float> changed)
+    {
+        var slider = GetChild<Slider>(name);
+        slider.Changed = changed;
+        slider.Value = value;
+        return slider;
     }
 
     private void Choice(string name, bool on, Action<bool> changed)

@@ -19,8 +19,12 @@ public sealed class ServerListItem : UIItem
 
     public ServerListItem(SceneObject baseTxtG, SceneObject baseBtn, SceneObject baseIcon, Action<ServerListItem> clickHandler) : base(baseTxtG)
     {
-        (btn, icon, this.clickHandler) = (baseBtn, baseIcon, clickHandler);
-        (img, nameTxt, newTxt) = (baseBtn.Get<Image>()!, GetChild<Text>("nameTxt")!, GetChild<Text>("newTxt")!);
+        btn = baseBtn;
+        icon = baseIcon;
+        this.clickHandler = clickHandler;
+        img = baseBtn.Get<Image>()!;
+        nameTxt = GetChild<Text>("nameTxt")!;
+        newTxt = GetChild<Text>("newTxt")!;
         newTxt.Object.Active = false;
         _ = new XButton(btn, clickHandler: ClickBtn);
     }
@@ -40,7 +44,8 @@ public sealed class ServerListItem : UIItem
         server = checker.server;
         nameTxt.Value = server.servername;
         transform.Active = btn.Active = true;
-        if (running != checker.running) Style.SetGray(img, !(running = checker.running));
+        if (running != checker.running) Style.SetGray(img, !checker.running);
+        running = checker.running;
         icon.Active = checker.hasRole;
         newTxt.Object.Active = server.flag == 1;
     }

@@ -28,7 +28,8 @@ public sealed class ServerListUI : Panel
         input = GetChild<TextField>("inputEnter");
         input.Object.Active = false;
         GetChild<Button>("btnEnter").Clicked = ClickEnter;
-        (GetChild<Button>("firstBtn").Clicked, GetChild<Button>("finalBtn").Clicked) = (FirstPage, FinalPage);
+        GetChild<Button>("firstBtn").Clicked = FirstPage;
+        GetChild<Button>("finalBtn").Clicked = FinalPage;
         Find("firstBtn").Active = Find("finalBtn").Active = Device.Current.Platform == PlatformKind.WindowsEditor;
 
         itemList.Add(new ServerListItem(Find("txtGroup").Children[0], Find("btnGroup").Children[0], Find("iconGroup").Children[0], ClickHandler));

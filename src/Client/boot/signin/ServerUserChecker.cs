@@ -36,7 +36,10 @@ public sealed class ServerUserChecker
 
     public ServerUserChecker(int idx, string uid, ServerItem server, string platname)
     {
-        (this.idx, userId, this.server, this.platname) = (idx, uid, server, platname);
+        this.idx = idx;
+        userId = uid;
+        this.server = server;
+        this.platname = platname;
         server.plat = platname;
     }
 
@@ -57,7 +60,8 @@ public sealed class ServerUserChecker
             return;
         }
         Log.C("开始查询" + server.servername);
-        loader = new Question<ServerCheckerResult>(Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId), Answered, patience: Patience);
+        var address = Address.Of(URLData.CheckAccount, server.http, server.port.ToString(CultureInfo.InvariantCulture), userId);
+        loader = new Question<ServerCheckerResult>(address, Answered, patience: Patience);
     }
 
     /// <summary>Whoever asked has gone.</summary>
@@ -69,8 +73,18 @@ public sealed class ServerUserChecker
 
     private void Answered(ServerCheckerResult? answer)
     {
-        if (answer is null) (running, status) = (false, Failed);
-        else (running, isDone, status, ts) = (true, true, answer.status, answer.ts);
+        if (answer is null)
+        {
+            running = false;
+            status = Failed;
+        }
+        else
+        {
+            running = true;
+            isDone = true;
+            status = answer.status;
+            ts = answer.ts;
+        }
         Log.C($"{server.servername}:{status}|{(answer is null ? "Error" : ts)}");
         done?.Invoke(this);
     }

@@ -30,8 +30,11 @@ public sealed class ServersProxy : Model
         dict = [];
         toAsk.Clear();
         var servers = Servers.ToLookup(static it => it.serverid);
-        foreach (var known in (XFile.GetProtubfFile<ServerCheckerDataVo>(serverPath) ?? new()).userList)
-            dict[known.user] = [.. known.serverList.Index().Select(it => Known(known.user, it.Index, it.Item, servers[it.Item.serverid].FirstOrDefault())).OfType<ServerUserChecker>()];
+        foreach (var account in (XFile.GetProtubfFile<ServerCheckerDataVo>(serverPath) ?? new()).userList)
+        {
+            var known = account.serverList.Select((vo, idx) => Known(account.user, idx, vo, servers[vo.serverid].FirstOrDefault()));
+            dict[account.user] = [.. known.OfType<ServerUserChecker>()];
+        }
     }
 
     /// <summary>Null: it tells nothing of today's servers. A failure is none either, or the captain there would stay hidden for ever.</summary>
@@ -95,9 +98,13 @@ public sealed class ServersProxy : Model
     /// <summary>The player is in the game: this is where the next start leads.</summary>
     public void Update()
     {
-        if (dict.TryGetValue(Proxies.conf.username, out var known))
-            foreach (var checker in known.Where(static it => it.server.serverid == Proxies.conf.serverid))
-                (checker.status, checker.ts, checker.running) = (0, Clock.UtcNow.ToUnixTimeSeconds(), true);
+        var known = dict.GetValueOrDefault(Proxies.conf.username) ?? [];
+        foreach (var checker in known.Where(static it => it.server.serverid == Proxies.conf.serverid))
+        {
+            checker.status = 0;
+            checker.ts = Clock.UtcNow.ToUnixTimeSeconds();
+            checker.running = true;
+        }
         Save();
     }
 

@@ -13,10 +13,13 @@ public sealed class SigninLoginUI : UIItem
     public SigninLoginUI(SceneObject root, SigninModel pm, SigninRegUI regUI) : base(root)
     {
         (this.pm, this.regUI) = (pm, regUI);
-        (tipsTxt, aTxt, pTxt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!);
+        tipsTxt = GetChild<Text>("tipsTxt")!;
+        aTxt = GetChild<TextField>("aTxt")!;
+        pTxt = GetChild<TextField>("pTxt")!;
         Write("t0", C.c("用户登录"));
         Write("t1", C.c("其他登录方式"));
-        (aTxt.Placeholder, pTxt.Placeholder) = (C.c("帐号"), C.c("密码"));
+        aTxt.Placeholder = C.c("帐号");
+        pTxt.Placeholder = C.c("密码");
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
         _ = new XButton(Find("btn1")!, C.c("立即登录"), ClickLogin, Find("btn1Txt"));
@@ -75,7 +78,8 @@ public sealed class SigninLoginUI : UIItem
         var (user, password) = (aTxt.Value, pTxt.Value);
         tipsTxt.Object.Active = false;
         // A guest has no password, and an own account may be called what it likes.
-        if (password.Length == 0 && user.Contains("guest", StringComparison.Ordinal) && Device.Current.Platform is PlatformKind.WindowsPlayer or PlatformKind.WindowsEditor) pm.GetTempReg();
+        var isGuest = password.Length == 0 && user.Contains("guest", StringComparison.Ordinal);
+        if (isGuest && Device.Current.Platform is PlatformKind.WindowsPlayer or PlatformKind.WindowsEditor) pm.GetTempReg();
         else if (string.IsNullOrWhiteSpace(user)) ShowAlert(C.c("请输入帐号"));
         else if (password.Length == 0) ShowAlert(C.c("请输入密码"));
         else pm.LoginSelf(user, password);

@@ -14,7 +14,11 @@ public sealed partial class SigninModel
     {
         var saved = AccountsFile.Read();
         list = saved ?? new RegList();
-        if (Proxies.plat.everytimeLogin()) (list, reg) = (new RegList(), null);
+        if (Proxies.plat.everytimeLogin())
+        {
+            list = new RegList();
+            reg = null;
+        }
         else if (saved is not null) reg = saved.dReg;
         else
         {
@@ -88,7 +92,9 @@ public sealed partial class SigninModel
         Proxies.point.Record(PointProxy.Account);
         Log.C("SigninModel.OnSignIn");
         var account = NewReg(currPlat);
-        (account.account, account.username, account.accountInfo) = (vo.nickname, vo.openid, vo.accountInfo);
+        account.account = vo.nickname;
+        account.username = vo.openid;
+        account.accountInfo = vo.accountInfo;
         Use(account);
     }
 
@@ -157,7 +163,8 @@ public sealed partial class SigninModel
     {
         Proxies.point.Record(PointProxy.Account);
         var account = NewReg(Config.plat);
-        (account.account, account.username) = (user, uid);
+        account.account = user;
+        account.username = uid;
         Use(account);
     }
 

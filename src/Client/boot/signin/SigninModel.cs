@@ -40,7 +40,10 @@ public sealed partial class SigninModel
 
     public SigninModel(Action<bool> showReg, Action showServer, Action done, Action<string> serverAlert)
     {
-        (showRegFunc, this.showServer, doneFunc, this.serverAlert) = (showReg, showServer, done, serverAlert);
+        showRegFunc = showReg;
+        this.showServer = showServer;
+        doneFunc = done;
+        this.serverAlert = serverAlert;
         Proxies.servers.Init();
         Proxies.servers.AddEventListener(Event.COMPLETE, ServerCheckDone);
     }
@@ -137,8 +140,12 @@ public sealed partial class SigninModel
         SetServer(server);
         result = answer;
         var conf = Proxies.conf;
-        (conf.accountPlat, conf.account, conf.username) = (account.accountPlat, account.account, account.username);
-        (conf.serverPlat, conf.serverid, conf.servername) = (server.plat, server.serverid, server.servername);
+        conf.accountPlat = account.accountPlat;
+        conf.account = account.account;
+        conf.username = account.username;
+        conf.serverPlat = server.plat;
+        conf.serverid = server.serverid;
+        conf.servername = server.servername;
         if (answer.role_name.Length > 0) (conf.roleid, conf.hashcode) = (answer.roleid, answer.hashcode);
 
         Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);

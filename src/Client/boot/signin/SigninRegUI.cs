@@ -13,8 +13,13 @@ public sealed class SigninRegUI : UIItem
     {
         this.pm = pm;
         pm.alertRegFunc = AlertStatus;
-        (tipsTxt, aTxt, pTxt, p1Txt) = (GetChild<Text>("tipsTxt")!, GetChild<TextField>("aTxt")!, GetChild<TextField>("pTxt")!, GetChild<TextField>("p1Txt")!);
-        foreach (var (label, text) in new[] { ("t0", "用户名"), ("t1", "设置密码"), ("t2", "确认密码") }) Write(label, C.c(text));
+        tipsTxt = GetChild<Text>("tipsTxt")!;
+        aTxt = GetChild<TextField>("aTxt")!;
+        pTxt = GetChild<TextField>("pTxt")!;
+        p1Txt = GetChild<TextField>("p1Txt")!;
+        Write("t0", C.c("用户名"));
+        Write("t1", C.c("设置密码"));
+        Write("t2", C.c("确认密码"));
         _ = new XButton(Find("bg/closeBtn")!, clickHandler: Close);
         _ = new XButton(Find("btn0")!, C.c("注册账户"), ClickReg, Find("btn0Txt"));
         root.Add<FormKeys>().Use(ClickReg, [aTxt, pTxt, p1Txt], Close);

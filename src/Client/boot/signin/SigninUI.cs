@@ -27,19 +27,24 @@ public sealed class SigninUI : UIItem
     public SigninUI(SceneObject root, Action<RegDown> done) : base(root)
     {
         this.done = done;
-        (serverTxt, statusTxt, newTxt, tipsTxt2) = (Label("serverTxt"), Label("statusTxt"), Label("newTxt"), Label("tipsTxt2"));
-        (alertIcon, protocolmark) = (Find("alertIcon")!, Find("protocolmark")!);
+        serverTxt = Label("serverTxt");
+        statusTxt = Label("statusTxt");
+        newTxt = Label("newTxt");
+        tipsTxt2 = Label("tipsTxt2");
+        alertIcon = Find("alertIcon")!;
+        protocolmark = Find("protocolmark")!;
         keys = root.Add<FormKeys>();
         pm = new SigninModel(ShowReg, ShowServer, Done, ServerAlert);
 
         Label("versionTxt").Value = Config.version;
         tipsTxt2.Value = C.c("登出");
         _ = new XButton(Find("btnStart")!, C.c("开始游戏"), ClickStart, Find("startTxt"));
-        foreach (var (button, click) in new (string, Action)[]
-        {
-            ("btnStatus", ClickStatus), ("prevBtn", ClickPrev), ("nextBtn", ClickNext),
-            ("serverBtn", ClickServers), ("feedbackBtn", ClickFeedback), ("protocolBtn", ClickProtocol),
-        }) _ = new XButton(Find(button)!, clickHandler: click);
+        root.OnTap("btnStatus", ClickStatus);
+        root.OnTap("prevBtn", ClickPrev);
+        root.OnTap("nextBtn", ClickNext);
+        root.OnTap("serverBtn", ClickServers);
+        root.OnTap("feedbackBtn", ClickFeedback);
+        root.OnTap("protocolBtn", ClickProtocol);
 
         regUI = new SigninRegUI(Find("reg")!, pm);
         loginUI = new SigninLoginUI(Find("login")!, pm, regUI);
@@ -70,7 +75,8 @@ public sealed class SigninUI : UIItem
     private void Replace(string art, string place, string usual)
     {
         var own = Proxies.res.LoadSprite(art);
-        (Find(place)!.Active, Find(usual)!.Active) = (own is not null, own is null);
+        Find(place)!.Active = own is not null;
+        Find(usual)!.Active = own is null;
         if (own is null) return;
         var image = GetChild<Image>(place)!;
         image.Picture = own;
@@ -81,7 +87,8 @@ public sealed class SigninUI : UIItem
     {
         ClosePanels();
         var isIn = HasLogin();
-        (alertIcon.Active, tipsTxt2.Object.Active) = (!isIn, isIn);
+        alertIcon.Active = !isIn;
+        tipsTxt2.Object.Active = isIn;
         (statusTxt.Value, statusTxt.Tint) = isIn ? (Markup.Plain(pm.reg!.account), SignedIn) : (C.c("您尚未登陆"), SignedOut);
         if (!isIn && autoLogin) Login();
     }

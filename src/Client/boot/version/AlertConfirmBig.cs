@@ -18,7 +18,9 @@ public sealed class AlertConfirmBig : Panel
     public static void Show(string title, string intro, Action enterAct)
     {
         var alert = InitPanel<AlertConfirmBig>("AlertConfirmBig", LayerDistance.Lv1);
-        (alert.titleStr, alert.intro, alert.enterAct) = (title, intro, enterAct);
+        alert.titleStr = title;
+        alert.intro = intro;
+        alert.enterAct = enterAct;
     }
 
     protected override void InitFace()

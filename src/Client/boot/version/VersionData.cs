@@ -27,7 +27,9 @@ public sealed class VersionData
     {
         var document = JsonSerializer.Deserialize(json, VersionReader.Default.VersionData) ?? throw new JsonException("The document is empty.");
         // The operator's program writes null for what it doesn't have.
-        (document.text, document.content, document.version) = (document.text ?? "", document.content ?? "", document.version ?? "");
+        document.text ??= "";
+        document.content ??= "";
+        document.version ??= "";
         document.datas = [.. (document.datas ?? []).OfType<ServerItem>()];
         for (var i = 0; i < document.datas.Count; i++) document.datas[i].idx = i;
         document.datas.RemoveAll(static server => !server.CanBeReached);

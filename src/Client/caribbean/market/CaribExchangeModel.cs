@@ -20,13 +20,7 @@ public sealed class CaribExchangeModel(Panel window) : WindowModel(window)
 
     public void ExSellYYForced() => Sell(isForced: true);
 
-    private void Sell(bool isForced) => conn.AskQuietly<down.ExSellYY>(new up.ExSellYY { isForced = isForced }, ResultExSellYY, SellRefused);
-
-    private static void SellRefused(RecvEvent refusal)
-    {
-        if (refusal.status == Errors.ERROR_EX_SELL_ZONE) Alert.ShowNotice(ExchangeModel.SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
-        else Errors.ShowGameError(refusal.status);
-    }
+    private void Sell(bool isForced) => conn.AskQuietly<down.ExSellYY>(new up.ExSellYY { isForced = isForced }, ResultExSellYY, ExchangeModel.SellRefused);
 
     private void ResultExSellYY(down.ExSellYY answer)
     {

@@ -17,7 +17,10 @@ public sealed class WelkorHaiwaiRecord
     public WelkorHaiwaiRecord(Adapter? google, Adapter? facebook, Adapter? apple, Adapter? welkorKey)
     {
         OnMessage("INIT");
-        (this.google, this.facebook, this.apple, events) = (google, facebook, apple, welkorKey is null ? null : new WelkorEvents());
+        this.google = google;
+        this.facebook = facebook;
+        this.apple = apple;
+        events = welkorKey is null ? null : new WelkorEvents();
     }
 
     public void RegSelfAccount(string username) => Noted("newAccount")?.LogOnRegister(OwnAccount, username);

@@ -10,7 +10,10 @@ public sealed class AlertConfirm : Panel
     public static void Show(string msg, Action? okCall = null, string? titleLabel = null, string? okLabel = null)
     {
         var alert = InitPanel<AlertConfirm>("AlertConfirm", LayerDistance.Lv1);
-        (alert.msg, alert.okCall, alert.titleLabel, alert.okLabel) = (msg, okCall, titleLabel, okLabel);
+        alert.msg = msg;
+        alert.okCall = okCall;
+        alert.titleLabel = titleLabel;
+        alert.okLabel = okLabel;
     }
 
     protected override void InitFace()

@@ -24,7 +24,8 @@ public sealed class AniEventAutoDispose
 
     public AniEventAutoDispose(SceneObject played)
     {
-        (this.played, ani) = (played, played.GetOrAdd<AniEventBehaviour>());
+        this.played = played;
+        ani = played.GetOrAdd<AniEventBehaviour>();
         ani.AddEventListener(AniEventBehaviour.END, End);
     }
 

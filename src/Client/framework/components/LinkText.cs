@@ -29,7 +29,10 @@ public sealed class LinkText
         rect.Size = element.Rect!.Size;
         rect.AnchoredPosition = Vector2.Zero;
         var line = it.GetOrAdd<Text>();
-        (line.Size, line.Bold, line.Tint, line.Align) = (like.Size, like.Bold, like.Tint, like.Align);
+        line.Size = like.Size;
+        line.Bold = like.Bold;
+        line.Tint = like.Tint;
+        line.Align = like.Align;
         return line;
     }
 }

@@ -20,7 +20,9 @@ public class TargetCamera : Behaviour
     {
         if (target is not { IsDestroyed: false }) return;
         // A spring that is damped just so much that it comes to rest without swinging.
-        var (goal, pull, seconds) = (ProcessBound(target.WorldPosition), 2 / spd, Clock.Delta);
+        var goal = ProcessBound(target.WorldPosition);
+        var pull = 2 / spd;
+        var seconds = Clock.Delta;
         var away = Object.WorldPosition - goal;
         var step = (velocity + pull * away) * seconds;
         var left = MathF.Exp(-pull * seconds);

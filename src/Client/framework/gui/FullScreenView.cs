@@ -15,7 +15,8 @@ public abstract class FullScreenView : MonoWapper
         var view = Existing<T>();
         if (view is null)
         {
-            views.Add(view = GetView("module/" + resname, Core.uiCanvas.gameObject).Add<T>());
+            view = GetView("module/" + resname, Core.uiCanvas.gameObject).Add<T>();
+            views.Add(view);
             // Under chat, guide and windows.
             view.Object.ToBack();
         }

@@ -27,7 +27,8 @@ public sealed class SceneCover : Behaviour
     public static IEnumerator UntilWhole()
     {
         Screen.IsCovered = true;
-        var (ready, until) = (isReady, Clock.RealTime + Patience);
+        var ready = isReady;
+        var until = Clock.RealTime + Patience;
         isReady = null;
         while (ready?.Invoke() == false && Clock.RealTime < until) yield return null;
         // The scene must have been drawn before it can lack anything.

@@ -14,7 +14,10 @@ public sealed class XTimer
 
     public XTimer(MonoFrameObject mono, int delay, Action? OnTimer, bool useFrame = false)
     {
-        (this.mono, this.delay, this.OnTimer, this.useFrame) = (mono, Math.Max(1, delay), OnTimer, useFrame);
+        this.mono = mono;
+        this.delay = Math.Max(1, delay);
+        this.OnTimer = OnTimer;
+        this.useFrame = useFrame;
         onFrame = Tick;
     }
 

@@ -16,7 +16,10 @@ public abstract class FoldingBar : MainBtnBar
 
     protected FoldingBar(SceneObject element) : base(element)
     {
-        (expandBtn, face, btnHContent, btnVContent) = (Find("expandBtn")!, Find("expandBtn/face")!, Find(Row)!, Find(Column)!);
+        expandBtn = Find("expandBtn")!;
+        face = Find("expandBtn/face")!;
+        btnHContent = Find(Row)!;
+        btnVContent = Find(Column)!;
         expandBtn.Get<Button>()!.Clicked = ClickExpand;
     }
 
@@ -38,7 +41,8 @@ public abstract class FoldingBar : MainBtnBar
     /// <summary>Folded at once, before the strips have been laid out and know their lengths.</summary>
     protected void BeginFolded()
     {
-        (isExpand, face.Turn) = (false, FoldedTurn);
+        isExpand = false;
+        face.Turn = FoldedTurn;
         btnHContent.Rect!.AnchoredPosition = new Vector2(btnHContent.Parent!.Rect!.Width, 0);
         btnVContent.Rect!.AnchoredPosition = new Vector2(0, -btnVContent.Parent!.Rect!.Height);
         ShowRows(false);

@@ -26,7 +26,8 @@ public sealed class MainInfoUI : UIItem
 
     public MainInfoUI(SceneObject element) : base(element)
     {
-        (moneyCoin, watchBtn) = (Find("moneyCoin")!, Find("watchBtn")!);
+        moneyCoin = Find("moneyCoin")!;
+        watchBtn = Find("watchBtn")!;
         campUI = new CampUI(Find("camp")!, Find("campTxt")!);
         timer = new XTimer(mono, 1000, OnTimer);
         _ = new XButton(Find("snumBtn")!, null, AddSnum);
@@ -75,7 +76,8 @@ public sealed class MainInfoUI : UIItem
     private void OnTimer()
     {
         // In English, AM and PM go with twelve hours only.
-        Write("timeTxt", Proxies.date.GetNow().ToString(C.IsEnglish ? "h:mm:ss tt " : "HH:mm:ss tt ", halvesOfTheDay) + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
+        var time = Proxies.date.GetNow().ToString(C.IsEnglish ? "h:mm:ss tt " : "HH:mm:ss tt ", halvesOfTheDay);
+        Write("timeTxt", time + Txt.Format("{0:+00;-00}", Clock.Now.Offset.Hours));
         if (++powerTimeIdx < TicksForPower) return;
         powerTimeIdx = 0;
         Write("powerTxt", player.GetPower());
@@ -115,7 +117,8 @@ public sealed class MainInfoUI : UIItem
         if (zone.type == ZoneType.ZONE_TYPE_CITY && CityData.GetCityById(zone.cityid) is { } city) Write("zoneTxt", Txt.Format(C.c("现位于:{0}"), city.name));
         if (zone.type != ZoneType.ZONE_TYPE_SEA) return;
         var sea = CampType.GetCampName(zone.sceneid);
-        Write("zoneTxt", now is { lx: not 0, ly: not 0 } ? Txt.Format(C.c("现位于:{0}({1},{2})"), sea, now.lx, now.ly) : Txt.Format(C.c("现位于:{0}", "sea"), sea));
+        if (now.lx == 0 || now.ly == 0) Write("zoneTxt", Txt.Format(C.c("现位于:{0}", "sea"), sea));
+        else Write("zoneTxt", Txt.Format(C.c("现位于:{0}({1},{2})"), sea, now.lx, now.ly));
     }
 
     private static void AddSnum() => SnumAddPanel.Show();

@@ -24,8 +24,10 @@ public sealed class Chat : MonoWapper
     protected override void OnAwake()
     {
         pm = new ChatModel { receiveHandler = ReceiveHandler, refusedHandler = () => body.GiveBack(lastMsg) };
-        (lite = Face("chatLite", "lite").Add<ChatLite>()).Init(pm.receiveAllMsg, ClickLite);
-        (body = Face("chatBody", "body").Add<ChatBody>()).Init(pm, CloseBody, SubmitMsg);
+        lite = Face("chatLite", "lite").Add<ChatLite>();
+        lite.Init(pm.receiveAllMsg, ClickLite);
+        body = Face("chatBody", "body").Add<ChatBody>();
+        body.Init(pm, CloseBody, SubmitMsg);
         CloseBody();
         Greet();
         SceneChanged(null);
@@ -110,7 +112,8 @@ public sealed class Chat : MonoWapper
 
     public void CloseBody()
     {
-        (lite.Object.Active, body.Object.Active) = (true, false);
+        lite.Object.Active = true;
+        body.Object.Active = false;
         lite.Refresh();
     }
 

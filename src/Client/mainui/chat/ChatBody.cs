@@ -21,9 +21,13 @@ public sealed class ChatBody : MonoWapper
 
     public void Init(ChatModel pm, Action onClose, Action<string, Channel> onSubmitMsg)
     {
-        (lists, OnSubmitMsg) = ([pm.receiveAllMsg, pm.receiveChatMsg, pm.receiveSysMsg], onSubmitMsg);
-        (input, txt, scroll) = (GetChild<TextField>("input"), GetChild<Text>("scroll/view/content/txt"), GetChild<ScrollView>("scroll"));
-        (input.Entered, input.Ended) = (Enter, EndEdit);
+        lists = [pm.receiveAllMsg, pm.receiveChatMsg, pm.receiveSysMsg];
+        OnSubmitMsg = onSubmitMsg;
+        input = GetChild<TextField>("input");
+        txt = GetChild<Text>("scroll/view/content/txt");
+        scroll = GetChild<ScrollView>("scroll");
+        input.Entered = Enter;
+        input.Ended = EndEdit;
         _ = new XButton(Find("btn"), null, ClickSend, Find("btnTxt"));
         _ = new XButton(Find("closeBtn"), null, onClose);
         combo = new ChatBodyComboUI(Find("combo"), Find("blocker"), ChooseCombo);

@@ -49,7 +49,7 @@ public sealed class ChatModel : Model
             }
             lastSent = line;
         }
-        if (Array.Find(Wires, it => it.Channel == channel) is { } wire) conn.Fetch(wire.Cmd, Result, wire.Request(line.msg));
+        if (Array.Find(Wires, it => it.Channel == channel) is { } wire) conn.Ask<object>(wire.Request(line.msg), answer => Take(wire, answer), Refused);
     }
 
     public string ProcessSendMsg(string msg, Channel channel)
@@ -83,20 +83,22 @@ public sealed class ChatModel : Model
 
     private void Notice(Event e) => SystemNotice(((NoticeEvent)e).notice);
 
-    // The answer to the player's own line and the lines of others.
+    // The lines of others, and late answers to the player's own.
     private void Result(Event e)
     {
         var recv = (RecvEvent)e;
-        if (!Errors.CheckOk(recv))
-        {
-            // Typed again, it must be sent again.
-            lastSent = null;
-            refusedHandler?.Invoke();
-            return;
-        }
-        var wire = Array.Find(Wires, it => it.Cmd == recv.cmd)!;
-        // Another player's client has composed it, and all lines share one text.
-        ProcessRecvMsg(wire.Channel, Markup.ColorsOnly(wire.Line(recv.param).ReplaceLineEndings(" ")));
+        if (Errors.CheckOk(recv)) Take(Array.Find(Wires, it => it.Cmd == recv.cmd)!, recv.param);
+        else Refused();
+    }
+
+    // Another player's client has composed it, and all lines share one text.
+    private void Take(Wire wire, object message) => ProcessRecvMsg(wire.Channel, Markup.ColorsOnly(wire.Line(message).ReplaceLineEndings(" ")));
+
+    // Typed again, the line must be sent again.
+    private void Refused()
+    {
+        lastSent = null;
+        refusedHandler?.Invoke();
     }
 
     private static void Append(List<ChatItemVo> lines, ChatItemVo item)

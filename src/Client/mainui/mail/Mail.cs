@@ -147,7 +147,8 @@ public sealed class Mail : Panel
 
     private void SelectTab(int idx)
     {
-        tabLv2Dict[mainTab.selectIdx] = idx = Math.Max(idx, 0);
+        idx = Math.Max(idx, 0);
+        tabLv2Dict[mainTab.selectIdx] = idx;
         switch (mainTab.selectIdx)
         {
             case Notices when pm.noticeList?.ElementAtOrDefault(idx) is { } notice:

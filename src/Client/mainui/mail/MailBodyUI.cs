@@ -25,15 +25,23 @@ public sealed class MailBodyUI : UIItem
     public MailBodyUI(SceneObject root, MailModel pm) : base(root)
     {
         this.pm = pm;
-        (pm.getAwardDone, pm.writeDone) = (ShowAwardStatus, WriteDone);
-        (attachments, awardDoneTxt, empty) = (Find("attachments")!, Find("awardDoneTxt")!, Find("empty")!);
+        pm.getAwardDone = ShowAwardStatus;
+        pm.writeDone = WriteDone;
+        attachments = Find("attachments")!;
+        awardDoneTxt = Find("awardDoneTxt")!;
+        empty = Find("empty")!;
         iconList = [.. Find("attachments/iconGroup")!.Children.Select(static icon => new Icon(icon, IconSize, IconSize))];
-        (delBtn, okBtn) = (new XButton(Find("delBtn")!), new XButton(Find("okBtn")!, txtT: Find("okBtnTxt")));
+        delBtn = new XButton(Find("delBtn")!);
+        okBtn = new XButton(Find("okBtn")!, txtT: Find("okBtnTxt"));
         privateBtn = new XButton(Find("privateBtn")!, null, ClickPrivate);
-        (inputTitle, inputBar) = (GetChild<TextField>("inputTitle")!, GetChild<TextField>("inputBar")!);
-        (paper, titleInk) = (Find("paper")!, inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint);
-        (inputTitle.Entered, inputBar.Entered) = (_ => ClickPrivate(), Enter);
-        (scroll, bodyTxt) = (GetChild<ScrollView>("bodyTxt")!, GetChild<Text>("bodyTxt/view/content/txt")!);
+        inputTitle = GetChild<TextField>("inputTitle")!;
+        inputBar = GetChild<TextField>("inputBar")!;
+        paper = Find("paper")!;
+        titleInk = inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint;
+        inputTitle.Entered = _ => ClickPrivate();
+        inputBar.Entered = Enter;
+        scroll = GetChild<ScrollView>("bodyTxt")!;
+        bodyTxt = GetChild<Text>("bodyTxt/view/content/txt")!;
         autoScroll = scroll.Content.Owner.Add<AutoScroll>();
         fullHeight = scroll.Object.Rect!.Height;
     }
@@ -82,7 +90,8 @@ public sealed class MailBodyUI : UIItem
     private void AskName(bool asks)
     {
         inputTitle.Release();
-        (inputTitle.IsReadOnly, inputTitle.Placeholder) = (!asks, asks ? C.c("请输入玩家名") : "");
+        inputTitle.IsReadOnly = !asks;
+        inputTitle.Placeholder = asks ? C.c("请输入玩家名") : "";
         // A title has no frame.
         inputTitle.Object.Get<Image>()!.IsEnabled = asks;
         inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint = asks ? Color.White : titleInk;
@@ -92,7 +101,9 @@ public sealed class MailBodyUI : UIItem
     private void ShowLetter(string title, string text)
     {
         AskName(false);
-        (inputTitle.Value, bodyTxt.Value, empty.Active) = (title, text, false);
+        inputTitle.Value = title;
+        bodyTxt.Value = text;
+        empty.Active = false;
         paper.Active = title.Length > 0;
     }
 
@@ -147,7 +158,8 @@ public sealed class MailBodyUI : UIItem
     {
         var staff = it.gamemaster ? $"({C.c("客服")})" : "";
         var line = Phrases.Join(TimeFormatter.Date(it.createTime, "[yy-MM-dd HH:mm]") + staff, Markup.Plain($"{it.name}: {it.msg}").ReplaceLineEndings(" "));
-        return it.gamemaster ? Style.SetColor(line, Style.GM) : it.name != Proxies.player.vo.name ? Style.SetColor(line, Style.Private) : line;
+        if (it.gamemaster) return Style.SetColor(line, Style.GM);
+        return it.name == Proxies.player.vo.name ? line : Style.SetColor(line, Style.Private);
     }
 
     private void ClickPrivate()
@@ -183,7 +195,10 @@ public sealed class MailBodyUI : UIItem
     private static int Excess(List<down.UpdateItem> things)
     {
         var needed = things.GroupBy(static thing => thing.itemsn).Sum(static alike =>
-            !ItemData.Shown(alike.Key).overlap ? alike.Sum(static thing => thing.count) : Proxies.item.GetItemCount(alike.Key) > 0 ? 0 : 1);
+        {
+            if (!ItemData.Shown(alike.Key).overlap) return alike.Sum(static thing => thing.count);
+            return Proxies.item.GetItemCount(alike.Key) > 0 ? 0 : 1;
+        });
         return needed + Proxies.item.GetStockList().Count - Proxies.player.vo.stockNum;
     }
 

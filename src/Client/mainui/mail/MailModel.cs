@@ -50,29 +50,23 @@ public sealed partial class MailModel : Model
     public void OpenMail()
     {
         if (mailList is not null) mailDone();
-        else conn.Fetch(CMD.OpenMail, ResultOpenMail, new up.OpenMail());
-    }
-
-    private void ResultOpenMail(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv))
+        else conn.Ask<down.OpenMail>(new up.OpenMail(), answer =>
         {
-            Panel.CloseLv(LayerDistance.Lv1);
-            return;
-        }
-        mailList = ((down.OpenMail)recv.param).mailList;
-        foreach (var row in mailList) row.text = Proxies.mail.GetTitle(row.doc, row.text);
-        mailDone();
+            mailList = answer.mailList;
+            foreach (var row in mailList) row.text = Proxies.mail.GetTitle(row.doc, row.text);
+            mailDone();
+        }, static () => Panel.CloseLv(LayerDistance.Lv1));
     }
 
-    public void ReadMail(int mailId) => Fetch(mailId, mailReadDone);
+    public void ReadMail(int mailId) => ReadMail(mailId, mailReadDone);
 
-    private void Fetch(int mailId, Action<down.ReadMail> done)
+    private void ReadMail(int mailId, Action<down.ReadMail> done)
     {
         if (readList.Find(it => it.mailId == mailId) is { } known) done(known);
         else conn.Ask<down.ReadMail>(new up.ReadMail { mailId = mailId }, letter =>
         {
-            (letter.text, letter.content) = (Proxies.mail.GetTitle(letter.doc, letter.text), Proxies.mail.GetContent(letter.doc, letter.content, letter.param));
+            letter.text = Proxies.mail.GetTitle(letter.doc, letter.text);
+            letter.content = Proxies.mail.GetContent(letter.doc, letter.content, letter.param);
             readList.Add(letter);
             done(letter);
         });
@@ -82,11 +76,12 @@ public sealed partial class MailModel : Model
         conn.Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, id => id == answer.mailId));
 
     /// <param name="noRoom">Is told what the letters hold. The list doesn't say it, so they are read then.</param>
-    public void GetMailAccessoryAll(Action<List<down.UpdateItem>> noRoom) => conn.Fetch(CMD.GetMailAccessoryAll, recv =>
-    {
-        if (recv.status == DepotFull && mailList?.FindAll(static row => row.accessoryStatus == Unclaimed) is { } full) Unpack(new(full), [], noRoom);
-        else if (Errors.CheckOk(recv)) Take((Record)recv.param, static _ => true);
-    }, new up.GetMailAccessoryAll());
+    public void GetMailAccessoryAll(Action<List<down.UpdateItem>> noRoom) =>
+        conn.AskQuietly<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true), refusal =>
+        {
+            if (refusal.status == DepotFull && mailList?.FindAll(static row => row.accessoryStatus == Unclaimed) is { } full) Unpack(new(full), [], noRoom);
+            else Errors.ShowGameError(refusal.status);
+        });
 
     private void Unpack(Queue<down.OpenMail.MailData> letters, List<down.UpdateItem> found, Action<List<down.UpdateItem>> done)
     {
@@ -97,7 +92,7 @@ public sealed partial class MailModel : Model
             done(found);
             return;
         }
-        Fetch(row.mailId, letter =>
+        ReadMail(row.mailId, letter =>
         {
             row.status = Read;
             Unpack(letters, [.. found, .. letter.item], done);

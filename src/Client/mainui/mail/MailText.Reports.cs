@@ -14,7 +14,8 @@ internal static partial class MailText
 
     private static string Robbed(down.ReadMail.Param p)
     {
-        var (robber, loot) = (DisStyle.GetRoleName(p.rolename), NoticeProxy.GetLoot(p.itemlist, p.goodslist));
+        var robber = DisStyle.GetRoleName(p.rolename);
+        var loot = NoticeProxy.GetLoot(p.itemlist, p.goodslist);
         return Say("{0}你在和{1}的战斗中失败！", Date(p) + Break, robber) + (loot.Length > 0 ? Say("{0}抢走了{1}!", robber, loot) : "");
     }
 

@@ -40,7 +40,8 @@ public sealed class MainCampProfitUI : UIItem
     private void Show(string label, long profit, bool leads)
     {
         var text = GetChild<Text>(label)!;
-        (text.Value, text.Tint) = (Txt.Format("{0}", profit), leads ? winColor : loseColor);
+        text.Value = Txt.Format("{0}", profit);
+        text.Tint = leads ? winColor : loseColor;
     }
 
     private PlayerAni GetPlayerAni() => list.TryDequeue(out var free) ? free : Find("player")!.Clone().Add(new PlayerAni(list.Enqueue));

@@ -10,5 +10,10 @@ public sealed class MainGuideUI : UIItem
         Expand(false);
     }
 
-    public void Expand(bool bl) => (Find("body")!.Active, Find("open")!.Active, Find("close")!.Active) = (bl, bl, !bl);
+    public void Expand(bool bl)
+    {
+        Find("body")!.Active = bl;
+        Find("open")!.Active = bl;
+        Find("close")!.Active = !bl;
+    }
 }

@@ -16,7 +16,8 @@ public sealed class MainNoticeUI : UIItem
     {
         // Windows cover it, as they cover the main screen.
         element.SiblingIndex = MainUI.instance!.Object.SiblingIndex + 1;
-        (txt, width) = (GetChild<Text>("mask/txt")!, Find("mask")!.Rect!.Width);
+        txt = GetChild<Text>("mask/txt")!;
+        width = Find("mask")!.Rect!.Width;
         Proxies.notice.AddEventListener(NoticeEvent.NOTICE, Notice);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
         SetActive(false);
@@ -40,7 +41,8 @@ public sealed class MainNoticeUI : UIItem
             SetActive(false);
             return;
         }
-        (txt.Value, txtRunning) = (text, true);
+        txt.Value = text;
+        txtRunning = true;
         var length = txt.Object.Rect!.Width = txt.PreferredWidth;
         txt.Object.Rect.AnchoredPosition = new Vector2(width, 0);
         txt.Object.AnchorTo(new Vector2(-length, 0), (length + width) / UnitsPerSecond).Ease(Easing.Linear).OnRealTime().Then(AniDone);

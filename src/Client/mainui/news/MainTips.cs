@@ -71,7 +71,8 @@ public sealed class MainTips
 
     private static object?[]? WhoCanRise()
     {
-        var (player, fleet) = (Proxies.player, Proxies.ship.GetMasterList());
+        var player = Proxies.player;
+        var fleet = Proxies.ship.GetMasterList();
         if (fleet.FirstOrDefault(ship => ship.level < player.GetMaxShipLv(ship.data))?.data is { } type)
             return [GetQualityName(type.name, type.quality)];
         var captain = player.vo.captainlist.Find(it => it.level < player.GetMaxLv() && fleet.Any(ship => ship.shipid == it.shipid));

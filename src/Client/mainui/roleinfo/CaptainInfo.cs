@@ -45,7 +45,8 @@ public sealed class CaptainInfo : Panel
         Write("nameTxt", DisStyle.GetQualityName(name, captain.quality));
         Write("qualityTxt", DisStyle.GetQualityName(Txt.Format(C.c("{0}船长"), QualityType.GetQualityStr(captain.quality, true)), captain.quality));
         Write("lvTxt", captain.level.ToString());
-        foreach (var (i, value) in ((int[])[captain.lifeAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd]).Index()) Write("txt" + i, value.ToString());
+        int[] gains = [captain.lifeAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd];
+        foreach (var (i, value) in gains.Index()) Write("txt" + i, value.ToString());
         Find("shipTxt").Active = Find("t0").Active = shipsn is not null;
         Write("shipTxt", ShipData.GetShipById(shipsn ?? 0) is { } ship ? DisStyle.GetQualityName(ship.name, ship.quality) : C.c("无"));
         faceIcon.ShowData(captain);

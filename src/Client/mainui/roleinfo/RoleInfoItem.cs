@@ -12,8 +12,11 @@ public sealed class RoleInfoItem : UIItem
 
     public RoleInfoItem(SceneObject node, SceneObject buttons, SceneObject flag, Action<FleetAction> clickFunc) : base(node)
     {
-        (btnTxt, tipsTxt) = (GetChild<Text>("btnTxt")!, GetChild<Text>("tipsTxt")!);
-        (nameTxt, lvTxt, powerTxt) = (GetChild<Text>("nameTxt")!, GetChild<Text>("lvTxt")!, GetChild<Text>("powerTxt")!);
+        btnTxt = GetChild<Text>("btnTxt")!;
+        tipsTxt = GetChild<Text>("tipsTxt")!;
+        nameTxt = GetChild<Text>("nameTxt")!;
+        lvTxt = GetChild<Text>("lvTxt")!;
+        powerTxt = GetChild<Text>("powerTxt")!;
         icon = GetChild<Image>("head/icon")!;
         camp = new CampUI(flag, Find("campTxt")!);
         btnRob = new XButton(buttons.Find("btnRed")!, null, () => clickFunc(FleetAction.Rob), btnTxt.Object);

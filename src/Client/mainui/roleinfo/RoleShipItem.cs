@@ -11,7 +11,9 @@ public sealed class RoleShipItem : UIItem
 
     public RoleShipItem(SceneObject node, SceneObject ground) : base(node)
     {
-        (nameTxt, lvTxt, powerTxt) = (GetChild<Text>("nameTxt")!, GetChild<Text>("lvTxt")!, GetChild<Text>("powerTxt")!);
+        nameTxt = GetChild<Text>("nameTxt")!;
+        lvTxt = GetChild<Text>("lvTxt")!;
+        powerTxt = GetChild<Text>("powerTxt")!;
         face = GetChild<Image>("face")!;
         bg = new XButton(ground);
     }
@@ -28,7 +30,10 @@ public sealed class RoleShipItem : UIItem
     public void ShowTeam(down.YuanyangTeam team)
     {
         if (team.foo == FooType.TYPE_NPC && FubenData.GetNpcName(team.fooId) is { } company)
-            (team.resid, nameTxt.Value) = (company.resid, DisStyle.GetQualityName(company.name, team.quality));
+        {
+            team.resid = company.resid;
+            nameTxt.Value = DisStyle.GetQualityName(company.name, team.quality);
+        }
         else nameTxt.Value = DisStyle.GetRoleName(team.rolename, team.server);
         lvTxt.Value = team.lefttime switch
         {

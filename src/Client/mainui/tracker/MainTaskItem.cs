@@ -23,7 +23,8 @@ public sealed class MainTaskItem : UIItem
     public void Show(TaskProxy proxy, down.TaskInfo info, Param.Task data)
     {
         shown = (proxy, info, data);
-        var (title, intro) = (TaskType.GetModelStr(model), proxy.GetGuide(info, data));
+        var title = TaskType.GetModelStr(model);
+        var intro = proxy.GetGuide(info, data);
         if (model != TaskType.MOLD_MAIN) title += " " + Style.SetColor(Txt.Format(C.c("(剩{0}个)"), proxy.GetTaskNumByModel(model)), Style.normal);
         var isDone = info.status == TaskStage.Done;
         Write("title", title);

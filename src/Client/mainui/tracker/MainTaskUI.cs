@@ -51,7 +51,8 @@ public sealed class MainTaskUI
 
     private void Show()
     {
-        var (tasks, save) = (TaskProxy.InUse, Proxies.save);
+        var tasks = TaskProxy.InUse;
+        var save = Proxies.save;
         Show(mainTaskItem, save.useMainWatch ? tasks.mainTask : null, TaskData.GetMainTask);
         Show(dayTaskItem, save.useDayWatch ? tasks.watchDailyTask : null, TaskData.GetDayTask);
         Show(wantedTaskItem, save.useWantedWatch ? tasks.watchWantedTask : null, TaskData.GetWantedTask);

@@ -34,9 +34,13 @@ public sealed class ChargeItem(SceneObject entry) : UIItem(entry)
 
     private void Write(string gold, string intro, string tips, string price, string resid)
     {
-        foreach (var (label, text) in (ReadOnlySpan<(string, string)>)[("tongbaoTxt", gold), ("introTxt", intro), ("tipsTxt", tips), ("priceTxt", price)])
-            Write(label, text);
-        if (resid != currRes) GetChild<Image>("icon")!.Picture = Proxies.res.GetRes(currRes = resid);
+        Write("tongbaoTxt", gold);
+        Write("introTxt", intro);
+        Write("tipsTxt", tips);
+        Write("priceTxt", price);
+        if (resid == currRes) return;
+        currRes = resid;
+        GetChild<Image>("icon")!.Picture = Proxies.res.GetRes(resid);
     }
 
     private void Sell(Action charge) => _ = new XButton(Find("btn")!, null, () => GuestCheck.Then(charge));

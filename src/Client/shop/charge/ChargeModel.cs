@@ -13,17 +13,22 @@ public sealed class ChargeModel(Action<List<down.PurchaseUI.ProductInfo>>? purch
     public void PurchaseUI()
     {
         if (purchaseUI is not null) purchaseDone?.Invoke(purchaseUI);
-        else conn.Ask<down.PurchaseUI>(new up.PurchaseUI(), ResultPurchaseUI);
+        else conn.Ask<down.PurchaseUI>(new up.PurchaseUI(), answer =>
+        {
+            purchaseUI = [.. answer.productList.OrderBy(static it => it.order)];
+            purchaseDone?.Invoke(purchaseUI);
+        });
     }
 
     public void PurchaseCardUI()
     {
         if (purchaseCardUI is not null) purchaseCardDone(purchaseCardUI);
-        else conn.Ask<down.PurchaseCardUI>(new up.PurchaseCardUI(), ResultPurchaseCardUI);
+        else conn.Ask<down.PurchaseCardUI>(new up.PurchaseCardUI(), answer =>
+        {
+            purchaseCardUI = [.. answer.productList.OrderBy(static it => it.order)];
+            purchaseCardDone(purchaseCardUI);
+        });
     }
 
     public void ClearPool() => (purchaseUI, purchaseCardUI) = (null, null);
-
-    private void ResultPurchaseUI(down.PurchaseUI answer) => purchaseDone?.Invoke(purchaseUI = [.. answer.productList.OrderBy(static it => it.order)]);
-    private void ResultPurchaseCardUI(down.PurchaseCardUI answer) => purchaseCardDone(purchaseCardUI = [.. answer.productList.OrderBy(static it => it.order)]);
 }

@@ -54,7 +54,8 @@ public sealed class ChargeUI : UIItem
     {
         if (list != wanted) return false;
         SetActive(true);
-        (Find(Packs)!.Active, Find(Cards)!.Active) = (list == Packs, list == Cards);
+        Find(Packs)!.Active = list == Packs;
+        Find(Cards)!.Active = list == Cards;
         return true;
     }
 }

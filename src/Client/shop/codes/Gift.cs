@@ -39,10 +39,12 @@ public sealed class Gift : Panel
 
     private void ClickGiftIcon(GiftItem1 widget)
     {
-        var pack = (currIcon = widget).data;
+        currIcon = widget;
+        var pack = widget.data;
         foreach (var other in gift1List.Shown) other.ShowState(isChosen: other == widget);
         Write("t3", pack.intro);
-        (Find("entry").Active, Find("giftTips").Active) = (!pack.used, pack.used);
+        Find("entry").Active = !pack.used;
+        Find("giftTips").Active = pack.used;
 
         var award = new AwardIconVo
         {
@@ -82,5 +84,9 @@ public sealed class GiftItem1 : UIItem
         Write("txt", pack.name);
     }
 
-    public void ShowState(bool isChosen) => (Find("shineMc")!.Active, Find("gou")!.Active) = (isChosen, data.used);
+    public void ShowState(bool isChosen)
+    {
+        Find("shineMc")!.Active = isChosen;
+        Find("gou")!.Active = data.used;
+    }
 }

@@ -15,10 +15,15 @@ public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.
     {
         isFilling = true;
         conn.AddEventListener(CMD.FillInviteCodeOK, ResultFillInviteCodeOK);
-        conn.Fetch(CMD.FillInviteCode, ResultFillInviteCode, new up.FillInviteCode { code = code });
+        // The connection ends the waiting cover after this answer, so ours begins a frame later.
+        conn.Ask<down.FillInviteCode>(new up.FillInviteCode { code = code }, _ => Core.CallLater(AwaitPush), StopWaiting);
     }
 
-    private void ResultInviteUI(down.InviteUI answer) => inviteUIDone(inviteData = answer);
+    private void ResultInviteUI(down.InviteUI answer)
+    {
+        inviteData = answer;
+        inviteUIDone(answer);
+    }
 
     private void ResultGetFriendGift(down.GetFriendGift answer)
     {
@@ -26,13 +31,6 @@ public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.
         Proxies.player.hint.invite = inviteData.awardlist.Exists(static award => award.num == AwardStage.Due);
         Proxies.player.UpdateHint();
         getFriendAwardDone(answer);
-    }
-
-    private void ResultFillInviteCode(RecvEvent recv)
-    {
-        // The connection ends the waiting cover after this handler, so ours begins a frame later.
-        if (Errors.CheckOk(recv)) Core.CallLater(AwaitPush);
-        else StopWaiting();
     }
 
     private void AwaitPush()

@@ -55,6 +55,7 @@ public sealed class Share : Panel
         Write("txt1", isQQ ? C.c("空间") : C.c("朋友圈"));
 
         var img = GetChild<Image>("img");
-        (img.Picture, img.KeepsShape) = (Proxies.res.GetRes(ObjectUtils.GetRandom(reslist)!), true);
+        img.Picture = Proxies.res.GetRes(ObjectUtils.GetRandom(reslist)!);
+        img.KeepsShape = true;
     }
 }

@@ -30,7 +30,8 @@ public sealed class MallGoodsInfo : UIItem
         data = goods;
         SetActive(true);
         icon.ShowData(new down.UpdateItem { itemsn = goods.itemsn });
-        var (isLot, left) = (ShopTabId.IsChanging(goods.tab), Math.Max(0, goods.max - goods.num));
+        var isLot = ShopTabId.IsChanging(goods.tab);
+        var left = Math.Max(0, goods.max - goods.num);
         Write("limitTxt",
             isLot ? Phrases.Pile(ProtobufUtils.GetName(ItemData.Shown(goods.itemsn)), goods.count) :
             Txt.Format(goods.tab == ShopTabId.Starfish ? C.c("限购:{0}") : C.c("每日限购:{0}"), left));

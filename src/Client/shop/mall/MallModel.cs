@@ -6,34 +6,32 @@ public sealed class MallModel(Action<down.ShopEnter> shopEnterCall, Action<down.
     /// <summary>The goods have been asked for, and haven't come yet.</summary>
     public bool isEntering { get; private set; }
 
-    public void ShopEnter() => Enter(CMD.ShopEnter, new up.ShopEnter());
-    public void ShopEnterYY() => Enter(CMD.ShopEnterYY, new up.ShopEnterYY());
+    public void ShopEnter() => Enter(new up.ShopEnter(), shopEnterCall);
+    public void ShopEnterYY() => Enter<down.ShopEnterYY>(new up.ShopEnterYY(), far => shopEnterCall(new() { tablist = far.tablist, goodslist = far.goodslist }));
 
     public void ShopBuy(int shopid, int count) => Buy<down.ShopBuy>(new up.ShopBuy { id = shopid, count = count }, static answer => answer.updateGoods);
     public void ShopBuyYY(int shopid, int count) => Buy<down.ShopBuyYY>(new up.ShopBuyYY { id = shopid, count = count }, static answer => answer.updateGoods);
 
     public void RefreshShop(int stockId) => conn.Claim<down.RefreshShop>(new up.RefreshShop { stockId = stockId }, _ => shopRefreshCall());
 
-    private void Buy<TAnswer>(object request, Func<TAnswer, down.ShopGoods?> goodsOf) where TAnswer : class => conn.Fetch(request.GetType().Name, recv =>
+    private void Buy<TAnswer>(object request, Func<TAnswer, down.ShopGoods?> goodsOf) where TAnswer : class => conn.AskQuietly<TAnswer>(request, answer =>
     {
-        // The shelf has been filled anew since the player chose.
-        if (recv.status == Status.NoGoods) shopRefreshCall();
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (TAnswer)recv.param;
         Proxies.player.TakeAssets(answer);
         shopBuyCall(goodsOf(answer));
-    }, request);
+    }, refusal =>
+    {
+        // The shelf has been filled anew since the player chose.
+        if (refusal.status == Status.NoGoods) shopRefreshCall();
+        Errors.ShowGameError(refusal.status);
+    });
 
-    private void Enter(string command, object request)
+    private void Enter<TAnswer>(object request, Action<TAnswer> entered)
     {
         isEntering = true;
-        conn.Fetch(command, ResultShopEnter, request);
-    }
-
-    private void ResultShopEnter(RecvEvent recv)
-    {
-        isEntering = false;
-        if (!Errors.CheckOk(recv)) return;
-        shopEnterCall(recv.param is down.ShopEnterYY far ? new() { tablist = far.tablist, goodslist = far.goodslist } : (down.ShopEnter)recv.param);
+        conn.Ask<TAnswer>(request, answer =>
+        {
+            isEntering = false;
+            entered(answer);
+        }, () => isEntering = false);
     }
 }

@@ -36,7 +36,8 @@ public class MallUI : UIItem
 
     public void Show(int sTab)
     {
-        (this.sTab, isWanted) = (sTab, true);
+        this.sTab = sTab;
+        isWanted = true;
         Enter();
     }
 
@@ -54,7 +55,8 @@ public class MallUI : UIItem
     {
         if (!isWanted) return;
         data = answer;
-        (lefttime, pearlLefttime) = (XTimer.GetTimer() + answer.lefttime * 1000L, XTimer.GetTimer() + answer.pearlLefttime * 1000L);
+        lefttime = XTimer.GetTimer() + answer.lefttime * 1000L;
+        pearlLefttime = XTimer.GetTimer() + answer.pearlLefttime * 1000L;
         data.tablist.Sort(static (a, b) => b.id.CompareTo(a.id));
         data.goodslist.RemoveAll(static goods => goods.order < 0);
 
@@ -62,7 +64,8 @@ public class MallUI : UIItem
         if (asked >= 0) sTab = 0;
         SetActive(true);
         tab.SetData(data.tablist.ConvertAll(static it => it.name), 0, TabStep);
-        tab.Select(asked >= 0 ? asked : tab.selectIdx >= 0 && tab.selectIdx < data.tablist.Count ? tab.selectIdx : 0, must: true);
+        if (asked < 0 && tab.selectIdx < data.tablist.Count) asked = tab.selectIdx;
+        tab.Select(Math.Max(0, asked), must: true);
     }
 
     private void SelectTab(int idx)
@@ -127,7 +130,8 @@ public class MallUI : UIItem
     private void ResultShopBuy(down.ShopGoods? bought)
     {
         if (bought is null) return;
-        if (data.goodslist.FindIndex(goods => goods.id == bought.id) is >= 0 and var place) data.goodslist[place] = bought;
+        var place = data.goodslist.FindIndex(goods => goods.id == bought.id);
+        if (place >= 0) data.goodslist[place] = bought;
         content.Renew(bought);
         contentBig.Renew(bought);
         if (selectedItem is not null) SelectGoods(selectedItem);

@@ -15,7 +15,11 @@ public sealed class PayChooseCn : Panel
     public static void Show(string rid, string currency, int fee, int tongbao, int limitNum, bool canChangeNum, string resid = "")
     {
         var window = InitPanel<PayChooseCn>("payChooseCn", LayerDistance.Lv2);
-        (window.rid, window.currency, window.fee, window.tongbao, window.limitNum) = (rid, currency, fee, tongbao, limitNum);
+        window.rid = rid;
+        window.currency = currency;
+        window.fee = fee;
+        window.tongbao = tongbao;
+        window.limitNum = limitNum;
         window.resid = resid;
         window.canChangeNum = canChangeNum && !Array.Exists([PayPlugins.APPLE_PLAY, PayPlugins.GOOGLE_PLAY, PayPlugins.Huawei], Proxies.plat.HasPay);
     }

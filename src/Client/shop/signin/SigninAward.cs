@@ -51,7 +51,8 @@ public sealed class SigninAwardItem : UIItem
         Find("done")!.Active = day.num == AwardStage.Claimed;
         Find("due")!.Active = day.num == AwardStage.Due;
         if (data?.id == day.id) return;
-        var row = data = ActData.GetSign(day.id) ?? new();
+        var row = ActData.GetSign(day.id) ?? new();
+        data = row;
         DisStyle.ShowAwardIcons(new AwardIconVo
         {
             fbnum = row.fb_num, feiqian = row.feiqian, honor = row.honor, money = row.money, snum = row.sell_num, shelly = row.shell, vipExp = row.vip_exp,

@@ -57,7 +57,8 @@ public sealed class VipUI : UIItem
     private void InitDone()
     {
         if (currLv is not { } row) return;
-        var (isReached, isClaimed) = (Proxies.player.vo.vipLevel >= row.level, pm.vipList.Contains(row.level));
+        var isReached = Proxies.player.vo.vipLevel >= row.level;
+        var isClaimed = pm.vipList.Contains(row.level);
         btn.SetActive(Find("t0")!.Active = isReached && !isClaimed);
         Find("doneTxt")!.Active = isReached && isClaimed;
 

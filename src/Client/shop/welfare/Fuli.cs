@@ -25,8 +25,11 @@ public sealed class Fuli : Panel
     {
         SetTitle(C.c("福利"));
         var pm = new FuliModel();
-        (vip, lv) = (new FuliVip(Find("vip"), pm), new FuliLv(Find("level"), pm));
-        (card, gift, newbee) = (new FuliCard(Find("card")), new FuliGift(Find("gift")), new FuliNew(Find("newbee")));
+        vip = new FuliVip(Find("vip"), pm);
+        lv = new FuliLv(Find("level"), pm);
+        card = new FuliCard(Find("card"));
+        gift = new FuliGift(Find("gift"));
+        newbee = new FuliNew(Find("newbee"));
         chargePm = new ChargeModel(null, card.Show);
         rotation = new XTimer(Core.mono, TurnMilliseconds, () => Turn(1));
         _ = new XButton(Find("leftBtn"), null, () => Turn(-1));

@@ -17,7 +17,8 @@ public sealed class FuliCard : UIItem
 
     public void Show(List<down.PurchaseCardUI.ProductInfo> cards)
     {
-        if ((cardData = cards.Find(static it => it.day == ChargeModel.Permanent)) is not { } card) return;
+        cardData = cards.Find(static it => it.day == ChargeModel.Permanent);
+        if (cardData is not { } card) return;
         btn.SetActive(card.leftday == 0);
         Find("boughtTxt")!.Active = card.leftday != 0;
         Write("t0", card.name);

@@ -33,5 +33,10 @@ public sealed class MoneyAni
 
     private static float Scatter() => Chance.Between(-5, 5) / 10f;
 
-    private void Arrived(SceneObject coin) => (--len == 0 ? ani : coin).Destroy();
+    private void Arrived(SceneObject coin)
+    {
+        len--;
+        if (len == 0) ani.Destroy();
+        else coin.Destroy();
+    }
 }

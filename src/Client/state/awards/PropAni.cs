@@ -12,7 +12,11 @@ public sealed class PropAni
     private readonly XTimer timer;
 
     /// <param name="mustWait">Something stands where they would float.</param>
-    public PropAni(Func<bool> mustWait) => (this.mustWait, timer) = (mustWait, new XTimer(Core.mono, FramesBetween, Ani, useFrame: true));
+    public PropAni(Func<bool> mustWait)
+    {
+        this.mustWait = mustWait;
+        timer = new XTimer(Core.mono, FramesBetween, Ani, useFrame: true);
+    }
 
     /// <summary>The lines on the screen.</summary>
     public int currItemNum { get; private set; }

@@ -17,10 +17,16 @@ public sealed class PosRepair(float x, float speed)
         offsetPX += endNum - beginNum;
         beginTime = Clock.Time;
         offsetNum = 0;
-        (offsetFrameNum, offsetFrameTotal) = (0, Frames);
+        offsetFrameNum = 0;
+        offsetFrameTotal = Frames;
     }
 
-    public void ResetRepair() => (offsetNum, offsetFrameNum, offsetFrameTotal) = (0, 0, 0);
+    public void ResetRepair()
+    {
+        offsetNum = 0;
+        offsetFrameNum = 0;
+        offsetFrameTotal = 0;
+    }
 
     /// <summary>Where to show it. Once a frame.</summary>
     public float GetRepair()

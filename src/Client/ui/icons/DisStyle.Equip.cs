@@ -21,7 +21,8 @@ public static partial class DisStyle
     private static IEnumerable<Stat> StatsOf(down.UpdateItem stack)
     {
         var item = ItemData.Shown(stack.itemsn);
-        var (slot, more) = (item.type, stack.strength?.sadd ?? 0);
+        var slot = item.type;
+        var more = stack.strength?.sadd ?? 0;
         int With(int value, bool isOwn) => isOwn ? value + more : value;
 
         if (item.life_add > 0) yield return new("耐久", With(item.life_add, slot == 1));

@@ -30,6 +30,7 @@ public static partial class DisStyle
             var title = GetQualityName(honour.abbr, honour.quality);
             text = C.IsEnglish ? $"{title} {text}" : text + title;
         }
-        return server.Length > 0 ? (color ? Style.SetColor(server, Style.server) : server) + "-" + text : text;
+        if (server.Length == 0) return text;
+        return (color ? Style.SetColor(server, Style.server) : server) + "-" + text;
     }
 }

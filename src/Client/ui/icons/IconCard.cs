@@ -18,7 +18,8 @@ internal sealed class IconCard(SceneObject icon, SceneObject frontGroup)
         }
         if (cardFace is null) Make();
         cardFace!.Picture = Proxies.res.LoadSprite(ResidData.cardFaceBg, ResidData.GetCardQ(quality));
-        levelFace!.Picture = Proxies.res.LoadSprite(ResidData.cardFaceBg, item.type == ItemType.typeGoodsCard ? ResidData.GetCardLevel(item.level) : ResidData.GetCardLevelQ(item.quality));
+        var mark = item.type == ItemType.typeGoodsCard ? ResidData.GetCardLevel(item.level) : ResidData.GetCardLevelQ(item.quality);
+        levelFace!.Picture = Proxies.res.LoadSprite(ResidData.cardFaceBg, mark);
         cardFace.Object.Active = isIconActive;
     }
 

@@ -18,7 +18,8 @@ public sealed class MoneyLabel : UIItem
 
     public MoneyLabel(SceneObject node, SceneObject? txtT = null) : base(node)
     {
-        (txt, img) = ((txtT ?? node.Find("txt"))?.Get<Text>(), node.Get<Image>());
+        txt = (txtT ?? node.Find("txt"))?.Get<Text>();
+        img = node.Get<Image>();
         ShowIntro("0");
     }
 

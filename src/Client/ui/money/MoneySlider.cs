@@ -23,7 +23,10 @@ public sealed class MoneySlider : Panel
     public static MoneySlider Show(Action<int>? okCall, Action? cancelCall = null, string? titleLabel = null, string? okLabel = null)
     {
         var window = InitPanel<MoneySlider>("moneySliderPanel", LayerDistance.Lv2);
-        (window.okCall, window.cancelCall, window.titleLabel, window.okLabel) = (okCall, cancelCall, titleLabel, okLabel);
+        window.okCall = okCall;
+        window.cancelCall = cancelCall;
+        window.titleLabel = titleLabel;
+        window.okLabel = okLabel;
         return window;
     }
 
@@ -31,9 +34,12 @@ public sealed class MoneySlider : Panel
     {
         icon = Object.IconAt("icon");
         okBtn = new XButton(Find("okBtn"), null, ClickOk, Find("okBtnTxt"));
-        (m, mAll) = (new MoneyLabel(Find("m0"), Find("m0Txt")), new MoneyLabel(Find("m1"), Find("m1Txt")));
-        (slider, input) = (GetChild<Slider>("slider"), GetChild<TextField>("input"));
-        (slider.Changed, input.Ended) = (SliderChanged, OnEndEdit);
+        m = new MoneyLabel(Find("m0"), Find("m0Txt"));
+        mAll = new MoneyLabel(Find("m1"), Find("m1Txt"));
+        slider = GetChild<Slider>("slider");
+        input = GetChild<TextField>("input");
+        slider.Changed = SliderChanged;
+        input.Ended = OnEndEdit;
         Write("t0", C.c("回收价格"));
         Write("t1", C.c("数量"));
         Write("t2", C.c("获得银币"));
@@ -54,7 +60,9 @@ public sealed class MoneySlider : Panel
         m.ShowMoney(price);
         input.Takes = Letters.Digits;
         input.Limit = Txt.Format("{0:0}", stack.count).Length;
-        (slider.Min, slider.Max, slider.Value) = (1, stack.count, 1);
+        slider.Min = 1;
+        slider.Max = stack.count;
+        slider.Value = 1;
         SliderChanged(slider.Value);   // also when the stack before left it at 1
     }
 

@@ -42,12 +42,21 @@ public sealed class Flutter : Graphic
             var (start, end) = (Lead(from), Lead(to));
             var part = to - from;
             var slant = (end - start) / (part * (Upright ? -area.Height : area.Width));
-            var (target, bend) = Upright
-                ? (area with { Y = area.Top - area.Height * to, Height = area.Height * part }, new Matrix3x2(1, 0, slant, 1, start - slant * (area.Top - area.Height * from), 0))
-                : (area with { X = area.X + area.Width * from, Width = area.Width * part }, new Matrix3x2(1, slant, 0, 1, 0, start - slant * (area.X + area.Width * from)));
-            var source = Upright
-                ? Art.Source with { Y = Art.Source.Y + Art.Source.Height * from, Height = Art.Source.Height * part }
-                : Art.Source with { X = Art.Source.X + Art.Source.Width * from, Width = Art.Source.Width * part };
+            var source = Art.Source;
+            var target = area;
+            Matrix3x2 bend;
+            if (Upright)
+            {
+                source = source with { Y = source.Y + source.Height * from, Height = source.Height * part };
+                target = target with { Y = area.Top - area.Height * to, Height = area.Height * part };
+                bend = new Matrix3x2(1, 0, slant, 1, start - slant * (area.Top - area.Height * from), 0);
+            }
+            else
+            {
+                source = source with { X = source.X + source.Width * from, Width = source.Width * part };
+                target = target with { X = area.X + area.Width * from, Width = area.Width * part };
+                bend = new Matrix3x2(1, slant, 0, 1, 0, start - slant * target.X);
+            }
             var light = 1 - Math.Clamp(slant * Folds, -.05f, .4f);
             var tint = (Tint * new Color(light, light, light)).Fade(brush.Opacity);
             brush.Painter.Quad(Art.Sheet, source, target, bend * place, tint, tint, Look);

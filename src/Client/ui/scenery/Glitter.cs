@@ -37,7 +37,8 @@ public sealed class Glitter : Graphic
     public override void Draw(in Brush brush)
     {
         if (Art is null) return;
-        var (area, time) = (Area, (float)(Clock.Time % 3600));
+        var area = Area;
+        var time = (float)(Clock.Time % 3600);
         foreach (var (place, size, beat, phase) in gleams)
         {
             var wave = MathF.Sin(MathF.Tau * (time * beat + phase));

@@ -25,10 +25,14 @@ public sealed class Gull : Graphic
         var time = (float)(Clock.Time % 36000) + Phase * Seconds;
         var at = MathF.Tau * time / Seconds;
         // Nearer to us on the lower half of its circle, and so a little larger.
-        var (x, y, size) = (MathF.Cos(at) * Reach.X, MathF.Sin(at) * Reach.Y + MathF.Sin(at * 2.3f) * 9, 1 - .22f * MathF.Sin(at));
+        var x = MathF.Cos(at) * Reach.X;
+        var y = MathF.Sin(at) * Reach.Y + MathF.Sin(at * 2.3f) * 9;
+        var size = 1 - .22f * MathF.Sin(at);
         var since = time * .9f % 5;
         var picture = Wings[since < 2.4f ? (int)(since * 2.5f * Beats) % Beats : Spread]!;
-        var place = Matrix3x2.CreateScale(MathF.Sin(at) > 0 ? -size : size, size) * Matrix3x2.CreateRotation(-.22f * MathF.Cos(at)) * Matrix3x2.CreateTranslation(x, y) * brush.Place;
-        new Brush(brush.Painter, place, brush.Opacity).Picture(picture, new Area(-picture.Size.X / 2, -picture.Size.Y / 2, picture.Size.X, picture.Size.Y), Tint, Look);
+        var place = Matrix3x2.CreateScale(MathF.Sin(at) > 0 ? -size : size, size)
+            * Matrix3x2.CreateRotation(-.22f * MathF.Cos(at)) * Matrix3x2.CreateTranslation(x, y) * brush.Place;
+        var area = new Area(-picture.Size.X / 2, -picture.Size.Y / 2, picture.Size.X, picture.Size.Y);
+        new Brush(brush.Painter, place, brush.Opacity).Picture(picture, area, Tint, Look);
     }
 }

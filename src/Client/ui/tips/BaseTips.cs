@@ -19,13 +19,16 @@ public class BaseTips : UIItem
     {
         node.SetParent(Core.aniCanvas.gameObject);
         node.Scale = Vector3.One;
-        (iconParent, icon, nameTxt) = (GetChild<Image>("icon"), GetChild<Image>("icon/icon"), GetChild<Text>("icon/nameTxt"));
+        iconParent = GetChild<Image>("icon");
+        icon = GetChild<Image>("icon/icon");
+        nameTxt = GetChild<Text>("icon/nameTxt");
         if (iconParent is not null) iconParent.Object.Active = false;
         Tz = new SetTips(Layouts.Build("other/tips/setTips", node.Parent));
         foreach (var part in (SceneObject[])[node, Tz.transform])
         {
             var events = part.Add<TipsEventBehaviour>();
-            (events.OnLayoutDone, events.CloseFunc) = (OnLayoutDone, Close);
+            events.OnLayoutDone = OnLayoutDone;
+            events.CloseFunc = Close;
             part.Active = false;
         }
     }

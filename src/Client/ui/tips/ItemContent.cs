@@ -9,7 +9,11 @@ public sealed class ItemContent : BaseContent
     public ItemContent(SceneObject node) : base(TipsContentType.itemAndGoods, node)
     {
         introTxt = GetChild<Text>("introTxt");
-        (typeTxt, requireTxt, equipTxt, robTxt, recoveryTxt) = (Line("typeTxt"), Line("requireTxt"), Line("equipTxt"), Line("robTxt"), Line("recoveryTxt"));
+        typeTxt = Line("typeTxt");
+        requireTxt = Line("requireTxt");
+        equipTxt = Line("equipTxt");
+        robTxt = Line("robTxt");
+        recoveryTxt = Line("recoveryTxt");
     }
 
     private ItemContentElement Line(string name) => new(Find(name)!);
@@ -33,7 +37,9 @@ public sealed class ItemContent : BaseContent
 
     private void Show(string name, string resid, int quality, string intro)
     {
-        (nameStr, this.resid, this.quality) = (name, resid, quality);
+        nameStr = name;
+        this.resid = resid;
+        this.quality = quality;
         if (introTxt is not null) introTxt.Value = intro;
     }
 }

@@ -10,9 +10,15 @@ public sealed class KungfuContent : BaseContent
 
     public KungfuContent(SceneObject node) : base(TipsContentType.kungfu, node)
     {
-        (introTxt, introTxt2, title, nameTxt) = (GetChild<Text>("introTxt"), GetChild<Text>("introTxt2"), GetChild<Text>("title"), GetChild<Text>("icon/nameTxt"));
-        (iconParent, icon) = (GetChild<Image>("icon"), GetChild<Image>("icon/icon"));
-        (r1, r2, r3) = (new(Find("r1")!), new(Find("r2")!), new(Find("r3")!));
+        introTxt = GetChild<Text>("introTxt");
+        introTxt2 = GetChild<Text>("introTxt2");
+        title = GetChild<Text>("title");
+        nameTxt = GetChild<Text>("icon/nameTxt");
+        iconParent = GetChild<Image>("icon");
+        icon = GetChild<Image>("icon/icon");
+        r1 = new(Find("r1")!);
+        r2 = new(Find("r2")!);
+        r3 = new(Find("r3")!);
         requireTitle = Find("requireTitle");
         if (requireTitle?.Get<Text>() is { } text) text.Value = C.c("学习要求");
     }
@@ -20,7 +26,9 @@ public sealed class KungfuContent : BaseContent
     public override void ShowContent(object? record)
     {
         if (record is not Param.Kungfu skill) return;
-        (nameStr, resid, quality) = (DisStyle.GetQualityName(skill.name, skill.quality), skill.resid, skill.quality);
+        nameStr = DisStyle.GetQualityName(skill.name, skill.quality);
+        resid = skill.resid;
+        quality = skill.quality;
         if (introTxt is not null) introTxt.Value = skill.intro;
         if (title is not null) title.Value = C.c(skill.next_id != 0 ? "下一等级" : "最大等级");
 

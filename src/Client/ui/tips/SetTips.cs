@@ -14,7 +14,9 @@ public sealed class SetTips : UIItem
 
     public SetTips(SceneObject node) : base(node)
     {
-        (setNameTxt, setTxt, introTxt) = (GetChild<Text>("setNameTxt"), GetChild<Text>("setTxt"), GetChild<Text>("introTxt"));
+        setNameTxt = GetChild<Text>("setNameTxt");
+        setTxt = GetChild<Text>("setTxt");
+        introTxt = GetChild<Text>("introTxt");
         effectGroup = Find("effectGroup");
     }
 
@@ -45,7 +47,8 @@ public sealed class SetTips : UIItem
             var line = effectGroup.Children[i];
             line.Active = i < set.effect.Count;
             if (!line.Active || line.Get<Text>() is not { } txt) continue;
-            var (count, id) = (set.effect[i].x, set.effect[i].effect);
+            var count = set.effect[i].x;
+            var id = set.effect[i].effect;
             var text = ItemData.GetTzEffect(id) is { } effect ? effects.GetEffectStr(effect, ship, owned > Full) : "";
             txt.Value = DisStyle.GetQualityName(Txt.Format(C.c("【{0}件】\n"), count) + text, owned < count ? Missing : Working);
         }

@@ -13,7 +13,8 @@ public sealed class ArrivalPrice(MoneyLabel gold, Text instead)
 
     private void ItemChanged(Event? _ = null)
     {
-        var (free, cards) = (Proxies.player.vo.freeArrivenum, Proxies.item.GetItemCountByType(ItemType.typefeicard));
+        var free = Proxies.player.vo.freeArrivenum;
+        var cards = Proxies.item.GetItemCountByType(ItemType.typefeicard);
         var costsGold = free <= 0 && cards <= 0;
         gold.SetActive(costsGold);
         gold.ShowTongbao(Proxies.player.vo.arrivenowTongbao);

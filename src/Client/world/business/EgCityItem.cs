@@ -19,8 +19,11 @@ public sealed class EgCityItem : UIItem
     /// <param name="part">This row's child of a group.</param>
     public EgCityItem(Func<string, SceneObject> part, Delay delay) : base(part("txtListG"))
     {
-        (nameTxt, timeTxt) = (GetChild<Text>("nameTxt")!, GetChild<Text>("timeTxt")!);
-        (profitTotal, arrow, ani) = (new MoneyLabel(part("moneyG")), new EgArrow(part("arrowG")), part("aniG"));
+        nameTxt = GetChild<Text>("nameTxt")!;
+        timeTxt = GetChild<Text>("timeTxt")!;
+        profitTotal = new MoneyLabel(part("moneyG"));
+        arrow = new EgArrow(part("arrowG"));
+        ani = part("aniG");
         btn = new XButton(part("btnG"), null, () => CityGoAlert.Show(city!));
         this.delay = delay;
     }
@@ -58,5 +61,10 @@ public sealed class EgCityItem : UIItem
 /// <summary>Whether a port's price rises, holds or falls.</summary>
 public sealed class EgArrow(SceneObject node) : UIItem(node)
 {
-    public void ShowDiff(int diff) => (Find("up")!.Active, Find("n")!.Active, Find("down")!.Active) = (diff > 0, diff == 0, diff < 0);
+    public void ShowDiff(int diff)
+    {
+        Find("up")!.Active = diff > 0;
+        Find("n")!.Active = diff == 0;
+        Find("down")!.Active = diff < 0;
+    }
 }

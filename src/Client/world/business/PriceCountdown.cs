@@ -11,8 +11,12 @@ public sealed class PriceCountdown
     private int lefttime;
 
     /// <param name="show">Gets the time that is left, as mm:ss.</param>
-    public PriceCountdown(MonoFrameObject frames, Action<string> show, Action ranOut) =>
-        (timer, this.show, this.ranOut) = (new XTimer(frames, Second, OnTimer), show, ranOut);
+    public PriceCountdown(MonoFrameObject frames, Action<string> show, Action ranOut)
+    {
+        this.show = show;
+        this.ranOut = ranOut;
+        timer = new XTimer(frames, Second, OnTimer);
+    }
 
     public void Start(int seconds)
     {

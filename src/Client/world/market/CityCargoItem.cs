@@ -28,7 +28,8 @@ public sealed class CityCargoItem : UIItem
         icon = new Icon(transform, 100, 100, part("iconTxt"));
         money = new MoneyLabel(part("moneyG"), part("moneyTxt"));
         btn = new XButton(part("btnG"), C.c("买入"), () => buyFunc(this), part("btnTxt"));
-        (nameTxt, lockTxt) = (part("nameTxt").Get<Text>()!, part("lockTxt").Get<Text>()!);
+        nameTxt = part("nameTxt").Get<Text>()!;
+        lockTxt = part("lockTxt").Get<Text>()!;
     }
 
     public Vector3 Pos() => transform.WorldPosition;
@@ -37,7 +38,8 @@ public sealed class CityCargoItem : UIItem
     {
         Draw(row);
         if (!row.isOpen || row.hightype != HighGoods || row.opentime.Length == 0) return;
-        if (DaysToRestock(row) is >= 2 and var days) HideButton(Txt.Format(C.c("{0}日后有货"), days));
+        var days = DaysToRestock(row);
+        if (days >= 2) HideButton(Txt.Format(C.c("{0}日后有货"), days));
         else ShowRestockTime(row);
     }
 
@@ -65,7 +67,8 @@ public sealed class CityCargoItem : UIItem
 
     private void Draw(down.BuyInfo row)
     {
-        (info, goods) = (row, GoodsData.GetGoodsById(row.goodsid));
+        info = row;
+        goods = GoodsData.GetGoodsById(row.goodsid);
         SetActive(true);
         btn.SetLabel(row.isOpen ? C.c("买入") : C.c("解锁"));
         money.ShowVaule(row.price, row.currency);

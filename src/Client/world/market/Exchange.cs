@@ -21,14 +21,17 @@ public sealed class Exchange : Panel
 
     protected override void InitFace()
     {
-        (pm.UpdateShip, pm.UpdateBuy) = (UpdateShip, UpdateBuy);
+        pm.UpdateShip = UpdateShip;
+        pm.UpdateBuy = UpdateBuy;
         SetTitle(C.c("交易所"));
         cityItems = [.. Enumerable.Range(0, Rows).Select(i => new CityCargoItem(group => Find($"{group}/{i}"), Buy))];
         shipItems = [.. Enumerable.Range(0, Rows).Select(i => new ShipCargoItem(Find($"cargoIconG/{i}"), Find($"cargoIconTxt/{i}")))];
-        (totalMoney, profitMoney) = (new MoneyLabel(Find("total"), Find("totalTxt")), new MoneyLabel(Find("profit")));
+        totalMoney = new MoneyLabel(Find("total"), Find("totalTxt"));
+        profitMoney = new MoneyLabel(Find("profit"));
         purse = new MoneyLabel(Find("purse"));
         sellBtn = new XButton(Find("sellBtn"), txtT: Find("sellBtnTxt"));
-        (sellTxt, governorTxt) = (GetChild<Text>("sellTxt"), GetChild<Text>("governorTxt"));
+        sellTxt = GetChild<Text>("sellTxt");
+        governorTxt = GetChild<Text>("governorTxt");
         GetChild<Image>("exchangeIcon").Picture = Proxies.res.GetRes(ResidData.SNUM);
         countdown = new PriceCountdown(Object.GetOrAdd<MonoEventObject>(), static _ => { }, AskForPrices);
     }

@@ -11,28 +11,30 @@ public sealed class ExchangeModel : Model
         Txt.Format(Errors.ReadError(Errors.ERROR_EX_SELL_ZONE), CampType.GetCampName(camp == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N));
 
     public void ExEnter(Action<down.ExEnter> exEnterDone, Action refused) =>
-        conn.Fetch(CMD.ExEnter, recv => ResultExEnter(recv, exEnterDone, refused), new up.ExEnter { cityid = Proxies.player.vo.zone?.cityid ?? 0 });
+        conn.Ask(new up.ExEnter { cityid = Proxies.player.vo.zone?.cityid ?? 0 }, exEnterDone, refused);
 
     public void ExBuy(int goodsid)
     {
         Log.C($"buy goods {goodsid}");
-        conn.Fetch(CMD.ExBuy, ResultExBuy, new up.ExBuy { goodsid = goodsid });
+        conn.Ask<down.ExBuy>(new up.ExBuy { goodsid = goodsid }, ResultExBuy);
     }
 
-    public void ExUnlock(int goodsid, int currency) => conn.Fetch(CMD.ExUnlock, ResultExUnlock, new up.ExUnlock { goodsid = goodsid, currency = currency });
-
-    public void ExSell() => conn.Fetch(CMD.ExSell, ResultExSell, new up.ExSell());
-
-    private static void ResultExEnter(RecvEvent recv, Action<down.ExEnter> exEnterDone, Action refused)
+    public void ExUnlock(int goodsid, int currency) => conn.Claim<down.ExUnlock>(new up.ExUnlock { goodsid = goodsid, currency = currency }, answer =>
     {
-        if (Errors.CheckOk(recv)) exEnterDone((down.ExEnter)recv.param);
-        else refused();
+        Proxies.goods.UpdateOpen(answer.openGoods);
+        UpdateBuy(answer.updateBuy);
+    });
+
+    public void ExSell() => conn.AskQuietly<down.ExSell>(new up.ExSell(), ResultExSell, SellRefused);
+
+    internal static void SellRefused(RecvEvent refusal)
+    {
+        if (refusal.status == Errors.ERROR_EX_SELL_ZONE) Alert.ShowNotice(SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
+        else Errors.ShowGameError(refusal.status);
     }
 
-    private void ResultExBuy(RecvEvent recv)
+    private void ResultExBuy(down.ExBuy answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.ExBuy)recv.param;
         ShowBonuses((C.c("船长技能节省{0}银币"), answer.saving));
         Proxies.ship.UpdateCargo(answer.updateShip);
         Proxies.player.TakeAssets(answer);
@@ -41,24 +43,8 @@ public sealed class ExchangeModel : Model
         Proxies.sound.ShowSound(SoundType.m16);
     }
 
-    private void ResultExUnlock(RecvEvent recv)
+    private void ResultExSell(down.ExSell answer)
     {
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.ExUnlock)recv.param;
-        Proxies.player.TakeAssets(answer);
-        Proxies.goods.UpdateOpen(answer.openGoods);
-        UpdateBuy(answer.updateBuy);
-    }
-
-    private void ResultExSell(RecvEvent recv)
-    {
-        if (recv.status == Errors.ERROR_EX_SELL_ZONE)
-        {
-            Alert.ShowNotice(SellsOnlyAbroad(Proxies.player.vo.zone?.sceneid ?? 0));
-            return;
-        }
-        if (!Errors.CheckOk(recv)) return;
-        var answer = (down.ExSell)recv.param;
         var award = Proxies.player.UpdateAssets(answer);
         Proxies.ani.ShowAward(award);
         Proxies.ani.ShowMoneyAni(award.money);

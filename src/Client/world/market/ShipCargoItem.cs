@@ -29,7 +29,9 @@ public sealed class ShipCargoItem(SceneObject node, SceneObject txtT) : Icon(nod
 
     public void Close()
     {
-        (shipid, info, goods) = (null, null, null);
+        shipid = null;
+        info = null;
+        goods = null;
         SetActive(false);
     }
 }

@@ -75,7 +75,8 @@ public abstract class ChartPanel : Panel
     private SceneObject Place(string pattern, string name, Param.City port)
     {
         var copy = Find(pattern).Clone();
-        (copy.Name, copy.Active) = (name, true);
+        copy.Name = name;
+        copy.Active = true;
         copy.Rect!.AnchoredPosition = MiniMapBg.PointOf(port);
         return copy;
     }

@@ -17,8 +17,11 @@ public sealed class RoadBossUI : UIItem
     public RoadBossUI(SceneObject node) : base(node)
     {
         hp = Find("hp")!.Rect!;
-        (lifeTxt, titleTxt, bossTxt) = (GetChild<Text>("lifeTxt")!, GetChild<Text>("titleTxt")!, GetChild<Text>("bossTxt")!);
-        (moneyTxt, timeTxt) = (GetChild<Text>("moneyTxt")!, GetChild<Text>("timeTxt")!);
+        lifeTxt = GetChild<Text>("lifeTxt")!;
+        titleTxt = GetChild<Text>("titleTxt")!;
+        bossTxt = GetChild<Text>("bossTxt")!;
+        moneyTxt = GetChild<Text>("moneyTxt")!;
+        timeTxt = GetChild<Text>("timeTxt")!;
         timer = new XTimer(node.Add<MonoFrameObject>(), 1000, OnTimer);
     }
 

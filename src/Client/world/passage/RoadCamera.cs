@@ -37,7 +37,8 @@ public sealed class RoadCamera : Behaviour
 
         // A critically damped spring: as fast as can be without swinging.
         const float Stiffness = 2 / SmoothTime;
-        var (away, decay) = (here.X - goal, MathF.Exp(-Stiffness * Clock.Delta));
+        var away = here.X - goal;
+        var decay = MathF.Exp(-Stiffness * Clock.Delta);
         var pull = (velocity + Stiffness * away) * Clock.Delta;
         velocity = (velocity - Stiffness * pull) * decay;
         Object.Position = here with { X = goal + (away + pull) * decay };

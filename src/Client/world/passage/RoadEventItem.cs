@@ -19,11 +19,13 @@ public sealed class RoadEventItem
         if (info.shipresid == Cog) info.shipresid = FirstBoat;
         var name = NameOf(info) ?? "";
         gameObject = MonoWapper.GetView("roadOpponent", parent);
-        (gameObject.Name, gameObject.Position) = (name, new Vector3(info.x / (float)RoadRoleItem.Unit, Line, 0));
+        gameObject.Name = name;
+        gameObject.Position = new Vector3(info.x / (float)RoadRoleItem.Unit, Line, 0);
 
         var face = gameObject.Find("face")!;
         var sprite = face.Get<Sprite>()!;
-        (sprite.Picture, sprite.Order) = (Proxies.res.GetAb(ABNAME.SHIP_PIC)?.FindPicture($"{info.shipresid:00}"), SeaLayer.OrderAt(Line));
+        sprite.Picture = Proxies.res.GetAb(ABNAME.SHIP_PIC)?.FindPicture($"{info.shipresid:00}");
+        sprite.Order = SeaLayer.OrderAt(Line);
         face.Add(new Btn2D { mouseDown = OnMouseDown });
         new BossNameUI(info, name, OnMouseDown).transform.SetParent(gameObject.Find("plate"), keepPlace: false);
     }

@@ -15,7 +15,9 @@ public sealed class RoadFubenUI : UIItem
 
     public RoadFubenUI(SceneObject node, RoadModel pm, Action stopAct, Action moveAct) : base(node)
     {
-        (this.pm, this.stopAct, this.moveAct) = (pm, stopAct, moveAct);
+        this.pm = pm;
+        this.stopAct = stopAct;
+        this.moveAct = moveAct;
         contentRect = Find("body/view/content")!.Rect!;
         row = new IconRow(Find("body/view/content/iconGroup")!, Find("body/view/content/txtGroup")!);
         _ = new XButton(Find("btn0")!, null, ClickSoon, Find("btn0Txt"));

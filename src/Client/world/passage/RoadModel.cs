@@ -57,34 +57,31 @@ public sealed class RoadModel : Model
         attack.Expect();
     }
 
-    public void LeaveRoad(Action refused) => conn.Fetch(CMD.LeaveRoad, recv => ResultLeaveRoad(recv, refused), new up.LeaveRoad());
-    public void CompleteFuben(Action refused) => conn.Fetch(CMD.CompleteFuben, recv => ResultCompleteFuben(recv, refused), new up.CompleteFuben());
+    public void LeaveRoad(Action refused) => conn.Ask<down.LeaveRoad>(new up.LeaveRoad(), _ => arrive.Expect(), refused);
 
-    private void ResultLeaveRoad(RecvEvent recv, Action refused)
+    public void CompleteFuben(Action refused) => conn.AskQuietly<down.CompleteFuben>(new up.CompleteFuben(), ResultCompleteFuben, refusal =>
     {
-        if (Errors.CheckOk(recv)) arrive.Expect();
-        else refused();
-    }
+        // "Locked", as elsewhere, would puzzle who sails there.
+        if (refusal.status == NeverWon) Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));
+        else Errors.ShowGameError(refusal.status);
+        refused();
+    });
 
-    private void ResultCompleteFuben(RecvEvent recv, Action refused)
+    private void ResultCompleteFuben(down.CompleteFuben answer)
     {
-        if (recv.status == NeverWon)
-        {
-            Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));   // "locked", as elsewhere, would puzzle who sails there
-            refused();
-            return;
-        }
-        ResultLeaveRoad(recv, refused);
-        if (recv.status != Status.OK) return;
-        var answer = (down.CompleteFuben)recv.param;
-        (Proxies.player.vo.cmpfbNum, Proxies.player.vo.cmpfbTongbao) = (answer.cmpfbNum, answer.cmpfbTongbao);
+        arrive.Expect();
+        Proxies.player.vo.cmpfbNum = answer.cmpfbNum;
+        Proxies.player.vo.cmpfbTongbao = answer.cmpfbTongbao;
         Proxies.player.UpdateAssets(answer);
     }
 
     private void ResultSceneDone(Event e)
     {
         if (Read<down.SceneDone>(e) is not { } answer || !sceneDone.End()) return;
-        (zone, teamid, speed, rawTreasure) = (answer.zone ?? new(), answer.id, answer.speed, answer.rawTreasure);
+        zone = answer.zone ?? new();
+        teamid = answer.id;
+        speed = answer.speed;
+        rawTreasure = answer.rawTreasure;
         events = [.. answer.events.OrderByDescending(static it => it.x)];
         DispatchEvent(CMD.SceneDone);
     }
@@ -93,7 +90,8 @@ public sealed class RoadModel : Model
     {
         if (Read<down.MoveStart>(e) is not { } answer) return;
         moveStart.End();
-        (zone.pos, rawTreasure) = ([answer.x, .. zone.pos.Skip(1)], answer.rawTreasure);
+        zone.pos = [answer.x, .. zone.pos.Skip(1)];
+        rawTreasure = answer.rawTreasure;
         DispatchEvent(new AoiEvent(AoiEvent.MOVE_START));
     }
 

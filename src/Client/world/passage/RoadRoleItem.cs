@@ -27,7 +27,10 @@ public sealed class RoadRoleItem
 
     public RoadRoleItem(SceneObject parent, MapAb ab, down.EnterInfo info, int totalLen, Action? moveFunc = null, Action? arriveFunc = null)
     {
-        (this.info, this.totalLen, this.moveFunc, this.arriveFunc) = (info, totalLen, moveFunc, arriveFunc);
+        this.info = info;
+        this.totalLen = totalLen;
+        this.moveFunc = moveFunc;
+        this.arriveFunc = arriveFunc;
         var isBoss = WendrakeType.IsBoss(info.isWendrake);
         gameObject = new SceneObject("role_" + info.id, parent) { Position = new Vector3(info.x / (float)Unit, isBoss ? BossY : -info.y / (float)Unit, 0) };
         gameObject.Add<MonoFrameObject>().AddEventListener(MonoEvent.UPDATE, Step);
@@ -61,7 +64,9 @@ public sealed class RoadRoleItem
     {
         var direction = info.dir == 1 ? East : West;
         var ship = ab.LoadShip(type, gameObject);
-        (ship.Name, ship.Position, ship.Scale) = ("ship", middle, new Vector3(scale, scale, 1));
+        ship.Name = "ship";
+        ship.Position = middle;
+        ship.Scale = new Vector3(scale, scale, 1);
 
         var face = ship.Find(direction.ToString())!;
         face.Name = "face";
@@ -83,7 +88,8 @@ public sealed class RoadRoleItem
     {
         if (new FightYYShipAb().LoadShip(type, isNear: info.dir == 1, isBattered: false) is not { } painted) return;
         face.Get<Sprite>()!.Picture = painted;
-        (face.Position, face.Scale) = (new Vector3(0, Waterline, 0), new Vector3(PaintedScale, PaintedScale, 1));
+        face.Position = new Vector3(0, Waterline, 0);
+        face.Scale = new Vector3(PaintedScale, PaintedScale, 1);
     }
 
     /// <summary>At a boss's size the sea's small picture would be soft.</summary>

@@ -11,7 +11,8 @@ public sealed class Beacon : Behaviour
     protected override void OnStart()
     {
         beam = Object.Find("beam")!;
-        (glare, flash) = (beam.GetOrAdd<FadeGroup>(), Object.Find("flash")!.GetOrAdd<FadeGroup>());
+        glare = beam.GetOrAdd<FadeGroup>();
+        flash = Object.Find("flash")!.GetOrAdd<FadeGroup>();
         OnUpdate();
     }
 

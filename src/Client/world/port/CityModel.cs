@@ -3,11 +3,8 @@ namespace Client.world.port;
 /// <summary>Asks to put to sea.</summary>
 public sealed class CityModel : Model
 {
-    public void LeavePort() => conn.Fetch(CMD.LeavePort, ResultLeavePort, new up.LeavePort());
-
-    public void ResultLeavePort(RecvEvent recv)
+    public void LeavePort() => conn.Ask<down.LeavePort>(new up.LeavePort(), static answer =>
     {
-        if (!Errors.CheckOk(recv)) return;
-        if (((down.LeavePort)recv.param).zone is { } zone) Proxies.player.ChangeZone(zone);
-    }
+        if (answer.zone is { } zone) Proxies.player.ChangeZone(zone);
+    });
 }

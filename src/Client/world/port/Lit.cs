@@ -33,7 +33,8 @@ public sealed class Lit : Behaviour
     {
         if (then is null && next is null) return;
         next ??= Over();
-        (next.Picture, next.Tint) = (then, Color.White.Fade(share));
+        next.Picture = then;
+        next.Tint = Color.White.Fade(share);
     }
 
     private Image Over()

@@ -40,8 +40,10 @@ public sealed class Passerby : Behaviour
         var bob = walks ? MathF.Abs(MathF.Sin(MathF.PI * stride)) * 2 : 0;
         Object.Position = new Vector3(Eye.X + Focus * at.X / at.Y, Eye.Y - Focus * Above / at.Y + bob * size, 0);
         Object.Scale = new Vector3(size, size, 1);
-        (a.Active, b.Active) = (walks && (int)stride % 2 == 0, !walks || (int)stride % 2 == 1);
+        var strides = walks && (int)stride % 2 == 0;
+        a.Active = strides;
+        b.Active = !strides;
         var turned = To.X > From.X == comesBack ? -1 : 1;
-        (a.Scale, b.Scale) = (new Vector3(turned, 1, 1), new Vector3(turned, 1, 1));
+        a.Scale = b.Scale = new Vector3(turned, 1, 1);
     }
 }

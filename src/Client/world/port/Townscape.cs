@@ -37,7 +37,10 @@ public sealed class Townscape : Behaviour
     {
         light = now;
         foreach (var part in parts)
-            part.Show(now, part.Part.Length == 0 ? null : Find(part.Part, now.Hour), part.Part.Length == 0 || now.Share == 0 ? null : Find(part.Part, now.Next));
+        {
+            var then = now.Share == 0 ? null : Find(part.Part, now.Next);
+            part.Show(now, Find(part.Part, now.Hour), then);
+        }
     }
 
     private Picture? Find(string part, string hour)
@@ -46,6 +49,7 @@ public sealed class Townscape : Behaviour
         var camp = player.campid == CampType.CAMP_N ? CampType.CAMP_N : CampType.CAMP_W;
         return part switch
         {
+            "" => null,
             "town" => ab?.Town(Sea, city?.bgresid ?? "", hour),
             "ship" or "water" or "pennant" => ab?.Part($"{hour}_{part}{camp}"),
             "house" => PlayerFace.FlagOf(player.name),

@@ -31,7 +31,8 @@ public sealed partial class Map
 
     private void InitPlayer()
     {
-        var (vo, (x, y)) = (Proxies.player.vo, StartCell());
+        var vo = Proxies.player.vo;
+        var (x, y) = StartCell();
         var at = MapUtils.GetPoint(x, y);
         mapCamera.LookPos(at.X, at.Y);
         player = Launch(isPlayer: true, new down.EnterInfo

@@ -36,7 +36,8 @@ public sealed partial class Map : Scene
     protected override void InitScene()
     {
         _instance = this;
-        (finder, ab) = (new MapPathFinder(), new MapAb());
+        finder = new MapPathFinder();
+        ab = new MapAb();
         finder.SetPath(Whole(ab.LoadMapPath()), Grid.Columns, Grid.Rows);
         finder.AddEventListener(PathEvent.RESULT_PATH, ResultPath);
         ListenAllPlayer();
@@ -50,7 +51,9 @@ public sealed partial class Map : Scene
     protected override void InitStart()
     {
         var camera = Scenes.Find("MainCamera")!;
-        (mainCamera, mapCamera, fleets) = (camera.Get<MainCamera>()!, camera.Get<MapCamera>()!, Scenes.Find("fleets")!);
+        mainCamera = camera.Get<MainCamera>()!;
+        mapCamera = camera.Get<MapCamera>()!;
+        fleets = Scenes.Find("fleets")!;
         mainCamera.ChangeOrthographicSizeScale(Proxies.save.horizon / 100f);
         mapCamera.SetData(Grid.Columns, Grid.Rows);
         camera.Position = FarAway;
@@ -58,7 +61,8 @@ public sealed partial class Map : Scene
         new SceneObject("mapBg").Add(new MapBgCreater(ab, mapCamera, PlayerMoveP));
         mapObj = new SceneObject("mapItems").Add(new MapObj(mainCamera));
         course = new SceneObject("course", Object).Add<Course>();
-        (pathTips, maoDian) = (new PathTipsAni(Core.uiCanvas.gameObject), new MaoDian(mainCamera, Object));
+        pathTips = new PathTipsAni(Core.uiCanvas.gameObject);
+        maoDian = new MaoDian(mainCamera, Object);
         Log.C("近海初始化");
         Object.Add<TouchManager>().onTwoTouchMoved += OnDoubleMoved;
 

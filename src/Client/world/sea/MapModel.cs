@@ -25,7 +25,7 @@ public sealed class MapModel : Model
     /// <summary>The answer is told under the command's name, a refusal as Event.ERROR.</summary>
     public void SceneDone()
     {
-        conn.Fetch(CMD.SceneDone, ResultSceneDone, new up.SceneDone());
+        conn.Ask<down.SceneDone>(new up.SceneDone(), ResultSceneDone, () => DispatchEvent(Event.ERROR));
         conn.AddEventListener(CMD.SceneAoi, ResultAoi);
         conn.AddEventListener(CMD.SceneLineUp, LineUpdate);
         conn.AddEventListener(CMD.Act4BossDrawAni, ResultDrawAni);
@@ -39,10 +39,10 @@ public sealed class MapModel : Model
         RemoveAllListener();   // an answer may still be on its way
     }
 
-    public void SceneLine(int lx, int ly, IEnumerable<NodeO> path) => conn.Fetch(CMD.SceneLine, Result,
+    public void SceneLine(int lx, int ly, IEnumerable<NodeO> path) => conn.AskQuietly<down.SceneLine>(
         new up.SceneLine { line = [new up.Pos { x = lx, y = ly }, .. path.Select(static node => new up.Pos { x = node.x, y = node.y })] });
 
-    public void SceneStop(int lx, int ly) => conn.Fetch(CMD.SceneStop, Result, new up.SceneStop { x = lx, y = ly });
+    public void SceneStop(int lx, int ly) => conn.AskQuietly<down.SceneStop>(new up.SceneStop { x = lx, y = ly });
 
     public void ArrivePort(Param.City city)
     {
@@ -54,22 +54,28 @@ public sealed class MapModel : Model
     private void ResultDrawAni(Event e) => contests.boss.CaribDrawAni.Show(((RecvEvent)e).param as down.Act4BossDrawAni);
 
     // After a long frame the fleet is at the port before the server has it there, which is over in a moment.
-    private static void AskToEnter(Param.City city, int knocksLeft) => conn.Fetch(CMD.ArrivePort, recv =>
-    {
-        if (recv.status != Status.WrongPlace || knocksLeft <= 1) ResultArrivePort(recv);
-        else Map._instance?.After(1, () => { if (city.pos.SequenceEqual([Proxies.map.lx, Proxies.map.ly])) AskToEnter(city, knocksLeft - 1); });
-    }, new up.ArrivePort { cityid = city.id });
-
-    private void ResultSceneDone(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv))
+    private static void AskToEnter(Param.City city, int knocksLeft) =>
+        conn.AskQuietly<down.ArrivePort>(new up.ArrivePort { cityid = city.id }, ResultArrivePort, refusal =>
         {
-            DispatchEvent(Event.ERROR);
-            return;
-        }
+            if (refusal.status == Status.WrongPlace && knocksLeft > 1) Map._instance?.After(1, KnockAgain);
+            else if (refusal.status == CaribbeanClosed) CaribRemind.ShowTimeClosed();
+            else Errors.ShowGameError(refusal.status);
+
+            void KnockAgain()
+            {
+                if (city.pos.SequenceEqual([Proxies.map.lx, Proxies.map.ly])) AskToEnter(city, knocksLeft - 1);
+            }
+        });
+
+    private void ResultSceneDone(down.SceneDone answer)
+    {
         conn.GetSocket()?.Forget(CMD.SceneDone);    // earlier ones that were lost
-        var (answer, vo) = ((down.SceneDone)recv.param, Proxies.player.vo);
-        (zone, teamid, speed, treasure, rawTreasure) = (answer.zone ?? new down.Zone(), answer.id, answer.speed, answer.treasure, answer.rawTreasure);
+        zone = answer.zone ?? new down.Zone();
+        teamid = answer.id;
+        speed = answer.speed;
+        treasure = answer.treasure;
+        rawTreasure = answer.rawTreasure;
+        var vo = Proxies.player.vo;
         vo.treasure.Clear();
         vo.treasure.AddRange(treasure);
         vo.rawTreasure.Clear();
@@ -77,17 +83,12 @@ public sealed class MapModel : Model
         DispatchEvent(CMD.SceneDone);
     }
 
-    private static void ResultArrivePort(RecvEvent recv)
+    private static void ResultArrivePort(down.ArrivePort answer)
     {
-        if (recv.status == CaribbeanClosed) CaribRemind.ShowTimeClosed();
-        if (recv.status == CaribbeanClosed || !Errors.CheckOk(recv)) return;
-        var answer = (down.ArrivePort)recv.param;
         var award = Landfall.Take(answer, answer.treasure, answer.tipsBuyGoods);
         if (answer.zone is { } arrived) Proxies.player.ChangeZone(arrived);
         Proxies.ani.ShowAward(award);
     }
-
-    private static void Result(RecvEvent _) { }
 
     private void ResultAoi(Event e) => DispatchEvent(new AoiEvent(AoiEvent.SCENE_AOI) { aoiData = ((RecvEvent)e).param as down.SceneAoi });
     private void LineUpdate(Event e) => DispatchEvent(new AoiEvent(AoiEvent.LINE_UPDATE) { lineData = ((RecvEvent)e).param as down.SceneLineUp });

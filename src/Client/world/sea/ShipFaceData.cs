@@ -40,7 +40,8 @@ public sealed class ShipFaceData
     public void PlaceWake(SceneObject waveFace, int direction)
     {
         var at = wave[direction];
-        (waveFace.Position, waveFace.Scale) = (at.pos, at.scale);
+        waveFace.Position = at.pos;
+        waveFace.Scale = at.scale;
         waveFace.Turn = float.RadiansToDegrees(2 * MathF.Atan2(at.rotation.Z, at.rotation.W));
     }
 }

@@ -14,7 +14,9 @@ public sealed class CampProfit : Panel
 
     protected override void InitFace()
     {
-        (pm.championDone, pm.championRefused, pm.watchDone) = (ChampionDone, Close, WathDone);
+        pm.championDone = ChampionDone;
+        pm.championRefused = Close;
+        pm.watchDone = WathDone;
         SetTitle(C.c("贸易战"));
         page = new PageUI(Find("page"), PrevHandler, NextHandler);
         (camp1, camp2) = (Column(CampType.CAMP_N), Column(CampType.CAMP_W));

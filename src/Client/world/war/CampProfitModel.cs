@@ -12,24 +12,16 @@ public sealed class CampProfitModel : Model
     /// <summary>Pages are kept by "days ago", which means another day after midnight.</summary>
     public void Dispose() => dict.Clear();
 
-    public void CampProfitChampion() => conn.Fetch(CMD.CampProfitChampion, ResultCampProfitChampion, new up.CampProfitChampion());
+    public void CampProfitChampion() => conn.Ask(new up.CampProfitChampion(), championDone, championRefused);
 
     public void CampProfitWatch(int campid, int page, int day)
     {
         if (dict.TryGetValue((campid, page, day), out var known)) watchDone?.Invoke(known);
-        else conn.Fetch(CMD.CampProfitWatch, ResultCampProfitWatch, new up.CampProfitWatch { campid = campid, pagenum = page, day = day });
+        else conn.Ask<down.CampProfitWatch>(new up.CampProfitWatch { campid = campid, pagenum = page, day = day }, ResultCampProfitWatch);
     }
 
-    private void ResultCampProfitChampion(RecvEvent recv)
+    private void ResultCampProfitWatch(down.CampProfitWatch page)
     {
-        if (Errors.CheckOk(recv)) championDone?.Invoke((down.CampProfitChampion)recv.param);
-        else championRefused?.Invoke();
-    }
-
-    private void ResultCampProfitWatch(RecvEvent recv)
-    {
-        if (!Errors.CheckOk(recv)) return;
-        var page = (down.CampProfitWatch)recv.param;
         if (page.day != 0) dict[(page.campid, page.pagenum, page.day)] = page;
         watchDone?.Invoke(page);
     }

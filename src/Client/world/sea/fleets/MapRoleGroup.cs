@@ -24,14 +24,16 @@ public sealed class MapRoleGroup : EventDispatcher
     public MapRoleGroup(MapAb mapAb, down.EnterInfo enterInfo, MainCamera mainCamera, bool isPlayer, SceneObject? parent = null)
     {
         info = enterInfo;
-        var (ships, name) = (info.teamres, isPlayer ? "player_" : $"role_{info.id}_");
+        var ships = info.teamres;
+        var name = isPlayer ? "player_" : $"role_{info.id}_";
         leader = isPlayer
             ? new MapPlayerItem(mapAb, ships[0], name + "leader", ShowCard, parent)
             : new MapRoleItem(mapAb, ships[0], name + "leader", ShowCard, parent);
         leader.SetLeader(info, UpdateMoveLp, StopHandler, mainCamera);
         muscles = [.. ships.Skip(1).Select(res => new MapRoleItem(mapAb, res, name + res.shipid, ShowCard, parent))];
 
-        var (behind, ahead) = (0f, leader);
+        var behind = 0f;
+        var ahead = leader;
         foreach (var (i, ship) in muscles.Index())
         {
             var (other, own) = (ahead.view.faceData, ship.view.faceData);
@@ -110,12 +112,14 @@ public sealed class MapRoleGroup : EventDispatcher
     public bool ComesBack(down.EnterInfo news)
     {
         var isNear = Vector2.Distance(GetPos(), MapUtils.GetPoint(news.x, news.y)) <= 2 * MapConst.GRID_SIZE;
-        if (!isNear || !news.teamres.Select(static ship => (ship.id, ship.shipid)).SequenceEqual(info.teamres.Select(static ship => (ship.id, ship.shipid)))) return false;
+        if (!isNear || !ShipsOf(news).SequenceEqual(ShipsOf(info))) return false;
         info = news;
         leader.ShowState(news);
         foreach (var ship in Ships) ship.speed = news.speed;
         return true;
     }
+
+    private static IEnumerable<(int, int)> ShipsOf(down.EnterInfo fleet) => fleet.teamres.Select(static ship => (ship.id, ship.shipid));
 
     public void Destory()
     {

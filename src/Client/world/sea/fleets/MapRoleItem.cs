@@ -27,7 +27,8 @@ public class MapRoleItem
 
     public MapRoleItem(MapAb ab, down.EnterInfo.TeamRes res, string name, Action mouseDown, SceneObject? parent = null)
     {
-        (transform, downFunc) = (new SceneObject(name, parent), mouseDown);
+        transform = new SceneObject(name, parent);
+        downFunc = mouseDown;
         transform.Add<MonoFrameObject>().AddEventListener(MonoEvent.UPDATE, OnFrame);
         view = new ShipView(ab, res.id, transform, mouseDown);
     }
@@ -56,15 +57,22 @@ public class MapRoleItem
         get
         {
             if (!isMove) return 0;
-            var (left, from) = (Vector2.Distance(GetPos(), targetPoint), targetPoint);
-            foreach (var point in way) (left, from) = (left + Vector2.Distance(from, point), point);
+            var left = Vector2.Distance(GetPos(), targetPoint);
+            var from = targetPoint;
+            foreach (var point in way)
+            {
+                left += Vector2.Distance(from, point);
+                from = point;
+            }
             return left;
         }
     }
 
     public void SetLeader(down.EnterInfo info, Action updateMove, Action stop, MainCamera camera)
     {
-        (stopFunc, updateMoveFunc, isLeader) = (stop, updateMove, true);
+        stopFunc = stop;
+        updateMoveFunc = updateMove;
+        isLeader = true;
         nameUI = new ShipNameUI(info, downFunc, camera, isOwn: this is MapPlayerItem);
         buffer = new ShipBuffer();
         buffer.ShowBuffer(info.type, info.sos);
@@ -82,13 +90,20 @@ public class MapRoleItem
         buffer!.ShowBuffer(info.type, info.sos);
     }
 
-    public void SetMuscle(int i, int delayNum, MapRoleItem before) => (idx, delayPointNum, ahead, isLeader) = (i, Math.Max(1, delayNum), before, false);
+    public void SetMuscle(int i, int delayNum, MapRoleItem before)
+    {
+        idx = i;
+        delayPointNum = Math.Max(1, delayNum);
+        ahead = before;
+        isLeader = false;
+    }
 
     /// <summary>Stands on this cell from now on, wherever it was bound. The row counts downwards.</summary>
     public virtual void SetPos(int xl, int yl)
     {
         Halt();
-        Place(lastRp = MapUtils.GetPoint(xl, yl));
+        lastRp = MapUtils.GetPoint(xl, yl);
+        Place(lastRp);
         if (ahead is not null) view.KeepClear(0);   // before the first frame shows the whole column in one heap
     }
 
@@ -134,7 +149,9 @@ public class MapRoleItem
     private void Halt()
     {
         way.Clear();
-        (isMove, currMove, delayFrame) = (false, false, 0);
+        isMove = false;
+        currMove = false;
+        delayFrame = 0;
         view.StopAct();
     }
 

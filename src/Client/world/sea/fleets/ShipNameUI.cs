@@ -15,7 +15,8 @@ public sealed class ShipNameUI : UIItem
     {
         if (info.foo == FooType.TYPE_NPC) info.name = FubenData.GetNpcName(info.fooId)?.name ?? info.name;
         var txt = GetChild<Text>("face/plate/txt")!;
-        (txt.HasMarkup, txt.Value) = (false, info.name);
+        txt.HasMarkup = false;
+        txt.Value = info.name;
         if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
         var layer = isOwn ? SeaLayer.OwnPlate : SeaLayer.Plates;
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");

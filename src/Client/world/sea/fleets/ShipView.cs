@@ -18,9 +18,11 @@ public sealed class ShipView
     public ShipView(MapAb ab, int shipid, SceneObject ship, Action mouseDown)
     {
         var face = ab.LoadShip(shipid, ship);
-        (faceData, size) = (ab.GetFaceData(shipid), shipid == Giant ? 2 : 1);
+        faceData = ab.GetFaceData(shipid);
+        size = shipid == Giant ? 2 : 1;
         face.Scale = new Vector3(size, size, 1);
-        (fade, waveFace) = (face.Add<FadeGroup>(), face.Find("wave"));
+        fade = face.Add<FadeGroup>();
+        waveFace = face.Find("wave");
         shipDirFace = [.. Enumerable.Range(0, MapAb.Headings).Select(heading => face.Find(heading.ToString())!.Get<Sprite>()!)];
         var phase = ship.SiblingIndex * .37f;
         foreach (var heading in shipDirFace)
@@ -59,7 +61,8 @@ public sealed class ShipView
     {
         currShipFace?.Object.Active = false;
         currShipFace = shipDirFace[direction];
-        (currShipFace.Object.Active, currShipFace.Order) = (true, order);
+        currShipFace.Object.Active = true;
+        currShipFace.Order = order;
     }
 
     public void MoveAct() => waveFace?.Active = true;

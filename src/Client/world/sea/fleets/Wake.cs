@@ -48,7 +48,8 @@ public sealed class Wake(Picture[] foam) : Behaviour
     private void Drop(Vector2 at)
     {
         Array.Copy(dropped, 0, dropped, 1, Stages - 1);
-        (dropped[0], count) = (at, Math.Min(Stages, count + 1));
+        dropped[0] = at;
+        count = Math.Min(Stages, count + 1);
     }
 
     private Sprite Patch(Picture picture) => new SceneObject("foam", Object).Add(new Sprite { Picture = picture, Layer = SeaLayer.Wakes });

@@ -41,8 +41,13 @@ public sealed class Course : Behaviour
 
     private void Lay(Vector2 at)
     {
-        if (shown == beads.Count) beads.Add(new SceneObject("bead", Object).Add(new Sprite { Picture = Pictures.Get("map/route_dot"), Layer = SeaLayer.Course }).Object);
-        (beads[shown].Position, beads[shown].Active) = (new Vector3(at, 0), true);
+        if (shown == beads.Count)
+        {
+            var dot = new Sprite { Picture = Pictures.Get("map/route_dot"), Layer = SeaLayer.Course };
+            beads.Add(new SceneObject("bead", Object).Add(dot).Object);
+        }
+        beads[shown].Position = new Vector3(at, 0);
+        beads[shown].Active = true;
         shown++;
     }
 }

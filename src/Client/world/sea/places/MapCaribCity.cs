@@ -11,7 +11,9 @@ public sealed class MapCaribCity
 
     public MapCaribCity(Param.City city, SceneObject parent, MainCamera camera)
     {
-        (this.city, this.parent, this.camera) = (city, parent, camera);
+        this.city = city;
+        this.parent = parent;
+        this.camera = camera;
         Update();
     }
 

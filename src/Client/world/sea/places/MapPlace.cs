@@ -11,7 +11,8 @@ public abstract class MapPlace : UIItem
     protected MapPlace(string layout, Param.City city, SceneObject layer, Vector2 size) : base(MonoWapper.GetView("citybtn/" + layout, layer))
     {
         this.city = city;
-        (transform.Name, transform.Position) = ("city" + city.id, new Vector3(city.px_pos[0] / PosUnits, city.px_pos[1] / PosUnits, 0));
+        transform.Name = "city" + city.id;
+        transform.Position = new Vector3(city.px_pos[0] / PosUnits, city.px_pos[1] / PosUnits, 0);
         SeaTap.Give(transform, size, SeaLayer.Ports, ClickCity);
     }
 

@@ -8,7 +8,8 @@ public sealed class MapRoad : MapPlace
 {
     public MapRoad(Param.City city, SceneObject layer, MainCamera camera) : base("cityArrowBtn", city, layer, new Vector2(3.2f, 1.8f))
     {
-        var beyond = city.campid != CampType.CAMP_W ? CampType.CAMP_W : city.is_entry == CityEntry.ROAD ? CampType.CAMP_N : CampType.CAMP_CARIB;
+        var beyond = CampType.CAMP_W;
+        if (city.campid == CampType.CAMP_W) beyond = city.is_entry == CityEntry.ROAD ? CampType.CAMP_N : CampType.CAMP_CARIB;
         var plate = ShowName(Txt.Format(C.c("前往{0}", "sea"), CampType.GetCampName(beyond)), beyond, .86f, camera);
         if (beyond == CampType.CAMP_CARIB) plate.Write("face/timeTxt", OpeningHours());
     }

@@ -11,7 +11,8 @@ public sealed class PathTipsAni : UIItem
 
     public PathTipsAni(SceneObject canvas) : base(MonoWapper.GetView("other/PathTips", canvas))
     {
-        (rect!.Anchor, rect.AnchoredPosition) = (Align.Bottom, new Vector2(0, AboveEdge));
+        rect!.Anchor = Align.Bottom;
+        rect.AnchoredPosition = new Vector2(0, AboveEdge);
         transform.ToBack();   // windows cover it
         ground = new XButton(Find("ground")!);
         Close();

@@ -34,7 +34,8 @@ public sealed class MapPathFinder : EventDispatcher
 
     public void ResultPath(Event e)
     {
-        var (found, now) = ((PathEvent)e, XTimer.GetTimer());
+        var found = (PathEvent)e;
+        var now = XTimer.GetTimer();
         Log.C($"寻路耗时:{now - findTime}");
         if (found.rPath is not { } raw)
         {

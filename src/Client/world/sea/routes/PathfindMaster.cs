@@ -16,7 +16,8 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
     /// <param name="useThread">The answer is null then, and comes as an event of <see cref="Update"/>. No other search may begin until then.</param>
     public List<NodeO>? Pathfind(NodeO start, NodeO target, bool must, bool useThread)
     {
-        (finder.start, finder.target) = (start, must && !target.isWalkable ? getTargetPoint(start, target) : target);
+        finder.start = start;
+        finder.target = must && !target.isWalkable ? getTargetPoint(start, target) : target;
         if (!useThread) return finder.FindPathNow();
         new Thread(finder.FindPath) { IsBackground = true, Name = "path search" }.Start();
         return null;

@@ -44,6 +44,8 @@ public sealed class Soundings
         var path = master.Pathfind(start, target, must: false, useThread: false)!;
         if (path.Count > PathSimpleLine.Short) path = master.GetSimple(path);
         if (path.Count == 0) path = [target];
-        return lengths[(start, target)] = path.Prepend(start).Zip(path, static (from, to) => Vector2.Distance(new(from.x, from.y), new(to.x, to.y))).Sum();
+        length = path.Prepend(start).Zip(path, static (from, to) => Vector2.Distance(new(from.x, from.y), new(to.x, to.y))).Sum();
+        lengths[(start, target)] = length;
+        return length;
     }
 }

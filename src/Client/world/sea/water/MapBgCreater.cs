@@ -98,7 +98,8 @@ public sealed class MapBgCreater(MapAb ab, MapCamera mapCamera, Action<Vector2> 
     {
         if (!pool.TryDequeue(out var sprite)) sprite = new SceneObject("tile", Object).Add(new Sprite { Layer = SeaLayer.Water });
         sprite.Picture = atHand[tile] is { } picture ? picture with { Pivot = Vector2.UnitY } : null;
-        (sprite.Object.Name, sprite.Object.Position) = (NameOf(tile), new Vector3(tile.Column * Side, -tile.Row * Side, 0));
+        sprite.Object.Name = NameOf(tile);
+        sprite.Object.Position = new Vector3(tile.Column * Side, -tile.Row * Side, 0);
         return sprite;
     }
 }

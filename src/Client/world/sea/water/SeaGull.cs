@@ -17,7 +17,8 @@ public sealed class SeaGull : Behaviour
 
     protected override void OnAwake()
     {
-        (sprite, middle) = (Object.Get<Sprite>()!, Object.Position);
+        sprite = Object.Get<Sprite>()!;
+        middle = Object.Position;
         wings = [.. Enumerable.Range(1, 3).Select(static i => Pictures.Get("map/gull" + i))];
     }
 
