@@ -2,7 +2,6 @@ using Harbour.net;
 using Harbour.saves;
 using Harbour.state;
 using messages.down;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour;

@@ -3,11 +3,9 @@ namespace Client.caribbean;
 /// <summary>For windows that show the region's snapshot, and can be asked for without it: by a card in the depot, or a task's guide.</summary>
 public static class RegionOnly
 {
-    private const int NotHere = 41;
-
     public static void Open(Action show)
     {
         if (Proxies.player.InCarib() && Proxies.carib.data is not null) show();
-        else Errors.ShowGameError(NotHere);
+        else Errors.ShowGameError(Status.NotHere);
     }
 }

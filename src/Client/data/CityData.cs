@@ -5,7 +5,8 @@ namespace Client.data;
 /// <summary>The seas, the places on them, and what ports sell.</summary>
 public static class CityData
 {
-    public const int CARIB_FIRST_CITY = 43, CARIB_ENTER_CITY = 53, CARIB_TO_EUROPE = 42, EUROPE_TO_CARIB = 41;
+    public const int CARIB_FIRST_CITY = PortId.Havana, CARIB_ENTER_CITY = PortId.Bridgetown;
+    public const int CARIB_TO_EUROPE = PortId.CaribbeanToEurope, EUROPE_TO_CARIB = PortId.EuropeToCaribbean;
 
     public static Table<Param.City> cityList { get; private set; } = Table<Param.City>.Empty;
     public static Table<Param.Gcity> gCityList { get; private set; } = Table<Param.Gcity>.Empty;

@@ -5,7 +5,7 @@ namespace Client.data;
 /// <summary>Ship types, and how a shipyard builds them.</summary>
 public static class ShipData
 {
-    public const int GRADE_9_SHIP = 21, GRADE_10_SHIP = 29, CARRIB_BOSS = 30;
+    public const int GRADE_9_SHIP = ShipId.Dutchman, GRADE_10_SHIP = ShipId.Dragon, CARRIB_BOSS = 30;
 
     /// <summary>Small ships would be lost on the battle's wide sea, so they are drawn larger. Index 0 is grade 1.</summary>
     private static readonly float[] SHIP_ROAD_SCALE = [2.0f, 1.8f, 1.7f, 1.7f, 1.5f, 1.3f, 1.1f];

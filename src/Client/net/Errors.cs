@@ -7,7 +7,7 @@ namespace Client.net;
 public static class Errors
 {
     /// <summary>Filled with the name of the camp whose ports buy the cargo.</summary>
-    public const int ERROR_EX_SELL_ZONE = 24;
+    public const int ERROR_EX_SELL_ZONE = Status.SellsOnlyAbroad;
 
     /// <summary>The first line of whoever hears what the server tells unasked: on false it stops and touches nothing.</summary>
     public static bool CheckOk(RecvEvent answer, bool alert = true)

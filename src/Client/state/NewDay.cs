@@ -62,9 +62,9 @@ internal static class NewDay
     private static void AskForDays<T>(IEnumerable<down.IActEntry> runs, Func<int, object> question, Func<T, IEnumerable<down.IActDay>> daysOf, Action<int> keep)
     {
         var login = runs.FirstOrDefault(static run => run is { status: ActStatus.Open, type: ActType.Login or ActType.FirstLogin });
-        if (login is null) Tell(ActClaim.Unearned);
+        if (login is null) Tell(AwardStage.NotYet);
         else Model.conn.AskQuietly<T>(question(login.id), answer =>
-            Tell(daysOf(answer).Any(static day => day.status == ActClaim.Waiting) ? ActClaim.Waiting : ActClaim.Taken));
+            Tell(daysOf(answer).Any(static day => day.status == AwardStage.Due) ? AwardStage.Due : AwardStage.Claimed));
 
         void Tell(int status)
         {

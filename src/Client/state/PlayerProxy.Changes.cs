@@ -58,7 +58,7 @@ public sealed partial class PlayerProxy
     /// <summary>What a level gives for the day counts at once.</summary>
     private void UpdatePrivileges(Param.Vip before, Param.Vip now)
     {
-        vo.treasureNum = now.treasure + FreeTreasures;
+        vo.treasureNum = now.treasure + Rules.FreeTreasures;
         vo.captainMax = now.captain_max;
         vo.pubnum += now.free_pubnum - before.free_pubnum;
         vo.freeArrivenum += now.arrivenum - before.arrivenum;

@@ -7,7 +7,6 @@ namespace Client.state;
 public sealed partial class PlayerProxy : Model
 {
     private const int Caribbean = 3;    // its scene id
-    private const int FreeTreasures = 3;
 
     /// <summary>Everything about the player; empty before the first log-in. The managers of ships, items and captains keep its lists.</summary>
     public down.PlayGame vo { get; private set; } = new();

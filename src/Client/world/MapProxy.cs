@@ -8,8 +8,6 @@ namespace Client.world;
 /// </summary>
 public sealed class MapProxy : Model
 {
-    private const int CityClosed = 105;
-
     // One for all steps of a voyage: a steady frame makes no garbage.
     private readonly MapEvent posChange = new(MapEvent.POS_CHANGE);
 
@@ -136,7 +134,7 @@ public sealed class MapProxy : Model
     {
         var isThere = Zone.type == ZoneType.ZONE_TYPE_CITY && Zone.cityid == city.id;
         if (isThere) Alert.ShowNotice(C.c("你已经位于该城市了"));
-        else if (!isOpen) Errors.ShowGameError(CityClosed);
+        else if (!isOpen) Errors.ShowGameError(Status.PortClosed);
         return !isThere && isOpen;
     }
 

@@ -1,7 +1,6 @@
 using System.Reflection;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 
 namespace Harbour.assets;
 

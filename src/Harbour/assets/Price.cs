@@ -1,5 +1,3 @@
-using Protocol.codes;
-
 namespace Harbour.assets;
 
 /// <summary>An amount of one currency of <see cref="CurrencyType"/>. The two kinds of gold are one when it comes to paying.</summary>

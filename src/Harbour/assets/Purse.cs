@@ -1,4 +1,3 @@
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.assets;
@@ -6,9 +5,6 @@ namespace Harbour.assets;
 /// <summary>The one place where balances, experience and VIP points change.</summary>
 internal readonly struct Purse(Captain captain, GameData tables)
 {
-    /// <summary>Everybody has these holds for valuables; the VIP level adds to them.</summary>
-    public const int FreeTreasures = 3;
-
     /// <summary>Far beyond what play earns, and small enough that two balances can be added.</summary>
     private const long Most = long.MaxValue / 4;
 
@@ -81,7 +77,7 @@ internal readonly struct Purse(Captain captain, GameData tables)
         (state.vipLevel, state.vtb) = Levels.Climb(before, (long)state.vtb + points, levels[^1].level, level => levels.Find(level)!.tongbao);
         if (state.vipLevel == before) return;
 
-        state.treasureNum = captain.Vip.treasure + FreeTreasures;
+        state.treasureNum = captain.Vip.treasure + Rules.FreeTreasures;
         state.captainMax = captain.Vip.captain_max;
         captain.Did(new VipRose(captain, levels.Find(before)!));
     }

@@ -2,7 +2,6 @@ using Harbour.battle.plunder;
 using Harbour.saves;
 using messages.down;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.battle;
 

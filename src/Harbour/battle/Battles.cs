@@ -3,7 +3,6 @@ using Harbour.folk;
 using Harbour.saves;
 using Harbour.time;
 using messages.down;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle;

@@ -4,7 +4,6 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using messages.down;
-using Protocol.codes;
 
 namespace Harbour.battle;
 
@@ -12,19 +11,17 @@ namespace Harbour.battle;
 public sealed class Onlookers(Battles battles, Saves saves, Players players, CaptainDirectory directory, Notices notices, Calendar calendar, Random chance)
     : IRoom, IHears<Beat>
 {
-    private const ushort NotInBattle = 71, AttackersDontCall = 79, HasCalled = 80, OtherCamp = 81, DoesNotCall = 82;
-    private const int Report = 12, Call = 13, Rescue = 14;   // documents
     private const int Helpers = 5;
 
     private static readonly TimeSpan HelpTakes = TimeSpan.FromSeconds(3);
 
     public down.Sos Sos(Captain captain, up.Sos ask)
     {
-        if (battles.Open(captain) is not ({ stage: Stage.Playback, IsOfTeams: false } battle, var party)) throw new Refusal(NotInBattle);
-        if (party == battle.attacker) throw new Refusal(AttackersDontCall);
-        if (battle.helpAt > 0) throw new Refusal(HasCalled);
+        if (battles.Open(captain) is not ({ stage: Stage.Playback, IsOfTeams: false } battle, var party)) throw new Refusal(Status.NotInBattle);
+        if (party == battle.attacker) throw new Refusal(Status.AttackersDontCall);
+        if (battle.helpAt > 0) throw new Refusal(Status.HasCalled);
         battle.helpAt = battles.In(HelpTakes);
-        players.InCamp(battle.realm, captain.Camp).Tell(Notice(Call, battle.FighterOf(party), battle.FighterOf(battle.attacker)));
+        players.InCamp(battle.realm, captain.Camp).Tell(Notice(NoticeDoc.CallForHelp, battle.FighterOf(party), battle.FighterOf(battle.attacker)));
         captain.Did(new DistressChanged(captain));
         return new();
     }
@@ -33,8 +30,8 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     {
         battles.RefuseIfFighting(captain);
         if (Nearby(captain, ask.id)?.Player is not { } caller || battles.Open(caller) is not ({ IsCalling: true } battle, var party) || party != battle.defender)
-            throw new Refusal(DoesNotCall);
-        if (caller.Camp != captain.Camp) throw new Refusal(OtherCamp);
+            throw new Refusal(Status.DoesNotCall);
+        if (caller.Camp != captain.Camp) throw new Refusal(Status.OtherCamp);
         Join(battle, directory.Of(captain));
         captain.Did(new CameToHelp(captain, party.win == Verdict.Won));
         return new();
@@ -43,7 +40,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     public down.Look Look(Captain captain, up.Look ask)
     {
         battles.RefuseIfFighting(captain);
-        if (Nearby(captain, ask.id) is not { } fighter || battles.PartyOf(fighter) is not var (battle, party)) throw new Refusal(NotInBattle);
+        if (Nearby(captain, ask.id) is not { } fighter || battles.PartyOf(fighter) is not var (battle, party)) throw new Refusal(Status.NotInBattle);
         captain.TellAsItIs(battle.PlaybackFor(party, isWatcher: true));
         return new();
     }
@@ -52,7 +49,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     {
         if (battles.Open(captain) is not ({ stage: Stage.Result, isReported: false } battle, _)) return;
         battle.isReported = true;
-        var notice = Notice(Report, battle.FighterOf(battle.attacker), battle.FighterOf(battle.defender));
+        var notice = Notice(NoticeDoc.FightReport, battle.FighterOf(battle.attacker), battle.FighterOf(battle.defender));
         notice.num = battle.attacker.win;
         notice.goodslist = [.. (battle.plunder?.Goods ?? []).Select(static load => new IdNum { id = load.goodsid, num = load.count })];
         notice.itemlist = [.. (battle.plunder?.Treasure ?? battle.drops).Select(static stack => new IdNum { id = stack.itemsn, num = stack.count })];
@@ -80,7 +77,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         var friend = Opponents.Of(helper);
         var caller = battle.FighterOf(battle.defender);
         battle.Present.Select(party => players.Find(party.roleid)!).Tell(new PkJoin { sos = Brief(caller), help = Brief(friend) });
-        players.InCamp(battle.realm, caller.campid).Tell(Notice(Rescue, friend, caller));
+        players.InCamp(battle.realm, caller.campid).Tell(Notice(NoticeDoc.Rescue, friend, caller));
         var rescued = players.Find(battle.defender.roleid)!;
         rescued.Did(new DistressChanged(rescued));
     }
@@ -94,7 +91,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
 
     private static Fsa Notice(int doc, Fighter actor, Fighter other) => new()
     {
-        type = Notices.Chat, isChat = true, doc = doc, rolename = actor.name, server = actor.server, campid = actor.campid, titleId = actor.titleId,
+        type = NoticeType.Chat, isChat = true, doc = doc, rolename = actor.name, server = actor.server, campid = actor.campid, titleId = actor.titleId,
         quality = other.foo == 1 ? other.helperlist.FirstOrDefault()?.quality ?? other.shiplist[0].captainDetail?.quality ?? 0 : 0, player2 = Brief(other),
     };
 

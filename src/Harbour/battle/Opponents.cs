@@ -2,7 +2,6 @@ using Harbour.folk;
 using Harbour.state;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle;

@@ -7,9 +7,6 @@ namespace Harbour.battle;
 /// <summary>A captain attacks what they see. The rooms that have fleets and opponents say who that is.</summary>
 public sealed class Robbery(Battles battles, CaptainDirectory directory, IServiceProvider harbour) : IRoom
 {
-    internal const ushort TheyAreBusy = 61;
-    private const ushort Oneself = 65, BothMustBeSeasoned = 69, SameCamp = 70;
-
     /// <summary>From this level on players may fight each other.</summary>
     private const int Seasoned = 30;
 
@@ -36,14 +33,14 @@ public sealed class Robbery(Battles battles, CaptainDirectory directory, IServic
     internal Encounter Target(Captain captain, int id)
     {
         battles.RefuseIfFighting(captain);
-        if (id == directory.Of(captain).Number) throw new Refusal(Oneself);
+        if (id == directory.Of(captain).Number) throw new Refusal(Status.Oneself);
         var encounter = Quarries.Select(quarry => quarry.Find(captain, id)).FirstOrDefault(static found => found is not null) ?? throw new Refusal(Status.NoTarget);
         if (encounter.Rival is not { } rival) return encounter;
 
-        if (rival.Camp == captain.Camp && !Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(SameCamp);
+        if (rival.Camp == captain.Camp && !Berth.IsInCaribbean(captain.Seen.zone)) throw new Refusal(Status.SameCamp);
         // A battle would close the window in which they pick the booty of a voyage.
-        if (battles.IsFighting(rival) || rival.State.rawTreasure.Count > 0) throw new Refusal(TheyAreBusy);
-        if (!rival.IsFolk && Math.Min(captain.Level, rival.Level) < Seasoned) throw new Refusal(BothMustBeSeasoned);
+        if (battles.IsFighting(rival) || rival.State.rawTreasure.Count > 0) throw new Refusal(Status.TheyAreBusy);
+        if (!rival.IsFolk && Math.Min(captain.Level, rival.Level) < Seasoned) throw new Refusal(Status.BothMustBeSeasoned);
         return encounter;
     }
 }

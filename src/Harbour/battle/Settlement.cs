@@ -4,7 +4,6 @@ using Harbour.folk;
 using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle;
@@ -17,8 +16,6 @@ public sealed class Settlement(
     Battles battles, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
     : IRoom, IHears<Beat>, IHears<LoggingIn>
 {
-    private const ushort NotInBattle = 71, NotTheWinner = 72, ChoiceIsOver = 73;
-
     private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
@@ -180,9 +177,9 @@ public sealed class Settlement(
 
     private Battle PlunderedBy(Captain captain) => battles.Open(captain) switch
     {
-        null => throw new Refusal(NotInBattle),
-        (_, { win: not Verdict.Won }) => throw new Refusal(NotTheWinner),
-        ({ stage: not Stage.Plunder }, _) => throw new Refusal(ChoiceIsOver),
+        null => throw new Refusal(Status.NotInBattle),
+        (_, { win: not Verdict.Won }) => throw new Refusal(Status.NotTheWinner),
+        ({ stage: not Stage.Plunder }, _) => throw new Refusal(Status.ChoiceIsOver),
         var (battle, _) => battle,
     };
 

@@ -1,6 +1,5 @@
 using Harbour.data;
 using Harbour.mail;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle;
@@ -8,8 +7,6 @@ namespace Harbour.battle;
 /// <summary>Writes to captains how a battle ended that they didn't see to its end, and to the robbed in any case what is gone.</summary>
 public sealed class Tidings(Letters letters, GameData tables, Texts texts)
 {
-    private const int Beaten = 5;   // a letter
-
     internal void Write(Captain captain, Battle battle, Party party, bool hasSeenTheEnd)
     {
         var rival = battle.FighterOf(battle.Other(party)).name;
@@ -19,7 +16,7 @@ public sealed class Tidings(Letters letters, GameData tables, Texts texts)
         if (battle.kind == Opponent.Captain && party.win == Verdict.Lost)
         {
             if (hasSeenTheEnd && goods.Count + things.Count == 0) return;
-            letters.Send(captain, new Letter(Beaten) { Param = new() { time = battle.began, rolename = rival, goodslist = goods, itemlist = things } });
+            letters.Send(captain, new Letter(LetterDoc.Robbed) { Param = new() { time = battle.began, rolename = rival, goodslist = goods, itemlist = things } });
         }
         else if (!hasSeenTheEnd)
             letters.Send(captain, new Letter(0) { Title = texts.Of("战斗结果"), Text = Outcome(party.win, rival) + Spoils(goods, things) });

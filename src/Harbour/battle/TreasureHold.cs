@@ -1,7 +1,6 @@
 using Harbour.world;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle;

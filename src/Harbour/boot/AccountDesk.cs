@@ -7,12 +7,6 @@ namespace Harbour.boot;
 /// <summary>Answers the sign-in screen's questions about accounts.</summary>
 public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature signature, HarbourSettings settings) : IWebRoom
 {
-    private const int OK = 0;
-    private const int Wrong = 1;          // "帐号或密码错误"
-    private const int BadSignature = 3;   // "校验码错误"
-    private const int Exists = 4;         // "帐号已经存在"
-
-    private const int Shortest = 5;       // what the client's form asks for, too
     private const int Longest = 100;
 
     public void Map(IEndpointRouteBuilder web)
@@ -26,17 +20,17 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
     private async Task Register(HttpContext context)
     {
         var (name, password, isSigned) = await Form(context.Request);
-        if (!isSigned) await Answer(context, BadSignature);
-        else if (!IsProper(name) || !IsProper(password)) await Answer(context, Wrong);
-        else if (accounts.Register(name, password) is { } uid) await Answer(context, OK, uid);
-        else await Answer(context, Exists);
+        if (!isSigned) await Answer(context, AccountStatus.BadSignature);
+        else if (!IsProper(name) || !IsProper(password)) await Answer(context, AccountStatus.Wrong);
+        else if (accounts.Register(name, password) is { } uid) await Answer(context, AccountStatus.OK, uid);
+        else await Answer(context, AccountStatus.Exists);
     }
 
     private async Task SignIn(HttpContext context)
     {
         var (name, password, isSigned) = await Form(context.Request);
-        if (!isSigned) await Answer(context, BadSignature);
-        else if (!IsProper(name) || !IsProper(password)) await Answer(context, Wrong);
+        if (!isSigned) await Answer(context, AccountStatus.BadSignature);
+        else if (!IsProper(name) || !IsProper(password)) await Answer(context, AccountStatus.Wrong);
         else if (attempts.Begin(Accounts.Key(name)) is { } wait) await Admit(context, name, password, wait);
         else context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
     }
@@ -46,11 +40,11 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
         await Task.Delay(wait, settings.Clock, context.RequestAborted);
         if (accounts.SignIn(name, password) is not { } uid)
         {
-            await Answer(context, Wrong);
+            await Answer(context, AccountStatus.Wrong);
             return;
         }
         attempts.Succeeded(Accounts.Key(name));
-        await Answer(context, OK, uid);
+        await Answer(context, AccountStatus.OK, uid);
     }
 
     /// <summary>A user name that needs no password.</summary>
@@ -74,7 +68,7 @@ public sealed class AccountDesk(Accounts accounts, Attempts attempts, Signature 
         }
     }
 
-    private static bool IsProper(string text) => text.Length is >= Shortest and <= Longest && text.Trim() != "";
+    private static bool IsProper(string text) => text.Length is >= Rules.ShortestPassword and <= Longest && text.Trim() != "";
 
     private static Task Answer(HttpContext context, int status, string uid = "") => context.Response.WriteAsJsonAsync(new { status, uid });
 }

@@ -7,8 +7,6 @@ namespace Harbour.boot;
 /// <summary>A guest's captains, in all realms, pass to a lasting account.</summary>
 public sealed class Bindings(Accounts accounts, Roles roles, RoleIds ids, Realms realms, Players players, Letters letters, GameData tables) : IRoom
 {
-    private const int RewardLetter = 12;
-
     public down.Binding Binding(Captain captain, up.Binding ask)
     {
         var guest = ids.AccountOf(captain.RoleId);
@@ -28,7 +26,7 @@ public sealed class Bindings(Accounts accounts, Roles roles, RoleIds ids, Realms
             passed.Keeps<Owner>().isGuest = false;
             passed.Did(new AccountBound(passed));
         }
-        letters.Send(captain, new Letter(RewardLetter) { Award = Award.Things(tables.item_var.Single(static list => list.name == "binding").item) });
+        letters.Send(captain, new Letter(LetterDoc.AccountBound) { Award = Award.Things(tables.item_var.Single(static list => list.name == "binding").item) });
         return new();
     }
 }

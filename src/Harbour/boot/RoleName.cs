@@ -6,16 +6,13 @@ namespace Harbour.boot;
 /// <summary>What a captain may be called.</summary>
 public static class RoleName
 {
-    /// <summary>As many as the client's field takes.</summary>
-    public const int Longest = 10;
-
     private const char Dot = '·';    // 约翰·霍金斯
 
     /// <summary>Why not; <see cref="Status.OK"/> if nothing speaks against it.</summary>
     public static int Check(string name, IEnumerable<string> badWords)
     {
         if (string.IsNullOrWhiteSpace(name)) return Status.NameEmpty;
-        if (name.EnumerateRunes().Count() > Longest) return Status.NameTooLong;
+        if (name.EnumerateRunes().Count() > Rules.LongestRoleName) return Status.NameTooLong;
         if (!IsWritten(name)) return Status.NameHasSigns;
 
         // "b·a d" reads as the word, too.

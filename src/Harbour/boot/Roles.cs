@@ -4,7 +4,6 @@ using Harbour.saves;
 using Harbour.state;
 using messages.down;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.boot;
 

@@ -41,7 +41,7 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
     {
         var book = BookOf(captain);
         var index = book.wanted.FindIndex(task => task.id == ask.id);
-        if (index < 0 || Draw(captain, book, 1) is not [var drawn]) throw new Refusal(Claims.NotHeld);
+        if (index < 0 || Draw(captain, book, 1) is not [var drawn]) throw new Refusal(Status.NoTask);
         if (book.isChanged && !ask.isForced) throw new Refusal(Status.BadRequest);
         if (book.isChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
         book.wanted[index] = drawn;

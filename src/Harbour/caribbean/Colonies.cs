@@ -4,7 +4,6 @@ using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean;
@@ -15,13 +14,11 @@ namespace Harbour.caribbean;
 /// </summary>
 public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves saves, Calendar calendar)
 {
-    private const ushort NotFounded = 159;
-
     /// <summary>The level of the first port's first governor. It rises with the ports, to the highest.</summary>
     private const int LowestGovernor = 35;
 
     /// <summary>Tasks lead to these, so the folk have been there before any player.</summary>
-    private static readonly int[] FromTheStart = [43, 44, 53];
+    private static readonly int[] FromTheStart = [PortId.Havana, PortId.PortRoyal, PortId.Bridgetown];
 
     /// <summary>In the order in which they are founded.</summary>
     public IReadOnlyList<Param.City> Ports => field ??= [.. tables.city.Where(static city => city is { campid: CampType.CAMP_CARIB, is_entry: CityEntry.CITY })];
@@ -32,7 +29,7 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
 
     public void MustBeFounded(string realm, int port)
     {
-        if (!IsFounded(realm, port)) throw new Refusal(NotFounded);
+        if (!IsFounded(realm, port)) throw new Refusal(Status.NotFounded);
     }
 
     /// <summary>Each founding lays the next port open to a siege.</summary>

@@ -2,7 +2,6 @@ using Harbour.state;
 using Harbour.time;
 using Harbour.world.sea;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean;
@@ -10,9 +9,6 @@ namespace Harbour.caribbean;
 /// <summary>The two ends of the ocean. Europe's has its hours and lets only the strong through; the way home is always open.</summary>
 public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHears<LoggingIn>, IHears<Beat>
 {
-    public const int Westward = 41, Homeward = 42;
-    private const ushort TooWeak = 34, Closed = 131;
-
     public bool IsOpen
     {
         get
@@ -23,21 +19,21 @@ public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHear
         }
     }
 
-    public bool Begins(Param.City entry) => entry.id is Westward or Homeward;
+    public bool Begins(Param.City entry) => entry.id is PortId.EuropeToCaribbean or PortId.CaribbeanToEurope;
 
     public down.Zone Enter(Captain captain, Param.City entry)
     {
-        if (entry.id == Homeward)
+        if (entry.id == PortId.CaribbeanToEurope)
         {
-            captain.State.zone = Berth.Off(tables.city.Find(Westward)!);
+            captain.State.zone = Berth.Off(tables.city.Find(PortId.EuropeToCaribbean)!);
             Visits.End(captain);
             return captain.State.zone;
         }
 
-        if (!IsOpen) throw new Refusal(Closed);
-        if (!IsStrongEnough(captain)) throw new Refusal(TooWeak);
+        if (!IsOpen) throw new Refusal(Status.NotOpenNow);
+        if (!IsStrongEnough(captain)) throw new Refusal(Status.LevelTooLow);
         Expect(captain);
-        return captain.State.zone = Berth.Off(tables.city.Find(Homeward)!);
+        return captain.State.zone = Berth.Off(tables.city.Find(PortId.CaribbeanToEurope)!);
     }
 
     /// <summary>A client waits for this word before it calls at the region's port.</summary>

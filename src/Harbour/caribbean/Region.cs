@@ -1,5 +1,4 @@
 using Harbour.state;
-using Protocol.codes;
 
 namespace Harbour.caribbean;
 

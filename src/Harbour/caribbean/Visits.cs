@@ -37,7 +37,7 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     internal void BringBack(Captain captain)
     {
         if (!Berth.IsInCaribbean(captain.Seen.zone) || captain.Peek<Visit>()?.beginsThere == true) return;
-        captain.State.zone = Berth.Off(tables.city.Find(Gates.Westward)!);
+        captain.State.zone = Berth.Off(tables.city.Find(PortId.EuropeToCaribbean)!);
         End(captain);
     }
 

@@ -5,7 +5,6 @@ namespace Harbour.chat;
 /// <summary>What holds for all that players say to each other, in the chat and in private.</summary>
 public sealed class Manners(Calendar calendar, HarbourSettings settings)
 {
-    private const ushort BadWord = 86;
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
 
     private readonly Dictionary<string, DateTimeOffset> spokeAt = [];
@@ -15,7 +14,7 @@ public sealed class Manners(Calendar calendar, HarbourSettings settings)
     {
         var now = calendar.Now;
         if (spokeAt.TryGetValue(captain.RoleId, out var last) && (now - last).Duration() < Pause) throw new Refusal(Status.Busy);
-        if (settings.BadWords.Any(word => word != "" && words.Contains(word, StringComparison.Ordinal))) throw new Refusal(BadWord);
+        if (settings.BadWords.Any(word => word != "" && words.Contains(word, StringComparison.Ordinal))) throw new Refusal(Status.BadWord);
         spokeAt[captain.RoleId] = now;
     }
 }

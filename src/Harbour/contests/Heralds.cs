@@ -2,7 +2,6 @@ using Harbour.caribbean;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
-using Protocol.codes;
 
 namespace Harbour.contests;
 
@@ -13,7 +12,7 @@ public sealed class Heralds(Visits visits, Calendar calendar)
     /// <param name="other">Null: it names only one.</param>
     public down.Fsa About(Mariner? who, int doc, Mariner? other = null) => new()
     {
-        type = Notices.Marquee, isChat = true, isFightend = true, doc = doc, campid = CampType.CAMP_CARIB, time = calendar.Stamp,
+        type = NoticeType.Marquee, isChat = true, isFightend = true, doc = doc, campid = CampType.CAMP_CARIB, time = calendar.Stamp,
         rolename = who?.Name ?? "", server = who?.State.server ?? "", titleId = who?.State.titleId ?? 0, sex = who?.State.sex ?? 0,
         player2 = other is null ? null : Brief(other),
     };

@@ -5,7 +5,6 @@ using Harbour.saves;
 using messages.down;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.fleet;
@@ -13,9 +12,7 @@ namespace Harbour.fleet;
 /// <summary>A captain's life in the player's service: paid levels, re-training, stars and the dismissal.</summary>
 public sealed class CrewCareers(GameData tables, Battles battles, Notices notices) : IRoom
 {
-    internal const ushort AtCap = 47;
-    private const ushort IsThePlayer = 45, NeverRose = 46, NoMoreStars = 49;
-    private const int Values = 4, StarNotice = 11;
+    private const int Values = 4;
 
     public down.CaptainUpgrade CaptainUpgrade(Captain captain, up.CaptainUpgrade ask)
     {
@@ -40,7 +37,7 @@ public sealed class CrewCareers(GameData tables, Battles battles, Notices notice
     public down.CaptainDemote CaptainDemote(Captain captain, up.CaptainDemote ask)
     {
         var member = AtRest(captain, ask.captainid);
-        if (member.level <= 1) throw new Refusal(NeverRose);
+        if (member.level <= 1) throw new Refusal(Status.NeverRose);
         if (captain.Depot.OfType(ItemType.typeReup) is { } card) captain.Depot.Take(card);
         else captain.Pay(Price.Gold(tables.Setting("demote")));
 
@@ -59,8 +56,8 @@ public sealed class CrewCareers(GameData tables, Battles battles, Notices notice
     public down.UpStar UpStar(Captain captain, up.UpStar ask)
     {
         var member = AtRest(captain, ask.captainid);
-        if (member.quality >= QualityType.QUALITY5) throw new Refusal(NoMoreStars);
-        var star = tables.upstar.Named(member.quality, NoMoreStars);
+        if (member.quality >= QualityType.QUALITY5) throw new Refusal(Status.NoMoreStars);
+        var star = tables.upstar.Named(member.quality, Status.NoMoreStars);
         captain.Depot.Spend(star.material, ask.stocklist);
         captain.Pay(Price.Silver(star.price));
 
@@ -72,17 +69,17 @@ public sealed class CrewCareers(GameData tables, Battles battles, Notices notice
         member.level = 1;
         member.exp = 0;
 
-        if (member.quality >= QualityType.QUALITY4) notices.Announce(captain.Realm, CrewNotices.Of(captain, StarNotice, member));
+        if (member.quality >= QualityType.QUALITY4) notices.Announce(captain.Realm, CrewNotices.Of(captain, NoticeDoc.CaptainStarred, member));
         return new() { updateCaptain = member };
     }
 
     public down.Fire Fire(Captain captain, up.Fire ask)
     {
         var member = AtRest(captain, ask.captainid);
-        if (member.capacity == CapacityType.MASTER) throw new Refusal(IsThePlayer);
+        if (member.capacity == CapacityType.MASTER) throw new Refusal(Status.PlayerStays);
         captain.Crew.Dismiss(member);
         captain.Keeps<Excitations>().byMember.Remove(member.captainid);
-        if (member.shipid != 0) Fitting.MustHoldCargo(captain, captain.Fleet.Ship(member.shipid), Fitting.CargoNeedsCaptain);
+        if (member.shipid != 0) Fitting.MustHoldCargo(captain, captain.Fleet.Ship(member.shipid), Status.CargoNeedsCaptain);
         return new();
     }
 
@@ -108,7 +105,7 @@ public sealed class CrewCareers(GameData tables, Battles battles, Notices notice
     private CaptainInfo BelowCap(Captain captain, int captainid)
     {
         var member = AtRest(captain, captainid);
-        return member.level < captain.Crew.LevelCap ? member : throw new Refusal(AtCap);
+        return member.level < captain.Crew.LevelCap ? member : throw new Refusal(Status.CaptainAtCap);
     }
 
     private CaptainInfo AtRest(Captain captain, int captainid)

@@ -1,6 +1,5 @@
 using Harbour.battle;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -9,14 +8,12 @@ namespace Harbour.fleet;
 /// <summary>Experience without sailing: cards for all ships or all captains, and gold for one ship.</summary>
 public sealed class Experience(GameData tables, Battles battles) : IRoom
 {
-    private const ushort ShipAtCap = 39;
-
     public down.Upgrade Upgrade(Captain captain, up.Upgrade ask)
     {
         battles.RefuseIfFighting(captain);
         var ship = captain.Fleet.Ship(ask.shipid);
         var cap = captain.Fleet.LevelCap(ship);
-        if (ship.level >= cap) throw new Refusal(ShipAtCap);
+        if (ship.level >= cap) throw new Refusal(Status.ShipAtCap);
 
         var prices = new ShipUpPrice(tables.level, tables.vip, tables.Setting("hang_interval"), tables.Setting("cost_time"));
         captain.Pay(Price.Gold(prices.Of(captain.Level, ship.exp, ship.level, cap, captain.Seen.vipLevel)));
@@ -29,7 +26,7 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
     {
         var exp = Use(captain, ask.stocklist, ItemType.typeExpCard, static card => card.ship_exp);
         var gaining = captain.State.shiplist.FindAll(ship => ship.level < captain.Fleet.LevelCap(ship));
-        if (gaining.Count == 0) throw new Refusal(ShipAtCap);
+        if (gaining.Count == 0) throw new Refusal(Status.ShipAtCap);
         foreach (var ship in gaining) captain.Fleet.Train(ship, exp);
         return new();
     }
@@ -38,7 +35,7 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
     {
         var exp = Use(captain, ask.stocklist, ItemType.typeExpCaptainCard, static card => card.captain_exp);
         var gaining = captain.State.captainlist.FindAll(member => member.level < captain.Crew.LevelCap);
-        if (gaining.Count == 0) throw new Refusal(CrewCareers.AtCap);
+        if (gaining.Count == 0) throw new Refusal(Status.CaptainAtCap);
         foreach (var member in gaining) captain.Crew.Train(member, exp);
         return new();
     }

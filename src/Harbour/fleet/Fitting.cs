@@ -12,15 +12,12 @@ namespace Harbour.fleet;
 /// <summary>Puts pieces and captains aboard, and takes them off. Nothing is ever taken from another ship.</summary>
 public sealed class Fitting(GameData tables, ShipValues values, Battles battles) : IRoom
 {
-    internal const ushort CargoNeedsCaptain = 126;
-    private const ushort ShipTooLow = 57, CargoNeedsCabin = 125, NoPlace = 186;
-
     public down.Equip Equip(Captain captain, up.Equip ask)
     {
         var ship = AtRest(captain, ask.shipid);
         if (IsPiece(ask.stockId, ask.captainid)) Fit(captain, ship, captain.Depot.Stack(ask.stockId));
         else Board(ship, captain.Crew.Member(ask.captainid));
-        return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain) };
+        return new() { updateShip = Settled(captain, ship, Status.CargoNeedsCaptain) };
     }
 
     public down.Unequip Unequip(Captain captain, up.Unequip ask)
@@ -34,12 +31,12 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
             if (captain.Depot.IsOverfull) throw new Refusal(Status.DepotFull);
             LeaveGap(captain, ship, piece);
             Stow(ship, [piece]);
-            return new() { updateShip = Settled(captain, ship, CargoNeedsCabin) };
+            return new() { updateShip = Settled(captain, ship, Status.CargoNeedsCabin) };
         }
         var member = captain.Crew.Member(ask.captainid);
         if (member.shipid != ship.shipid) throw new Refusal(Status.NoCaptain);
         Land(ship, [member]);
-        return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptain = member.captainid };
+        return new() { updateShip = Settled(captain, ship, Status.CargoNeedsCaptain), idleCaptain = member.captainid };
     }
 
     /// <summary>What makes the ship strongest, of the depot and of what is aboard.</summary>
@@ -49,7 +46,7 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
         var chosen = new BestPieces(tables, values, captain.State, ship).Find();
         foreach (var stack in captain.State.itemlist.Where(stack => stack.shipid == ship.shipid)) stack.shipid = 0;
         foreach (var kind in EquipKind.All) Refit(ship, kind, chosen.FindAll(stack => tables.item.Find(stack.itemsn)!.type == kind.Type));
-        return new() { updateShip = Settled(captain, ship, CargoNeedsCabin) };
+        return new() { updateShip = Settled(captain, ship, Status.CargoNeedsCabin) };
     }
 
     public down.EquipAllCaptain EquipAllCaptain(Captain captain, up.EquipAllCaptain ask)
@@ -59,7 +56,7 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
         var chosen = new BestCrew(tables, values, captain.State, ship).Find();
         Land(ship, before);
         foreach (var member in chosen) Board(ship, member);
-        return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptainlist = [.. before.Except(chosen).Select(static it => it.captainid)] };
+        return new() { updateShip = Settled(captain, ship, Status.CargoNeedsCaptain), idleCaptainlist = [.. before.Except(chosen).Select(static it => it.captainid)] };
     }
 
     public down.UnequipAll UnequipAll(Captain captain, up.UnequipAll ask)
@@ -69,9 +66,9 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
         var fitted = captain.State.itemlist.FindAll(stack => stack.shipid == ship.shipid);
         if (fitted.Count > captain.Depot.FreePlaces) throw new Refusal(Status.DepotFull);
         Stow(ship, fitted);
-        MustHoldCargo(captain, ship, CargoNeedsCabin);
+        MustHoldCargo(captain, ship, Status.CargoNeedsCabin);
         Land(ship, crew);
-        return new() { updateShip = Settled(captain, ship, CargoNeedsCaptain), idleCaptainlist = crew.ConvertAll(static member => member.captainid) };
+        return new() { updateShip = Settled(captain, ship, Status.CargoNeedsCaptain), idleCaptainlist = crew.ConvertAll(static member => member.captainid) };
     }
 
     /// <summary>Cabins, sets and combos all change the hold, so it is measured after the change; the refusal takes that back.</summary>
@@ -85,9 +82,9 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
     {
         if (piece.shipid != 0) throw new Refusal(Status.NoItem);
         if (tables.item.Find(piece.itemsn) is not { } item || EquipKind.Of(item.type) is not { } kind) throw new Refusal(Status.BadRequest);
-        if (item.level > ship.level) throw new Refusal(ShipTooLow);
+        if (item.level > ship.level) throw new Refusal(Status.ShipTooLow);
         var fitted = kind.Fitted(ship);
-        if (fitted.Count >= kind.Places(TypeOf(ship))) throw new Refusal(NoPlace);
+        if (fitted.Count >= kind.Places(TypeOf(ship))) throw new Refusal(Status.NoPlaceFree);
         fitted.Insert(Math.Clamp(GapIn(captain, ship, kind) ?? fitted.Count, 0, fitted.Count), piece.stockId);
         piece.shipid = ship.shipid;
     }
@@ -135,7 +132,7 @@ public sealed class Fitting(GameData tables, ShipValues values, Battles battles)
         if (member.shipid != 0) throw new Refusal(Status.BadRequest);
         if (ship.captain == 0) ship.captain = member.captainid;
         else if (ship.staff.Count < TypeOf(ship).staff_num) ship.staff.Add(member.captainid);
-        else throw new Refusal(NoPlace);
+        else throw new Refusal(Status.NoPlaceFree);
         member.shipid = ship.shipid;
     }
 

@@ -6,7 +6,6 @@ using Harbour.state;
 using Harbour.time;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.fleet;
@@ -14,8 +13,7 @@ namespace Harbour.fleet;
 /// <summary>Where captains are hired, or won over with gifts. The offer and its counters stand in the player's state.</summary>
 public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices notices, CaptainDirectory directory) : IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
-    private const ushort OwnsThemAll = 108, OwnsAlready = 122;
-    private const int HiredNotice = 10, Told = 10, Rare = QualityType.QUALITY4;
+    private const int Told = 10, Rare = QualityType.QUALITY4;
     private const string Board = "hirings";
 
     /// <summary>The longest run of refreshes. Its last one brings five stars.</summary>
@@ -36,7 +34,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
     {
         var state = captain.State;
         if (ask.quality is < QualityType.QUALITY3 or > QualityType.QUALITY5 || ask.count is < 1 or > LongestRun) throw new Refusal(Status.BadRequest);
-        if (!offers.Lacking(state).Any(alike => alike.Key >= ask.quality)) throw new Refusal(OwnsThemAll);
+        if (!offers.Lacking(state).Any(alike => alike.Key >= ask.quality)) throw new Refusal(Status.HasAllCaptains);
         var made = Refresh(captain, ask.count, ask.quality);
         return new() { pubid = Waiting(state), count = made };
     }
@@ -120,11 +118,11 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
     private CaptainInfo Engage(Captain captain, Param.Commando row)
     {
         battles.RefuseIfFighting(captain);
-        if (captain.Seen.captainlist.Exists(member => member.id == row.id)) throw new Refusal(OwnsAlready);
+        if (captain.Seen.captainlist.Exists(member => member.id == row.id)) throw new Refusal(Status.HasCaptain);
         var member = captain.Crew.Hire(row.id);
         captain.State.pubid.Remove(row.id);
 
-        var notice = CrewNotices.Of(captain, HiredNotice, member);
+        var notice = CrewNotices.Of(captain, NoticeDoc.CaptainHired, member);
         notices.Pin(captain.Realm, Board, notice, Told);
         if (member.quality >= Rare) notices.Announce(captain.Realm, notice);
         captain.Did(new Hired(captain));
@@ -142,6 +140,6 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         return from one in folk
                let member = one.State.captainlist[^1]
                where member.id != 0
-               select new Fsa { doc = HiredNotice, rolename = one.Name, server = one.State.server, campid = one.Camp, id = member.id, quality = member.quality };
+               select new Fsa { doc = NoticeDoc.CaptainHired, rolename = one.Name, server = one.State.server, campid = one.Camp, id = member.id, quality = member.quality };
     }
 }

@@ -1,5 +1,4 @@
 using Harbour.ready;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.fleet;

@@ -2,7 +2,6 @@ using Harbour.battle;
 using Harbour.data;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -11,8 +10,6 @@ namespace Harbour.fleet;
 /// <summary>Captains learn skills from books, raise them grade by grade, and give them up.</summary>
 public sealed class Schooling(GameData tables, Battles battles) : IRoom
 {
-    private const ushort WrongBook = 50, TooLow = 51, NoSlot = 52, NoSkill = 53;
-
     public down.Study Study(Captain captain, up.Study ask)
     {
         var member = Pupil(captain, ask.captainid, ask.tab);
@@ -20,9 +17,9 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
         var book = tables.Thing(stack.itemsn)!;
         var guide = book.type == ItemType.typeKFBook ? tables.kungfu_guide.FirstOrDefault(guide => guide.kungfu.Contains(book.kungfuid)) : null;
         var learnt = SkillSlots.Learnt(member, ask.tab);
-        if (guide is null || !SkillSlots.Fits(guide, ask.tab) || learnt.Exists(guide.kungfu.Contains)) throw new Refusal(WrongBook);
-        if (member.level < book.require_level) throw new Refusal(TooLow);
-        if (learnt.Count >= SkillSlots.Count(member)) throw new Refusal(NoSlot);
+        if (guide is null || !SkillSlots.Fits(guide, ask.tab) || learnt.Exists(guide.kungfu.Contains)) throw new Refusal(Status.WrongBook);
+        if (member.level < book.require_level) throw new Refusal(Status.CaptainTooLow);
+        if (learnt.Count >= SkillSlots.Count(member)) throw new Refusal(Status.NoSkillSlot);
 
         captain.Depot.Take(book.id, book.require_kungfu);
         captain.Pay(Price.Silver(book.fee));
@@ -34,8 +31,8 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
     {
         var member = Pupil(captain, ask.captainid, ask.tab);
         var (skill, slot) = Known(member, ask.tab, ask.kungfuid);
-        var next = tables.kungfu.Named(skill.next_id, NoSkill);
-        if (member.level < next.level) throw new Refusal(TooLow);
+        var next = tables.kungfu.Named(skill.next_id, Status.NoSkill);
+        if (member.level < next.level) throw new Refusal(Status.CaptainTooLow);
 
         captain.Depot.Spend(skill.book, ask.stocklist);
         captain.Pay(Price.Silver(skill.fee));
@@ -64,7 +61,7 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
 
     /// <summary>Searched from the end: the list's first skill has no slot, and may stand in one as well.</summary>
     private (Param.Kungfu Skill, int Slot) Known(CaptainInfo member, int tab, int id) =>
-        SkillSlots.Learnt(member, tab).Contains(id) ? (tables.kungfu.Named(id, NoSkill), ListOf(member, tab).LastIndexOf(id)) : throw new Refusal(NoSkill);
+        SkillSlots.Learnt(member, tab).Contains(id) ? (tables.kungfu.Named(id, Status.NoSkill), ListOf(member, tab).LastIndexOf(id)) : throw new Refusal(Status.NoSkill);
 
     private static List<int> ListOf(CaptainInfo member, int tab) => tab == SkillSlots.MainTab ? member.kungfulist : member.kungfulist2;
 }

@@ -4,7 +4,6 @@ using Harbour.world;
 using Harbour.world.market;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.fleet;
@@ -14,7 +13,6 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
 {
     private const int SparesStock = 7, Sells = 8, FindsSupply = 13;    // the types of skills
     private const int Silver = 1, Permits = 2, Finds = 3;              // what a selling skill brings: its n3
-    private const int FoundNotice = 84, SparedNotice = 95, SuppliedNotice = 96, PermitNotice = 97;
 
     public void Hear(Bought deed)
     {
@@ -23,7 +21,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
         foreach (var (member, skill) in Lucky(captain, ship, SparesStock).Take(1))
         {
             stalls.Restock(captain.Realm, deed.Port, deed.Goods, deed.Count);
-            Tell(captain, SparedNotice, member, skill, notice => notice.fooId = deed.Goods);
+            Tell(captain, NoticeDoc.SkillSparedStock, member, skill, notice => notice.fooId = deed.Goods);
         }
         foreach (var (member, skill) in Lucky(captain, ship, FindsSupply))
         {
@@ -31,7 +29,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
             if (offers.Count == 0) continue;
             var (port, goods) = chance.OneOf(offers);
             stalls.Restock(captain.Realm, port, goods, (int)skill.n2);
-            Tell(captain, SuppliedNotice, member, skill, notice =>
+            Tell(captain, NoticeDoc.SkillSupplied, member, skill, notice =>
             {
                 notice.fooId = deed.Goods;
                 notice.goodslist = [new() { id = goods, num = (int)skill.n2 }];
@@ -52,14 +50,14 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
                         break;
                     case Permits:
                         captain.Grant(new Award { Permits = (int)skill.n2 });
-                        Tell(captain, PermitNotice, member, skill, notice => (notice.fooId, notice.foo) = (load.Goods, (int)skill.n2));
+                        Tell(captain, NoticeDoc.SkillSparedPermits, member, skill, notice => (notice.fooId, notice.foo) = (load.Goods, (int)skill.n2));
                         break;
                     case Finds:
                         var things = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= skill.n2).ToList();
                         var found = new IdNum { id = chance.OneOf(things).id, num = 1 };
                         captain.Grant(Award.Item(found.id));
                         answer.kungfuItem.Add(found);
-                        Tell(captain, FoundNotice, member, skill, notice => notice.itemlist = [found]);
+                        Tell(captain, NoticeDoc.SkillFound, member, skill, notice => notice.itemlist = [found]);
                         break;
                 }
     }
@@ -78,7 +76,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
     private static void Tell(Captain captain, int doc, CaptainInfo member, Param.Kungfu skill, Action<Fsa> fill)
     {
         var notice = CrewNotices.Of(captain, doc, member);
-        notice.type = Notices.Chat;
+        notice.type = NoticeType.Chat;
         notice.num = skill.id;
         fill(notice);
         captain.TellAsItIs(notice);

@@ -5,7 +5,6 @@ using Harbour.state;
 using Harbour.world;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -70,7 +69,7 @@ internal sealed class FolkMaker(HarbourSettings settings, Realm realm, int seed)
         {
             plat = settings.Platform, server = realm.Name, zoneId = realm.Id,
             name = who.Name, sex = who.Sex, campid = who.Camp, resid = self.resid, roleLevel = level, titleId = title,
-            vipLevel = vip.level, treasureNum = vip.treasure + Purse.FreeTreasures, zone = Berth.AtHome(tables, who.Camp),
+            vipLevel = vip.level, treasureNum = vip.treasure + Rules.FreeTreasures, zone = Berth.AtHome(tables, who.Camp),
             openCities = [.. Ports.All(tables).Select(static port => port.id)],
             captainlist = [self],
         };

@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.state;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 

@@ -6,7 +6,6 @@ namespace Harbour.mail;
 /// <summary>Any room may write to a captain, who is there or not.</summary>
 public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOverflowed>
 {
-    private const int DepotWasFull = 1;
     private const int MostLetters = 200;
 
     /// <summary>A prize that is too large for one letter comes in several, all with the same words.</summary>
@@ -23,7 +22,7 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
         TellNews(captain);
     }
 
-    public void Hear(DepotOverflowed deed) => Send(deed.Captain, new Letter(DepotWasFull) { Award = Award.Things(deed.Items) });
+    public void Hear(DepotOverflowed deed) => Send(deed.Captain, new Letter(LetterDoc.DepotWasFull) { Award = Award.Things(deed.Items) });
 
     /// <summary>Brings the snapshot's counts up to date.</summary>
     public static void Count(Captain captain)

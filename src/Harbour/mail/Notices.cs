@@ -7,14 +7,11 @@ namespace Harbour.mail;
 /// <summary>What a realm is told of. A notice is the number of a document and its values; clients write the text.</summary>
 public sealed class Notices(Players players, Saves saves, Calendar calendar) : IRoom
 {
-    /// <summary>Where a notice shows: its "type".</summary>
-    public const int Marquee = 1, Chat = 3;
-
     /// <summary>A notice for marquee and chat that names a captain.</summary>
     public static down.Fsa About(Captain captain, int doc)
     {
         var state = captain.Seen;
-        return new() { type = Marquee, isChat = true, doc = doc, rolename = state.name, server = state.server, campid = state.campid, titleId = state.titleId };
+        return new() { type = NoticeType.Marquee, isChat = true, doc = doc, rolename = state.name, server = state.server, campid = state.campid, titleId = state.titleId };
     }
 
     /// <summary>To all who are there. What happened long ago is no news.</summary>

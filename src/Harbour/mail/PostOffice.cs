@@ -6,15 +6,14 @@ namespace Harbour.mail;
 /// <summary>Where a captain reads letters, takes what they hold and throws them away.</summary>
 public sealed class PostOffice(Letters letters) : IRoom, IHears<Created>, IHears<MadeReady>
 {
-    private const ushort NoLetter = 88, HoldsNothing = 89, ClaimedAlready = 90, NoRoom = 91;
-    private const int Welcome = 13, CaptainsCard = 6601;
+    private const int CaptainsCard = 6601;
 
-    public void Hear(Created deed) => letters.Send(deed.Captain, new Letter(Welcome) { Award = Award.Item(CaptainsCard, 2) });
+    public void Hear(Created deed) => letters.Send(deed.Captain, new Letter(LetterDoc.Welcome) { Award = Award.Item(CaptainsCard, 2) });
 
     /// <summary>Who has come so far had the welcome long ago.</summary>
     public void Hear(MadeReady deed)
     {
-        Box(deed.Captain).RemoveAll(static letter => letter.Doc == Welcome);
+        Box(deed.Captain).RemoveAll(static letter => letter.Doc == LetterDoc.Welcome);
         Letters.Count(deed.Captain);
     }
 
@@ -47,7 +46,7 @@ public sealed class PostOffice(Letters letters) : IRoom, IHears<Created>, IHears
     public down.GetMailAccessory GetMailAccessory(Captain captain, up.GetMailAccessory ask)
     {
         var letter = Find(captain, ask.mailId);
-        if (!letter.HoldsSomething) throw new Refusal(letter.IsClaimed ? ClaimedAlready : HoldsNothing);
+        if (!letter.HoldsSomething) throw new Refusal(letter.IsClaimed ? Status.LetterClaimed : Status.LetterHoldsNothing);
         Claim(captain, [letter]);
         return new() { mailId = letter.Id };
     }
@@ -74,7 +73,7 @@ public sealed class PostOffice(Letters letters) : IRoom, IHears<Created>, IHears
     {
         var full = among.FindAll(static letter => letter.HoldsSomething);
         var award = full.Aggregate(new Award(), static (sum, letter) => sum + letter.Award);
-        captain.Depot.MustHaveRoomFor(award.Items, NoRoom);
+        captain.Depot.MustHaveRoomFor(award.Items, Status.NoRoomForLetter);
         foreach (var letter in full) letter.IsClaimed = letter.IsRead = true;
         Letters.Count(captain);
         captain.Grant(award);
@@ -90,7 +89,7 @@ public sealed class PostOffice(Letters letters) : IRoom, IHears<Created>, IHears
 
     private static List<Letter> Box(Captain captain) => captain.Keeps<Mailbox>().letters;
 
-    private static Letter Find(Captain captain, int mailId) => Box(captain).Find(letter => letter.Id == mailId) ?? throw new Refusal(NoLetter);
+    private static Letter Find(Captain captain, int mailId) => Box(captain).Find(letter => letter.Id == mailId) ?? throw new Refusal(Status.NoLetter);
 
     private static int AccessoryStatus(Letter letter) => letter.Award.IsEmpty ? 0 : letter.IsClaimed ? 2 : 1;
 }

@@ -8,7 +8,6 @@ namespace Harbour.mail;
 /// <summary>Private messages between the captains of a realm. The folk reply at once, briefly and kindly.</summary>
 public sealed class Whispers(CaptainDirectory directory, Manners manners, Calendar calendar, HarbourTables tables, Random chance) : IRoom
 {
-    private const ushort ToOneself = 87;
     private const int Longest = 140;
 
     private sealed class Reply
@@ -84,7 +83,7 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
     private Mariner Other(Captain captain, string name, string server)
     {
         var other = Named(captain, name, server);
-        return other.Player != captain ? other : throw new Refusal(ToOneself);
+        return other.Player != captain ? other : throw new Refusal(Status.LetterToOneself);
     }
 
     private Mariner Named(Captain captain, string name, string server) =>

@@ -17,6 +17,6 @@ public sealed class LossLetter(Saves saves, Letters letters, Texts texts, Calend
             ? texts.Of("存档已损坏，已回到 {0} 的备份。", calendar.Local(then).ToString("yyyy-MM-dd HH:mm"))
             : texts.Of("存档已损坏，且没有备份，只能重新开始。");
         letters.Send(deed.Captain, new Letter(0) { Title = texts.Of("存档已损坏"), Text = text + texts.Of("损坏的存档仍保留在原处。") });
-        deed.Captain.TellAsItIs(new down.Fsa { type = Notices.Marquee, isChat = true, content = text });
+        deed.Captain.TellAsItIs(new down.Fsa { type = NoticeType.Marquee, isChat = true, content = text });
     }
 }

@@ -1,6 +1,5 @@
 using Harbour.ready;
 using Harbour.shop.pay;
-using Protocol.codes;
 
 namespace Harbour.shop;
 
@@ -25,7 +24,7 @@ public sealed class ReadyCustomer(Products products) : IHears<MadeReady>
         state.vipLevel = 0;
         state.vtb = 0;
         state.fuliVip = OfferStage.NotYet;
-        state.treasureNum = captain.Vip.treasure + Purse.FreeTreasures;
+        state.treasureNum = captain.Vip.treasure + Rules.FreeTreasures;
         state.captainMax = captain.Vip.captain_max;
     }
 }

@@ -1,5 +1,4 @@
 using messages.down;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 

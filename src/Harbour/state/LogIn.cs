@@ -1,7 +1,6 @@
 using Harbour.boot;
 using Harbour.caribbean;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.state;

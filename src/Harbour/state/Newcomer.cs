@@ -1,7 +1,6 @@
 using Harbour.boot;
 using Harbour.world;
 using messages.down;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.state;
@@ -9,8 +8,6 @@ namespace Harbour.state;
 /// <summary>What a captain begins with: a small boat, enough silver for a first load, and a few things to try out.</summary>
 public sealed class Newcomer(GameData tables, ShipValues values, TimeProvider clock, HarbourSettings settings)
 {
-    private const int Boat = 1;
-
     private static readonly (int Item, int Count, bool Fitted)[] Things =
     [
         (101, 1, true),      // the carpenter's first swan, on the bow
@@ -39,7 +36,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, TimeProvider cl
         captain.snumTongbao = 5;
         captain.stockNum = 50;
         captain.captainMax = sailor.captain_max;
-        captain.treasureNum = sailor.treasure + Purse.FreeTreasures;
+        captain.treasureNum = sailor.treasure + Rules.FreeTreasures;
 
         captain.zone = Berth.AtHome(tables, wish.Camp);
         captain.openCities = [.. Ports.AtFirst(tables)];
@@ -50,7 +47,7 @@ public sealed class Newcomer(GameData tables, ShipValues values, TimeProvider cl
         captain.resid = captain.captainlist[0].resid;
         new CaptainValues(tables).Refresh(captain.captainlist[0], captain);
         captain.itemlist = [.. Things.Select((thing, i) => new UpdateItem { stockId = i + 1, itemsn = thing.Item, count = thing.Count, shipid = thing.Fitted ? 1 : 0 })];
-        captain.shiplist = [new ShipDetail { shipid = 1, id = Boat, level = 1, expmax = tables.level.Find(2)!.exp, captain = 1, equipDetail = new EquipDetail { xiang = [1] } }];
+        captain.shiplist = [new ShipDetail { shipid = 1, id = ShipId.Boat, level = 1, expmax = tables.level.Find(2)!.exp, captain = 1, equipDetail = new EquipDetail { xiang = [1] } }];
         captain.masterList = [1];
         values.Refresh(captain.shiplist[0], captain);
     }

@@ -1,4 +1,3 @@
-using Protocol.codes;
 using Protocol.data;
 using protobufdata;
 

@@ -14,9 +14,3 @@ public static class ActStatus
 {
     public const int Coming = 0, Open = 1, Ended = 2;
 }
-
-/// <summary>Of one award of an activity.</summary>
-public static class ActClaim
-{
-    public const int Unearned = 0, Waiting = 1, Taken = 2;
-}

@@ -12,6 +12,12 @@ public static class ShotEffect
     public const int Hit = 0, Critical = 1, Miss = 2;
 }
 
+/// <summary>How a throw of the treasure fishers went.</summary>
+public static class FishingThrow
+{
+    public const int Hit = 1, Missed = -1;
+}
+
 /// <summary>The places of a fleet in battle.</summary>
 public static class Formation
 {

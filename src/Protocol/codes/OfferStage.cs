@@ -6,7 +6,7 @@ public static class OfferStage
     public const int NotYet = 0, Claimable = 2, Claimed = 3;
 }
 
-/// <summary>How far a day of the sign-in award is, and a friend award.</summary>
+/// <summary>How far any other award is: a day's, a letter's, an activity's.</summary>
 public static class AwardStage
 {
     public const int NotYet = 0, Due = 1, Claimed = 2;

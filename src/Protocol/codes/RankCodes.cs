@@ -1,11 +1,5 @@
 namespace Protocol.codes;
 
-/// <summary>Of yesterday's award in the ranking match. Anything else: there is none.</summary>
-public static class DareAwardStatus
-{
-    public const int Waits = 1, Claimed = 2;
-}
-
 /// <summary>The leaderboards.</summary>
 public static class RankType
 {

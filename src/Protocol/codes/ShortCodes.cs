@@ -95,6 +95,8 @@ public static class WendrakeType
 {
     public const int WENDRAKE = 1;      // the first on the server to build every kind of ship
     public const int BOSS = 64;
+    public const int BOSS_WITH_SHIPS = 65;
+    public const int WORLD_BOSS = 67;
 
     public static bool IsWendrake(int flags) => flags == WENDRAKE;
     public static bool IsBoss(int flags) => flags != (BOSS | WENDRAKE) && (flags & BOSS) != 0;

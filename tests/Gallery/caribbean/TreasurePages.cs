@@ -49,7 +49,7 @@ public sealed class FishingPage : HavanaStage
 
     [Case] public void A_catch() => Fish(static () => Result(7233, isRare: false));
     [Case] public void A_rare_catch() => Fish(static () => Result(4901, isRare: true));
-    [Case] public void A_miss() => Fish(static () => CaribTreasure.Show([.. Hold], [], false, Diaobao.Missed, static () => { }));
+    [Case] public void A_miss() => Fish(static () => CaribTreasure.Show([.. Hold], [], false, FishingThrow.Missed, static () => { }));
     [Case] public void Finders() => Fish(static () => Rare.Show(0, false));
     [Case] public void Getting_ready() => Open(static () => Diaobaoload.Show(static () => { }));
 
@@ -61,7 +61,7 @@ public sealed class FishingPage : HavanaStage
     });
 
     private static void Result(int item, bool isRare) =>
-        CaribTreasure.Show([.. Hold], [new() { itemsn = item, count = 2, volume = 2 }], isRare, Diaobao.Hit, static () => { });
+        CaribTreasure.Show([.. Hold], [new() { itemsn = item, count = 2, volume = 2 }], isRare, FishingThrow.Hit, static () => { });
 }
 
 /// <summary>The treasure hunt.</summary>

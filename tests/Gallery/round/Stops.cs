@@ -210,7 +210,7 @@ public static partial class Stops
         Scene("sea of the Caribbean", Arrives(SceneName.Map)),
         At<Diaobaoload>(() => Menu.ShowDiaobao()).AndOn(),
         At<Diaobao>(Await(() => FullScreenView.Shown.Any())),
-        At<CaribTreasure>(() => CaribTreasure.Show(Booty(7201, 4705, 7409), Booty(7233), isRareTreasure: false, Diaobao.Hit, () => { })),
+        At<CaribTreasure>(() => CaribTreasure.Show(Booty(7201, 4705, 7409), Booty(7233), isRareTreasure: false, FishingThrow.Hit, () => { })),
         Scene("port of the Caribbean", "日报", "实时需求", "citys/port", Arrives(SceneName.City)),
         At<CaribExchange>(() => Menu.ShowCaribExchange()),
         At<CaribExchangeRank>(() => Menu.ShowCaribExchange(), "获利排名"),

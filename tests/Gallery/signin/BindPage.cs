@@ -28,7 +28,7 @@ public sealed class BindPage : SigninStage
     {
         window.ChoosePlat(PlatPlugins.GUEST_SIGN);
         window.GetChild<Engine.ui.TextField>("reg/aTxt").Value = "isabel_vane";
-        window.AlertStatus(Client.boot.signin.SigninSelfModel.Exists, null);
+        window.AlertStatus(Protocol.codes.AccountStatus.Exists, null);
     });
 
     [Case] public void A_channel_asks() => Then(static window => window.ChoosePlat(PlatPlugins.GOOGLE_SIGN));

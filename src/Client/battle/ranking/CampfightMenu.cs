@@ -25,5 +25,5 @@ public sealed class CampfightMenu : Panel
         ShowPoint();
     }
 
-    private void ShowPoint() => Find("point0").Active = Proxies.player.vo.dareAwardStatus == DareAwardStatus.Waits;
+    private void ShowPoint() => Find("point0").Active = Proxies.player.vo.dareAwardStatus == AwardStage.Due;
 }

@@ -84,8 +84,8 @@ public sealed class Dare : Panel
 
     private void ShowAwardStatus(int status)
     {
-        Find("awardStatusTxt").Active = status == DareAwardStatus.Claimed;
-        awardBtn.SetActive(status == DareAwardStatus.Waits);
+        Find("awardStatusTxt").Active = status == AwardStage.Claimed;
+        awardBtn.SetActive(status == AwardStage.Due);
     }
 
     private void RefreshList(List<down.DareEnter.RankInfo> ranklist) => rankItems.Show(ranklist.Skip(1).ToList(), static (row, info) => row.ShowData(info));

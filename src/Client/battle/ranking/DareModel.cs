@@ -3,8 +3,6 @@ namespace Client.battle.ranking;
 /// <summary>The ranking match's requests and pushes. Each window has a model of its own.</summary>
 public sealed class DareModel : Model
 {
-    private const int CoolingDown = 64;
-
     public Action<down.DareEnter>? enterDone;
     public Action? enterRefused;
     public Action<down.DareMsgUpdate>? msgUpdate;
@@ -71,7 +69,7 @@ public sealed class DareModel : Model
 
     private void DareRefused(RecvEvent refusal)
     {
-        if (refusal.status != CoolingDown) Errors.ShowGameError(refusal.status);
+        if (refusal.status != Status.CoolingDown) Errors.ShowGameError(refusal.status);
         else MoneyAlert.Show(C.c("当前处于挑战冷却时间,是否立即挑战？"), DareForced, null, C.c("挑战"),
             VariableData.DareCdCost(), CurrencyType.TYPE_TONGBAO);
     }

@@ -6,7 +6,7 @@ namespace Client.battle.teams;
 [Patchable]
 public sealed class FightYY : BattleView
 {
-    private const int len = TeamLook.Slots;
+    private const int len = Formation.Slots;
     private const float Pause = 1;   // before the first round and after the last
 
     private readonly List<FightYYShipGroup> group1List = [], group2List = [];

@@ -29,7 +29,7 @@ public sealed class FightYYUI : UIItem
     }
 
     private FightYYHeadUI List(string side, string loss, string bar) =>
-        new([.. Enumerable.Range(0, TeamLook.Slots).Select(i => new FightYYUIItem(Find(side + i)!, bar))], Find(loss)!);
+        new([.. Enumerable.Range(0, Formation.Slots).Select(i => new FightYYUIItem(Find(side + i)!, bar))], Find(loss)!);
 
     public void Active()
     {

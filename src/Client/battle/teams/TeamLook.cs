@@ -3,8 +3,6 @@ namespace Client.battle.teams;
 /// <summary>How a team is found, named and pictured, wherever it is shown.</summary>
 public static class TeamLook
 {
-    public const int Slots = 5;
-
     /// <summary>Null: the slot is empty, or names a team that isn't there.</summary>
     public static down.YuanyangTeam? In(List<int> masterList2, List<down.YuanyangTeam> helperlist, int slot)
     {
@@ -20,7 +18,7 @@ public static class TeamLook
         (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
 
     /// <summary>The same for the player's own queue.</summary>
-    public static int OwnPower => PowerOf(Enumerable.Range(0, Slots).Select(Own).OfType<down.YuanyangTeam>());
+    public static int OwnPower => PowerOf(Enumerable.Range(0, Formation.Slots).Select(Own).OfType<down.YuanyangTeam>());
 
     public static string NameOf(down.YuanyangTeam team) =>
         team.foo == FooType.TYPE_NPC

@@ -39,7 +39,7 @@ public sealed class BindPlatModel(Action<int, string?> alertRegFunc) : Model
         new SigninSelfModel().SignSelf(user, password, answer =>
         {
             // An earlier try may have made the account, and lost the binding.
-            if (answer is { status: SigninSelfModel.Exists }) SigninSelfModel.Ask(URLData.Login, user, password, made => RegDone(made is { status: 0 } ? made : answer));
+            if (answer is { status: AccountStatus.Exists }) SigninSelfModel.Ask(URLData.Login, user, password, made => RegDone(made is { status: 0 } ? made : answer));
             else RegDone(answer);
         });
     }

@@ -6,7 +6,6 @@ namespace Client.boot.create;
 /// <summary>A new captain: a camp, a face, a name. It ends with COMPLETE once the game server has taken the captain in.</summary>
 public sealed class RoleCreate : UIWapper
 {
-    private const int Longest = 10;
     private const float Widest = 350;   // where the name stands in the game
     private const int Turns = 9;        // names that pass before one stays
 
@@ -45,7 +44,7 @@ public sealed class RoleCreate : UIWapper
         _ = new XButton(Find("closeBtn"), clickHandler: Back);
         nameTxt = GetChild<TextField>("nameTxt");
         sexGou = Find("sexGou");
-        nameTxt.Limit = Longest;
+        nameTxt.Limit = Rules.LongestRoleName;
         nameTxt.Ended = OnEdit;
         Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
 

@@ -117,7 +117,7 @@ public sealed partial class SigninModel
         end => new SigninSelfModel().SignSelf(user, password, end),
         answer =>
         {
-            if (isSecond && answer.status == SigninSelfModel.Exists) FindMade(user, password);
+            if (isSecond && answer.status == AccountStatus.Exists) FindMade(user, password);
             else RegAccountDone(answer, user);
         },
         () => RegAccount(user, password, isSecond: true));
@@ -125,7 +125,7 @@ public sealed partial class SigninModel
     // Perhaps the first request had made the account, and only its answer was lost: then the password fits.
     private void FindMade(string user, string password) => Ask<SlefLoginDone>(
         end => SigninSelfModel.Ask(URLData.Login, user, password, end),
-        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = SigninSelfModel.Exists }, user),
+        answer => RegAccountDone(answer.status == 0 ? answer : new SlefLoginDone { status = AccountStatus.Exists }, user),
         () => FindMade(user, password));
 
     private void RegAccountDone(SlefLoginDone answer, string user)

@@ -3,8 +3,6 @@ namespace Client.boot.signin;
 /// <summary>A new account with a name and a password.</summary>
 public sealed class SigninRegUI : UIItem
 {
-    private const int Shortest = 5;
-
     private readonly SigninModel pm;
     private readonly Text tipsTxt;
     private readonly TextField aTxt, pTxt, p1Txt;
@@ -58,8 +56,8 @@ public sealed class SigninRegUI : UIItem
 
     /// <summary>Null: the form can be sent.</summary>
     public static string? Objection(string user, string password, string repeated) =>
-        user.Trim().Length < Shortest ? C.c("用户名至少要5个字母")
-        : password.Length < Shortest || repeated.Length < Shortest ? C.c("密码至少要5位数")
+        user.Trim().Length < Rules.ShortestPassword ? C.c("用户名至少要5个字母")
+        : password.Length < Rules.ShortestPassword || repeated.Length < Rules.ShortestPassword ? C.c("密码至少要5位数")
         : password != repeated ? C.c("确认密码不一致")
         : null;
 }

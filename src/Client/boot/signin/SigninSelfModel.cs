@@ -3,9 +3,6 @@ namespace Client.boot.signin;
 /// <summary>Asks for an account of the operator's own, with a name and a password.</summary>
 public sealed class SigninSelfModel
 {
-    /// <summary>The status of a name that somebody has.</summary>
-    public const int Exists = 4;
-
     /// <param name="callback">Told null when no answer could be had.</param>
     public Question<SlefLoginDone> SignSelf(string user, string password, Action<SlefLoginDone?> callback) => Ask(URLData.RegAccount, user, password, callback);
 

@@ -4,8 +4,6 @@ namespace Client.caribbean.army;
 [Patchable]
 public sealed class ArmyModel : Model
 {
-    private const int MustWait = 199;
-
     /// <summary>A page of captains, the player's own status, the page's number and how many there are.</summary>
     public Action<List<down.YuanyangTeam>, int, int, int>? armyWatchDone;
 
@@ -59,12 +57,12 @@ public sealed class ArmyModel : Model
 
     private static void JoinRefused(RecvEvent refusal)
     {
-        if (refusal.status != MustWait)
+        if (refusal.status != Status.MustWait)
         {
             Errors.ShowGameError(refusal.status);
             return;
         }
         var wait = TimeSpan.FromSeconds((refusal.param as down.JoinArmy)?.lefttime ?? 0);
-        Alert.ShowNotice(Txt.Format(Errors.ReadError(MustWait), wait.Days, wait.Hours, wait.Minutes));
+        Alert.ShowNotice(Txt.Format(Errors.ReadError(Status.MustWait), wait.Days, wait.Hours, wait.Minutes));
     }
 }

@@ -37,7 +37,7 @@ public sealed class CaribQueue : Panel
 
     public void UpAct(int idx) => Move([.. Order], idx, idx - 1);
 
-    public void DownAct(int idx) => Move([.. Order, .. new int[Math.Max(0, TeamLook.Slots - Order.Count)]], idx, idx + 1);
+    public void DownAct(int idx) => Move([.. Order, .. new int[Math.Max(0, Formation.Slots - Order.Count)]], idx, idx + 1);
 
     private static List<int> Order => Proxies.carib.data?.masterList2 ?? [];
 
@@ -69,7 +69,7 @@ public sealed class CaribQueueItem : TeamRow
     {
         base.Show(team);
         upBtn.SetActive(team is not null && idx > 0);
-        downBtn.SetActive(team is not null && idx < TeamLook.Slots - 1);
+        downBtn.SetActive(team is not null && idx < Formation.Slots - 1);
         if (team is null) term.Stop();
         else term.Show(team);
     }

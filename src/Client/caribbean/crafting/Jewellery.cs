@@ -4,7 +4,6 @@ namespace Client.caribbean.crafting;
 public sealed class Jewellery : Panel
 {
     private const int JewelTab = 0, BadgeTab = 1;
-    private const int JewelsMissing = 170, ThingsMissing = 171;
 
     /// <param name="idx">0: the jewels. Above: the badge at that position.</param>
     public static void Show(int idx) => InitPanel<Jewellery>("carib/jewellery", LayerDistance.Lv1).initIdx = idx;
@@ -93,7 +92,7 @@ public sealed class Jewellery : Panel
         {
             if (Proxies.item.GetItemBySn(material.itemsn) is not { } stack || stack.count < material.count)
             {
-                Errors.ShowGameError(ShowsBadges ? ThingsMissing : JewelsMissing);
+                Errors.ShowGameError(ShowsBadges ? Status.ThingsMissing : Status.JewelsMissing);
                 return;
             }
             stocklist.Add(new() { id = stack.stockId, num = material.count });

@@ -5,9 +5,6 @@ namespace Client.caribbean.fishing;
 /// <summary>Fishing for treasure: who stops the pointer in the red zone has hooked something, in the yellow one twice as much.</summary>
 public sealed class Diaobao : FullScreenView
 {
-    public const int Hit = 1, Missed = -1;
-
-    private const int InPort = 152;
     private const float Suspense = .5f;
     private const string TouchBlock = "a cast";
 
@@ -18,7 +15,7 @@ public sealed class Diaobao : FullScreenView
     {
         if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY)
         {
-            Errors.ShowGameError(InPort);
+            Errors.ShowGameError(Status.InPort);
             return;
         }
         Diaobaoload.Show(ShowUI);
@@ -158,9 +155,9 @@ public sealed class Diaobao : FullScreenView
     {
         if (!track.IsMoving) return;
         track.Stop();
-        ending = track.IsInRed ? Hit : Missed;
+        ending = track.IsInRed ? FishingThrow.Hit : FishingThrow.Missed;
         var dualSucc = doubleCard.IsOn && track.IsInYellow;
-        Find("stage/bite").Active = ending == Hit;
+        Find("stage/bite").Active = ending == FishingThrow.Hit;
         Proxies.sound.ShowSound("炮弹落水");
 
         TouchUtils.SetInteractive(false, TouchBlock);

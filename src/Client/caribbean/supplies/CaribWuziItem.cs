@@ -3,7 +3,7 @@ namespace Client.caribbean.supplies;
 /// <summary>One way to more supplies. A card that the player doesn't have is paid for.</summary>
 public sealed class CaribWuziItem : UIItem
 {
-    private const int Claimable = 1, IconSize = 100;
+    private const int IconSize = 100;
 
     private readonly Param.Item? card;   // null: the day's ration
     private readonly CaribWuziModel pm;
@@ -41,7 +41,7 @@ public sealed class CaribWuziItem : UIItem
     private void ShowRation()
     {
         var vip = VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
-        var isThere = Proxies.carib.data?.dayWuziStatus == Claimable;
+        var isThere = Proxies.carib.data?.dayWuziStatus == AwardStage.Due;
         introTxt.Value = C.c("每日免费恢复") + "\r\n" + Txt.Format(C.c("你是VIP{0},每日可恢复{1}物资"), vip?.level ?? 0, Style.Green(vip?.wuzi ?? 0));
         getBtn.SetLabel(C.c("领取"));
         getBtn.SetActive(isThere);

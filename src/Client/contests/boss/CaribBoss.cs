@@ -6,7 +6,6 @@ namespace Client.contests.boss;
 public sealed class CaribBoss : Panel
 {
     private const int NoActivity = 0, TakesPart = 1;
-    private const ushort NothingIsOn = 196;
 
     public static void Show(int initTab) => InitPanel<CaribBoss>("carib/caribBoss", LayerDistance.Lv1).initTab = initTab;
 
@@ -41,7 +40,7 @@ public sealed class CaribBoss : Panel
     {
         if (data.peopleStatus == NoActivity)
         {
-            Alert.ShowNotice(Errors.ReadError(NothingIsOn));
+            Alert.ShowNotice(Errors.ReadError(Status.NotYet));
             CloseLv(LayerDistance.Lv1);
         }
         if (data.peopleStatus != TakesPart) return;
@@ -61,7 +60,7 @@ public sealed class CaribBoss : Panel
 
     private void hintUpdate()
     {
-        var hasTier = pm.data.damageStatus == CaribBossModel.Claimable;
+        var hasTier = pm.data.damageStatus == AwardStage.Due;
         var hasDrops = pm.data.attackAward.Count > 0;
         Find("alertPoint").Active = Find("DamageAward/alertPoint").Active = hasTier;
         Find("alertPoint2").Active = Find("AttackAward/alertPoint").Active = hasDrops;

@@ -6,9 +6,6 @@ public sealed class CaribBossModel : Model
     /// <summary>Claims name it, whatever the table says.</summary>
     public const int Activity = 1;
 
-    /// <summary>Of the damage award.</summary>
-    public const int Claimable = 1, Claimed = 2;
-
     public down.Act4BossUI data { get; private set; } = new();
     public Action<down.Act4BossUI> bossDone = static _ => { };
     public Action getAct4AttackAwardDone = static () => { }, getAct4DamageAwardDone = static () => { };

@@ -24,7 +24,7 @@ public sealed class DamageAward : ContestItem
 
     public void Show()
     {
-        var isClaimed = pm.data.damageStatus == CaribBossModel.Claimed;
+        var isClaimed = pm.data.damageStatus == AwardStage.Claimed;
         getAward.SetActive(!isClaimed);
         Find("getAwardDone")!.Active = isClaimed;
 
@@ -45,7 +45,7 @@ public sealed class DamageAward : ContestItem
 
     private void GetAwardDone()
     {
-        pm.data.damageStatus = CaribBossModel.Claimed;
+        pm.data.damageStatus = AwardStage.Claimed;
         Show();
     }
 }

@@ -3,8 +3,6 @@ namespace Client.contests.governor;
 /// <summary>One of a governor's privileges.</summary>
 public sealed class GovernorPowerItem : ContestItem
 {
-    private const int Claimable = 1;
-
     private readonly Icon icon;
     private readonly XButton btn;
 
@@ -46,7 +44,7 @@ public sealed class GovernorPowerItem : ContestItem
     private void Show(int state, params string?[] texts)
     {
         for (var i = 0; Find("t" + i) is not null; i++) Write("t" + i, texts.ElementAtOrDefault(i));
-        btn.SetActive(state == Claimable);
+        btn.SetActive(state == AwardStage.Due);
     }
 
     private static string Percent(int share) => Style.SetColor(Txt.Format("{0}%", share), Governor.Green);

@@ -3,7 +3,7 @@ namespace Client.contests.governor;
 /// <summary>The player's cards that raise a port's armament, or those that lower it.</summary>
 public sealed class GovernorWuzhuang : Panel
 {
-    private const int ArmsCard = 77, spY = 120;
+    private const int spY = 120;
 
     public static void Show(GovernorModel pm, bool isBuild)
     {
@@ -34,7 +34,7 @@ public sealed class GovernorWuzhuang : Panel
         Write("wzTxt", pm.data.armVal);
         List<down.UpdateItem> cards =
         [
-            .. from card in Proxies.item.GetItemByType(ArmsCard, false)
+            .. from card in Proxies.item.GetItemByType(ItemType.typeWuzhuangCard, false)
                let change = ItemData.Shown(card.itemsn).value * (isBuild ? 1 : -1)
                where change > 0
                orderby change

@@ -1,5 +1,4 @@
 using Client.mainui.roleinfo;
-using static Client.contests.tournament.ZhengbaModel;
 
 namespace Client.contests.tournament;
 
@@ -11,7 +10,7 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
 
     public void Show(down.ZhengbaEnter data)
     {
-        var isDecided = data is { status: Finished } or { status: KnockoutDay, start: Decided };
+        var isDecided = data is { status: TournamentStage.Finished } or { status: TournamentStage.Knockout, start: MatchStage.Decided };
         var champion = isDecided ? data.C.Find(row => row.roleid != "" && row.roleid == data.winRoleid) : null;
         Find("winRole")!.Active = champion is not null;
         if (champion is not null)
@@ -28,7 +27,7 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
             ShowSlot($"slots/slot{i}/", seed, entry, wins);
         }
 
-        var isRunning = data is { status: KnockoutDay, start: Running };
+        var isRunning = data is { status: TournamentStage.Knockout, start: MatchStage.Running };
         foreach (var (i, button) in Find("watchBtnGroup")!.Children.Index())
         {
             var fightId = data.matchlist.ElementAtOrDefault(i)?.fightId;

@@ -3,7 +3,7 @@ namespace Client.contests.tournament;
 // The ladders, and the challenges on them.
 public sealed partial class Zhengba
 {
-    private const int space = 120, Token = 1646;
+    private const int space = 120;
 
     private RowList<ZhengbaRoleItem> rowsA, rowsB;
 
@@ -26,8 +26,8 @@ public sealed partial class Zhengba
     private void FightAct(down.ZhengbaEnter.RankInfo rival)
     {
         var name = ZhengbaRoleItem.NameOf(rival);
-        var token = ProtobufUtils.GetName(ItemData.Shown(Token));
-        var held = Proxies.item.GetItemCount(Token);
+        var token = ProtobufUtils.GetName(ItemData.Shown(ItemId.ChallengeToken));
+        var held = Proxies.item.GetItemCount(ItemId.ChallengeToken);
         var across = (int)VariableData.Zhengba_x();
 
         if (myRole is null)

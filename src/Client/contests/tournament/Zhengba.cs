@@ -1,5 +1,4 @@
 using Client.caribbean;
-using static Client.contests.tournament.ZhengbaModel;
 
 namespace Client.contests.tournament;
 
@@ -81,15 +80,15 @@ public sealed partial class Zhengba : FullScreenView
 
     private void DataDone()
     {
-        if (data.status is < NoTournament or > Finished) return;
+        if (data.status is < TournamentStage.None or > TournamentStage.Finished) return;
         var inA = data.A.Find(IsMine);
         isAmyRole = inA is not null;
         myRole = inA ?? data.B.Find(IsMine);
 
-        if (isActive && data is { status: KnockoutDay, start: not Decided }) results.Start();
+        if (isActive && data is { status: TournamentStage.Knockout, start: not MatchStage.Decided }) results.Start();
         else results.Stop();
         bracket.Show(data);
-        ShowPage(data.status switch { NoTournament => 0, GroupStage => isAmyRole ? PageA : PageB, _ => PageTop8 });
+        ShowPage(data.status switch { TournamentStage.None => 0, TournamentStage.Groups => isAmyRole ? PageA : PageB, _ => PageTop8 });
     }
 
     private void LookForResults()
@@ -106,7 +105,7 @@ public sealed partial class Zhengba : FullScreenView
         Find("Top8").Active = number == PageTop8;
         Find("GroupB").Active = number == PageB;
 
-        var isWaiting = number == PageTop8 && data is { status: KnockoutDay, start: NotBegun };
+        var isWaiting = number == PageTop8 && data is { status: TournamentStage.Knockout, start: MatchStage.NotBegun };
         var left = (int)(VariableData.Zhengba_start1() - Proxies.date.GetNow().TimeOfDay.TotalSeconds);
         Find("matchTxt").Active = number != 0 && !isWaiting;
         Find("timeTxt").Active = isWaiting && left > 0;

@@ -3,12 +3,6 @@ namespace Client.contests.tournament;
 /// <summary>The week's tournament, for its view and the windows over it.</summary>
 public sealed class ZhengbaModel : Model
 {
-    /// <summary>The phases of the week.</summary>
-    public const int NoTournament = 0, GroupStage = 1, KnockoutDay = 2, Finished = 3;
-
-    /// <summary>How far the knockout has got on its day.</summary>
-    public const int NotBegun = 0, Running = 1, Decided = 2;
-
     public const string LISTS_CHANGED = "争霸赛列表更新";
 
     /// <summary>Null: no answer has come yet.</summary>
@@ -69,7 +63,7 @@ public sealed class ZhengbaModel : Model
 
     private void ResultZhengbaUIUpdate(Event e)
     {
-        if (data?.status != GroupStage || ((RecvEvent)e).param is not down.ZhengbaUIUpdate news) return;
+        if (data?.status != TournamentStage.Groups || ((RecvEvent)e).param is not down.ZhengbaUIUpdate news) return;
         var inA = news.A.Find(static row => row.roleid == Proxies.player.vo.roleid);
         isAmyRole = inA is not null;
         myRole = inA ?? news.B.Find(static row => row.roleid == Proxies.player.vo.roleid);

@@ -40,6 +40,6 @@ public sealed class ZhengbaRoleItem : ContestItem
         var isBelow = isOwnGroup && myRole?.rank < info.rank;
         btn.SetLabel(isBelow ? C.c("切磋") : myRole is not null && !isOwnGroup ? C.c("换位") : C.c("挑战"));
         GetChild<Image>("fightBtn")!.Tint = isBelow ? Friendly : usual;
-        btn.SetActive(myRole is null || info != myRole && status == ZhengbaModel.GroupStage && (isOwnGroup || info.rank == myRole.rank));
+        btn.SetActive(myRole is null || info != myRole && status == TournamentStage.Groups && (isOwnGroup || info.rank == myRole.rank));
     }
 }

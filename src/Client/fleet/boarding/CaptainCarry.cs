@@ -9,7 +9,6 @@ namespace Client.fleet.boarding;
 public sealed class CaptainCarry : Panel
 {
     private const int spNum = 260;   // from one place to the next
-    private const int NoPlace = 186;
 
     public static CaptainCarry Show(down.ShipDetail ship)
     {
@@ -98,7 +97,7 @@ public sealed class CaptainCarry : Panel
     {
         if (item.captain is not { } chosen) Alert.ShowNotice(C.c("你还未获得该船长！"));
         else if (Proxies.ship.GetShip(chosen.shipid) is { } serving) AskToLand(chosen, serving);
-        else if (Proxies.ship.GetShip(shipid) is { captain: not 0 } ship && ship.staff.Count >= ship.data?.staff_num) Errors.ShowGameError(NoPlace);
+        else if (Proxies.ship.GetShip(shipid) is { captain: not 0 } ship && ship.staff.Count >= ship.data?.staff_num) Errors.ShowGameError(Status.NoPlaceFree);
         else
         {
             Proxies.ship.Equip(shipid, EquipDone, 0, chosen.captainid);

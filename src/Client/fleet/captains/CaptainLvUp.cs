@@ -4,7 +4,6 @@ namespace Client.fleet.captains;
 public sealed class CaptainLvUp : Panel
 {
     private const int introCount = 15, ByChance = 0;
-    private const int NeverRose = 46, AtCap = 47;
     private const string Barred = "#C8C8C8FF";
 
     /// <summary>A mode's place here is the type of its excitation.</summary>
@@ -103,14 +102,14 @@ public sealed class CaptainLvUp : Panel
 
     private void ClickUp()
     {
-        if (Pupil.level >= Proxies.player.GetMaxLv()) Errors.ShowGameError(AtCap);
+        if (Pupil.level >= Proxies.player.GetMaxLv()) Errors.ShowGameError(Status.CaptainAtCap);
         else if (mode == ByChance) pm.CaptainUpgrade(Pupil.captainid);
         else pm.CaptainExcite(Pupil.captainid, mode);
     }
 
     private void ClickDemote()
     {
-        if (Pupil.level <= 1) Errors.ShowGameError(NeverRose);
+        if (Pupil.level <= 1) Errors.ShowGameError(Status.NeverRose);
         else pm.CaptainDemote(Pupil.captainid);
     }
 }

@@ -5,7 +5,6 @@ namespace Client.fleet.ships;
 /// <summary>One place of one ship: what lies in it, what the depot has for it, and what a change would do to the ship.</summary>
 public sealed class EquipChange : Panel
 {
-    private const int ShipTooLow = 57, CargoNeedsCabin = 125;
     private const int LeftLines = 5;
 
     /// <param name="doneCall">At the closing, with the place's item type.</param>
@@ -143,14 +142,14 @@ public sealed class EquipChange : Panel
     {
         if (Chosen is not { } piece) return;
         if (equipItem is null) Proxies.ship.Equip(currShip.shipid, () => EquipDone(piece), piece.stockId, 0);
-        else if (HoldsCargo) Errors.ShowGameError(CargoNeedsCabin);
-        else if (!Suits(piece)) Errors.ShowGameError(ShipTooLow);
+        else if (HoldsCargo) Errors.ShowGameError(Status.CargoNeedsCabin);
+        else if (!Suits(piece)) Errors.ShowGameError(Status.ShipTooLow);
         else Proxies.ship.EquipChange(currShip.shipid, () => EquipDone(piece), equipItem.stockId, piece.stockId);
     }
 
     private void ClickUnEquip()
     {
-        if (HoldsCargo) Errors.ShowGameError(CargoNeedsCabin);
+        if (HoldsCargo) Errors.ShowGameError(Status.CargoNeedsCabin);
         else if (equipItem is not null) Proxies.ship.Unequip(currShip.shipid, ChangeEquip, equipItem.stockId, 0);
     }
 

@@ -32,7 +32,7 @@ public sealed class MainBottomUI : FoldingBar
 
     private void TaskUpdate(Event? _) => Point(Column + "/taskBtn", Proxies.task.Lists.Any(list => Proxies.task.GetDoneTask(list) is not null));
 
-    private void CampfightUpdate(Event? _) => Point(Column + "/campFightBtn", player.vo.dareAwardStatus == DareAwardStatus.Waits);
+    private void CampfightUpdate(Event? _) => Point(Column + "/campFightBtn", player.vo.dareAwardStatus == AwardStage.Due);
 
     private void ActUpdate(Event? _) => Point(Column + "/actBtn", player.HasLimitAward() || Proxies.act.HasOpenAct() || player.HasSignAward());
 

@@ -103,8 +103,8 @@ public sealed class Mail : Panel
             pm.OpenMail();
             return;
         }
-        tab.Show([.. letters.Select(static it => new MailRows.Row(it.text, IsRead: it.status != MailModel.Unread, HasDot: it.accessoryStatus == MailModel.Unclaimed))]);
-        var holdsSomething = letters.Exists(static it => it.accessoryStatus == MailModel.Unclaimed);
+        tab.Show([.. letters.Select(static it => new MailRows.Row(it.text, IsRead: it.status != MailModel.Unread, HasDot: it.accessoryStatus == AwardStage.Due))]);
+        var holdsSomething = letters.Exists(static it => it.accessoryStatus == AwardStage.Due);
         btnDelAll.SetActive(letters.Count > 0);
         btnDelAll.SetLabel(C.c(holdsSomething ? "批量领取" : "批量删除"));
         btnDelAll.SetAction(holdsSomething ? body.GetAwardAll : ClickDelAll);

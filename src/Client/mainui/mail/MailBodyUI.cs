@@ -140,8 +140,8 @@ public sealed class MailBodyUI : UIItem
     private void ShowAwardStatus()
     {
         if (currMail is null) return;
-        okBtn.SetActive(currMail.accessoryStatus == MailModel.Unclaimed);
-        awardDoneTxt.Active = currMail.accessoryStatus == MailModel.Claimed;
+        okBtn.SetActive(currMail.accessoryStatus == AwardStage.Due);
+        awardDoneTxt.Active = currMail.accessoryStatus == AwardStage.Claimed;
     }
 
     public void ShowPrivateMsg(down.ReadWhisper data)

@@ -9,11 +9,6 @@ public sealed partial class MailModel : Model
     /// <summary>Of a row's status.</summary>
     public const int Unread = 0, Read = 1;
 
-    /// <summary>Of a letter's accessoryStatus; 0: it never held anything.</summary>
-    public const int Unclaimed = 1, Claimed = 2;
-
-    private const int DepotFull = 91;
-
     /// <summary>Null: not fetched.</summary>
     public List<down.Announcement.AnncData>? noticeList { get; private set; }
     public List<down.OpenMail.MailData>? mailList { get; private set; }
@@ -79,7 +74,7 @@ public sealed partial class MailModel : Model
     public void GetMailAccessoryAll(Action<List<down.UpdateItem>> noRoom) =>
         conn.AskQuietly<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true), refusal =>
         {
-            if (refusal.status == DepotFull && mailList?.FindAll(static row => row.accessoryStatus == Unclaimed) is { } full) Unpack(new(full), [], noRoom);
+            if (refusal.status == Status.NoRoomForLetter && mailList?.FindAll(static row => row.accessoryStatus == AwardStage.Due) is { } full) Unpack(new(full), [], noRoom);
             else Errors.ShowGameError(refusal.status);
         });
 
@@ -113,10 +108,10 @@ public sealed partial class MailModel : Model
         var award = Proxies.player.UpdateAssets(answer);
         foreach (var row in mailList?.Where(it => isMeant(it.mailId)) ?? [])
         {
-            if (row.accessoryStatus == Unclaimed) row.status = Read;
-            row.accessoryStatus = Claimed;
+            if (row.accessoryStatus == AwardStage.Due) row.status = Read;
+            row.accessoryStatus = AwardStage.Claimed;
         }
-        foreach (var letter in readList.Where(it => isMeant(it.mailId))) letter.accessoryStatus = Claimed;
+        foreach (var letter in readList.Where(it => isMeant(it.mailId))) letter.accessoryStatus = AwardStage.Claimed;
         Proxies.ani.ShowAward(award);
         getAwardDone();
         mailDone();

@@ -32,12 +32,9 @@ internal static partial class MailText
         Say("你对BOSS累计造成了{0}伤害,占全部参与者的{1}%,可获得{2}{3}! ", p.num3, NoticeProxy.GetPercent(p.num3, p.num4), p.num5, Currency(p)),
         Say("请在附件中查收奖励!"));
 
-    /// <summary>Marks the contest of a new server, which may end on the same day as the timed one of its kind.</summary>
-    private const int OfNewServer = 1;
-
     private static string Ranking(string contest, down.ReadMail.Param p, Func<RankInfo, string> row) => Lines(
     [
-        Say(p.num < 1 ? "你在本次{0}活动中未上榜,没有获得活动奖励" : "你在本次{0}活动中排名第{1},可以获得活动奖励", (p.num2 == OfNewServer ? C.c("新服") : "") + C.c(contest), p.num),
+        Say(p.num < 1 ? "你在本次{0}活动中未上榜,没有获得活动奖励" : "你在本次{0}活动中排名第{1},可以获得活动奖励", (p.num2 == RankingLetter.OfNewServer ? C.c("新服") : "") + C.c(contest), p.num),
         "",
         Say(" 本次活动最终排名:"),
         .. p.ranklist.Select(row),

@@ -5,9 +5,6 @@ namespace Client.mainui.roleinfo;
 /// <summary>The card of a fleet: who commands it, its ships, what they carry, and the one thing that can be done to it.</summary>
 public sealed class RoleInfo : Panel
 {
-    /// <summary>Kinds of isWendrake: the boss who shows its ships, and the Caribbean's, which has a window of its own.</summary>
-    public const int BossWithShips = 65, WorldBoss = 67;
-
     /// <summary>A fleet of the scene, by its id there.</summary>
     public static void Show(int id) => Proxies.role.SceneWatch(id, ResultWatch);
 
@@ -17,8 +14,8 @@ public sealed class RoleInfo : Panel
     public static void ResultWatch(down.SceneWatch data)
     {
         var onRoute = Proxies.player.vo.zone?.type is ZoneType.ZONE_TYPE_ROAD or ZoneType.ZONE_TYPE_FUBTN;
-        if (data.isWendrake == WorldBoss) Proxies.menu.ShowCaribBossInfo(data);
-        else if (onRoute && data.foo == FooType.TYPE_NPC && data.isWendrake != BossWithShips) MonsterInfo.Show(data);
+        if (data.isWendrake == WendrakeType.WORLD_BOSS) Proxies.menu.ShowCaribBossInfo(data);
+        else if (onRoute && data.foo == FooType.TYPE_NPC && data.isWendrake != WendrakeType.BOSS_WITH_SHIPS) MonsterInfo.Show(data);
         else Open().ShowData(data);
     }
 

@@ -61,5 +61,5 @@ public sealed class RoleInfoItem : UIItem
     private static string NameOf(int foo, int fooId, string name) => foo == FooType.TYPE_NPC ? FubenData.GetNpcName(fooId)?.name ?? name : name;
 
     private static bool IsSpared(down.SceneWatch fleet) =>
-        Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_ROAD && fleet.roleLevel <= VariableData.Robbed_level() && fleet.isWendrake != RoleInfo.BossWithShips;
+        Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_ROAD && fleet.roleLevel <= VariableData.Robbed_level() && fleet.isWendrake != WendrakeType.BOSS_WITH_SHIPS;
 }

@@ -5,8 +5,6 @@ namespace Client.shipyard.building;
 /// <summary>Asks the yard, and takes its new ships into the fleet.</summary>
 public sealed class FactoryModel : Model
 {
-    private const int TooMany = 35;   // a status whose text has a gap
-
     /// <summary>Null: nobody shows the tree.</summary>
     public Action<down.UpgradeTree>? resultTreeFunc;
 
@@ -44,7 +42,7 @@ public sealed class FactoryModel : Model
 
     internal static void ComposeRefused(int status, int shipsn)
     {
-        if (status == TooMany) Alert.ShowNotice(Txt.Format(Errors.ReadError(TooMany), ShipData.GetShipById(shipsn)?.compose_max));
+        if (status == Status.TooManyOfAKind) Alert.ShowNotice(Txt.Format(Errors.ReadError(Status.TooManyOfAKind), ShipData.GetShipById(shipsn)?.compose_max));
         else Errors.ShowGameError(status);
     }
 

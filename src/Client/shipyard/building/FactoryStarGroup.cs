@@ -3,7 +3,6 @@ namespace Client.shipyard.building;
 /// <summary>A ribbon for each piece of equipment that a type can carry.</summary>
 public sealed class FactoryStarGroup : UIItem
 {
-    private const int Boat = 1;
     private const float OfTheBoat = .5f;
 
     private static readonly (string Label, Func<Param.Ship.EquipNum, int> Slots)[] Kinds =
@@ -22,7 +21,7 @@ public sealed class FactoryStarGroup : UIItem
 
     public void Show(Param.Ship ship)
     {
-        foreach (var (row, kind) in rows.Zip(Kinds)) row.ShowNum(ship.id == Boat ? OfTheBoat : kind.Slots(ship.equip_num.FirstOrDefault() ?? new()));
+        foreach (var (row, kind) in rows.Zip(Kinds)) row.ShowNum(ship.id == ShipId.Boat ? OfTheBoat : kind.Slots(ship.equip_num.FirstOrDefault() ?? new()));
     }
 }
 

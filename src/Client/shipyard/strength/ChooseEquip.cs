@@ -65,7 +65,7 @@ public sealed class ChooseEquip : Panel
     private void ClickIcon(Icon icon)
     {
         var stack = (down.UpdateItem)icon.data!;
-        if (ItemData.IsTopStrength(stack)) Errors.ShowGameError(StrengthEquip.AtItsTop);
+        if (ItemData.IsTopStrength(stack)) Errors.ShowGameError(Status.StrengthAtItsTop);
         else
         {
             choose(stack);

@@ -9,7 +9,6 @@ namespace Client.shipyard.strength;
 public sealed class FuseUI : UIItem
 {
     private const int Equipment = 2;         // the category in which strength is kept
-    private const int MaterialsShort = 145;  // a status
 
     private readonly StrengthModel pm = new();
     private readonly PageUI page;
@@ -109,7 +108,7 @@ public sealed class FuseUI : UIItem
                where stack is not null
                select new up.IdNum { id = stack.stockId, num = Proxies.item.GetItemCount(material.itemsn) },
         ];
-        if (stocklist.Count < recipe.material.Count) Errors.ShowGameError(MaterialsShort);
+        if (stocklist.Count < recipe.material.Count) Errors.ShowGameError(Status.MaterialsShort);
         else if (WornPieces(recipe) is { Count: > 0 } worn)
             Alert.Show(C.c("融合会用掉船上的装备") + "\n" + string.Join("\n", worn), () => pm.Fuse(recipe.id, stocklist, FuseDone), okLabel: C.c("融合"));
         else pm.Fuse(recipe.id, stocklist, FuseDone);

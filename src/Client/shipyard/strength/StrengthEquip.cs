@@ -6,7 +6,6 @@ namespace Client.shipyard.strength;
 [Patchable]
 public sealed class StrengthEquip : UIItem
 {
-    public const int AtItsTop = 93;   // a status
     private const int HelpTopic = 7, Certain = 100;
 
     /// <summary>What each type is made for, and where that stands among a piece's values.</summary>
@@ -77,7 +76,7 @@ public sealed class StrengthEquip : UIItem
         itemIcon.ShowNone();
         if (item is not null) itemIcon.ShowData(item);
         Write("nameTxt", item is null ? "" : ProtobufUtils.GetName(item, true));
-        Write("propTips", item is null ? "" : Errors.ReadError(AtItsTop));
+        Write("propTips", item is null ? "" : Errors.ReadError(Status.StrengthAtItsTop));
         if (item is null || strengthen is null) return;
 
         var next = ItemData.GetSupgrade(level + 1)!;

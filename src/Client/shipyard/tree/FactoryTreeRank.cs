@@ -3,7 +3,7 @@ namespace Client.shipyard.tree;
 /// <summary>Who has built the most types, and who was the first to build them all.</summary>
 public sealed class FactoryTreeRank : Panel
 {
-    private const int Podium = 3, Unranked = -1;
+    private const int Podium = 3;
 
     public static FactoryTreeRank Show() => InitPanel<FactoryTreeRank>("factorytreerank", LayerDistance.Lv1);
 
@@ -18,7 +18,7 @@ public sealed class FactoryTreeRank : Panel
             if (ranklist.ElementAtOrDefault(place - 1) is { } row)
                 Fill("r" + place, place, row.name, DisStyle.GetRoleName(row.name, row.server, true, row.titleId), row.progress);
         }
-        Find("m").Active = myRank != Unranked;
+        Find("m").Active = myRank != Rules.Unranked;
         Fill("m", myRank, Proxies.player.vo.name, DisStyle.GetMyName(), (int)MathF.Floor(historylist.Count * 100f / ShipData.composeList.Count));
 
         var portrait = GetChild<Image>("icon/icon");

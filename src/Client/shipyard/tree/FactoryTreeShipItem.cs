@@ -4,7 +4,7 @@ namespace Client.shipyard.tree;
 public sealed class FactoryTreeShipItem : UIItem
 {
     private const string Grounds = "UI/船只树";
-    private const int Boat = 1, GroundOfTheBoat = 2;
+    private const int GroundOfTheBoat = 2;
 
     private readonly Action<Param.Ship> clickFunc;
     private readonly Image shipImage, mb;
@@ -20,7 +20,7 @@ public sealed class FactoryTreeShipItem : UIItem
         shipImage = GetChild<Image>("face")!;
         mb = GetChild<Image>("mb")!;
         makerName = GetChild<Text>("maker/name")!;
-        mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == Boat ? GroundOfTheBoat : ship.quality - 1));
+        mb.Picture = Proxies.res.LoadSprite(Grounds, "船只树_" + (ship.id == ShipId.Boat ? GroundOfTheBoat : ship.quality - 1));
         GetChild<Image>("glow")!.Tint = Color.Parse(Style.GetQualityColor(ship.quality)).Fade(.55f);
         Write("ship", ship.name);
         Write("grade", Txt.Format(C.c("{0}阶", "badge"), ship.grade));

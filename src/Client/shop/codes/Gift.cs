@@ -3,7 +3,6 @@ namespace Client.shop.codes;
 /// <summary>The packs that the operator's codes bring, and the field for a code.</summary>
 public sealed class Gift : Panel
 {
-    private const int NoneLeft = 141;
     private const float PackStep = 210, IconStep = 140;
 
     /// <summary>Opens only if there is a pack to show.</summary>
@@ -13,7 +12,7 @@ public sealed class Gift : Panel
         pm.AwardCodeUI(() =>
         {
             if (pm.packs.Count > 0) InitPanel<Gift>("giftbag", LayerDistance.Lv2).pm = pm;
-            else Errors.ShowGameError(NoneLeft);
+            else Errors.ShowGameError(Status.GiftsGone);
         });
     }
 

@@ -5,8 +5,6 @@ namespace Client.shop.mall;
 /// <summary>The chosen goods: how many may be had, how many shall be, and for how much.</summary>
 public sealed class MallGoodsInfo : UIItem
 {
-    private const int SoldOutToday = 40;
-
     private readonly Icon icon;
     private readonly MoneyLabel m;
     private readonly PageUI page;
@@ -45,6 +43,6 @@ public sealed class MallGoodsInfo : UIItem
     {
         if (data.num < data.max) buyCall(data.id, Count);
         else if (data.tab == ShopTabId.Starfish) Alert.ShowNotice(C.c("活动商品限量，看看其他商品吧"));
-        else Errors.ShowGameError(SoldOutToday);
+        else Errors.ShowGameError(Status.SoldOutToday);
     }
 }

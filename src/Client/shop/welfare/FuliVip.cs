@@ -3,8 +3,6 @@ namespace Client.shop.welfare;
 /// <summary>The first VIP level, a gift for coming back on the second day.</summary>
 public sealed class FuliVip : UIItem
 {
-    private const int Silver = 5000;
-
     private readonly FuliModel pm;
 
     public FuliVip(SceneObject section, FuliModel pm) : base(section)
@@ -13,7 +11,7 @@ public sealed class FuliVip : UIItem
         GetChild<Image>("piece")!.Picture = Proxies.res.GetRes("shop_vip");
         Write("t0", Phrases.Join(Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60)),
             Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF")));
-        Write("t1", Txt.Format(C.c("{0}银币"), Silver));
+        Write("t1", Txt.Format(C.c("{0}银币"), Rules.VipWelcomeSilver));
         _ = new XButton(Find("btn")!, C.c("领取"), ClickGetAward);
     }
 

@@ -3,8 +3,6 @@ namespace Client.state;
 /// <summary>News from the server, put into words, for the marquee and the chat. Windows with histories have theirs worded here too.</summary>
 public sealed class NoticeProxy : Model
 {
-    private const int Marquee = 1, Chat = 3;
-
     /// <summary>They would give away how the battle on the screen ends.</summary>
     private readonly List<down.Fsa> saveList = [];
 
@@ -38,8 +36,8 @@ public sealed class NoticeProxy : Model
             Log.C($"Notice {record.doc} has no text.");
             return;
         }
-        if (record.type == Marquee) Notice(text);
-        if (record.isChat || record.type == Chat) NoticeToChat(text);
+        if (record.type == NoticeType.Marquee) Notice(text);
+        if (record.isChat || record.type == NoticeType.Chat) NoticeToChat(text);
     }
 
     public string GetFsa(down.Fsa record) => Words(record) ?? (record.doc < NoticeText.FirstUnmarked ? "doc:" + record.doc : "");

@@ -9,7 +9,7 @@ namespace Client.world.passage;
 /// </summary>
 public sealed class Road : Scene
 {
-    private const int OwnLane = 300, LengthWithoutRow = 6000;
+    private const int LengthWithoutRow = 6000;
 
     private readonly List<RoadRoleItem> roleList = [];
     private readonly List<RoadEventItem> eventList = [];
@@ -113,7 +113,7 @@ public sealed class Road : Scene
         var me = Proxies.player.vo;
         var info = new down.EnterInfo
         {
-            id = pm.teamid, x = OnRoute(pm.zone.pos.FirstOrDefault()), y = OwnLane, dir = OwnDirection(), speed = pm.speed,
+            id = pm.teamid, x = OnRoute(pm.zone.pos.FirstOrDefault()), y = Rules.OwnLane, dir = OwnDirection(), speed = pm.speed,
             name = me.name, campid = me.campid, isWendrake = me.isWendrake, plat = me.plat, server = me.server, titleId = me.titleId,
             power = Proxies.ship.GetPower(),
             teamres = [.. Proxies.ship.GetMasterList().Select(static ship => new down.EnterInfo.TeamRes { id = ship.id, shipid = ship.shipid })],

@@ -3,8 +3,6 @@ namespace Client.world.passage;
 /// <summary>What a voyage has won so far, and the two ways to end it early. The fleet waits while the player makes up their mind.</summary>
 public sealed class RoadFubenUI : UIItem
 {
-    private const int SweepCard = 90;   // an item's type
-
     private readonly RoadModel pm;
     private readonly Action stopAct, moveAct;
     private readonly UIRect contentRect;
@@ -41,7 +39,7 @@ public sealed class RoadFubenUI : UIItem
     {
         var me = Proxies.player.vo;
         var msg = C.c("跳过战斗,立即完成本次副本") + "\n" + C.c("(VIP等级越高，每日免费使用次数越多)");
-        var cards = Proxies.item.GetItemCountByType(SweepCard);
+        var cards = Proxies.item.GetItemCountByType(ItemType.typesweepcard);
         var free = me.cmpfbNum >= 1 ? Txt.Format(C.c("您是VIP{0}，今日还可免费使用{1}次"), Style.SetColor(me.vipLevel.ToString(), Style.extra), me.cmpfbNum)
             : cards > 0 ? Txt.Format(C.c("扫荡卡:{0}"), cards) : null;
         if (free is not null) FreeAlert.Show(msg, OkSoon, null, C.c("立即完成"), free, layer: LayerDistance.Lv1);

@@ -5,8 +5,6 @@ namespace Client.world.passage;
 /// <summary>What the server says of a route, and what the scene tells it. It listens from SceneDone until Destory.</summary>
 public sealed class RoadModel : Model
 {
-    private const ushort NeverWon = 97;
-
     private readonly (string Cmd, Action<Event> Handler)[] heard;
 
     // A route has no other way out than these three answers.
@@ -62,7 +60,7 @@ public sealed class RoadModel : Model
     public void CompleteFuben(Action refused) => conn.AskQuietly<down.CompleteFuben>(new up.CompleteFuben(), ResultCompleteFuben, refusal =>
     {
         // "Locked", as elsewhere, would puzzle who sails there.
-        if (refusal.status == NeverWon) Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));
+        if (refusal.status == Status.VoyageLocked) Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));
         else Errors.ShowGameError(refusal.status);
         refused();
     });

@@ -6,8 +6,6 @@ namespace Client.world.sea;
 // The player's fleet, and those that the server says are in view.
 public sealed partial class Map
 {
-    private const int DebugSpeed = 500;
-
     private SceneObject fleets;
 
     /// <summary>Null: the server hasn't said yet where it is.</summary>
@@ -37,7 +35,7 @@ public sealed partial class Map
         mapCamera.LookPos(at.X, at.Y);
         player = Launch(isPlayer: true, new down.EnterInfo
         {
-            id = pm.teamid, x = x, y = y, speed = Core.useDebug ? DebugSpeed : pm.speed,
+            id = pm.teamid, x = x, y = y, speed = Core.useDebug ? Rules.DebugSpeed : pm.speed,
             name = vo.name, campid = vo.campid, isWendrake = vo.isWendrake, plat = vo.plat, server = vo.server, titleId = vo.titleId,
             power = Proxies.player.GetPower(),
             teamres = [.. Proxies.ship.GetMasterList().Select(static ship => new down.EnterInfo.TeamRes { id = ship.id, shipid = ship.shipid })],

@@ -9,7 +9,6 @@ namespace Client.world.sea;
 /// </summary>
 public sealed class MapModel : Model
 {
-    private const int CaribbeanClosed = 131;
     private const int Knocks = 4;   // a second apart
 
     public down.Zone zone { get; private set; } = new();
@@ -58,7 +57,7 @@ public sealed class MapModel : Model
         conn.AskQuietly<down.ArrivePort>(new up.ArrivePort { cityid = city.id }, ResultArrivePort, refusal =>
         {
             if (refusal.status == Status.WrongPlace && knocksLeft > 1) Map._instance?.After(1, KnockAgain);
-            else if (refusal.status == CaribbeanClosed) CaribRemind.ShowTimeClosed();
+            else if (refusal.status == Status.NotOpenNow) CaribRemind.ShowTimeClosed();
             else Errors.ShowGameError(refusal.status);
 
             void KnockAgain()

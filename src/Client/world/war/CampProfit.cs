@@ -4,7 +4,7 @@ namespace Client.world.war;
 [Patchable]
 public sealed class CampProfit : Panel
 {
-    private const int Today = 0, DaysBack = 7;
+    private const int Today = 0;
 
     public static void Show() => InitPanel<CampProfit>("campProfit", LayerDistance.Lv1);
 
@@ -29,7 +29,7 @@ public sealed class CampProfit : Panel
         // What it holds may be of another day.
         SetVisible(false);
         pm.Dispose();
-        ShowDay(Today, DaysBack);
+        ShowDay(Today, Rules.WarDaysBack);
         pm.CampProfitChampion();
     }
 

@@ -1,6 +1,5 @@
 using Harbour.data;
 using Harbour.folk;
-using Protocol.codes;
 using Protocol.data;
 using Row = messages.down.RankList.RankInfo;
 

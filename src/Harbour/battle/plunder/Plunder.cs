@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.folk;
 using messages.down;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.plunder;
@@ -11,8 +10,6 @@ namespace Harbour.battle.plunder;
 [ProtoContract]
 internal sealed class Plunder
 {
-    private const ushort NoBooty = 74, NoRoom = 75, NotTaken = 76, CannotBeRobbed = 142;
-
     [ProtoMember(1, IsRequired = true)] public Holds winner = new();
     [ProtoMember(2, IsRequired = true)] public Holds loser = new();
     [ProtoMember(3)] public List<Haul> hauls = [];
@@ -46,9 +43,9 @@ internal sealed class Plunder
     /// <returns>The pieces that have changed.</returns>
     public List<Booty> Take(int id, GameData tables)
     {
-        if (loser.goods.Concat(loser.treasure).FirstOrDefault(piece => piece.id == id) is not { count: > 0 } from) throw new Refusal(NoBooty);
-        if (!CanBeTaken(from, tables)) throw new Refusal(CannotBeRobbed);
-        var to = PlaceFor(from) ?? throw new Refusal(NoRoom);
+        if (loser.goods.Concat(loser.treasure).FirstOrDefault(piece => piece.id == id) is not { count: > 0 } from) throw new Refusal(Status.NoBooty);
+        if (!CanBeTaken(from, tables)) throw new Refusal(Status.CannotBeRobbed);
+        var to = PlaceFor(from) ?? throw new Refusal(Status.NoRoom);
         if (from.goodsid == 0 && !winner.treasure.Contains(to))
         {
             to.id = NextId();
@@ -65,7 +62,7 @@ internal sealed class Plunder
     public List<Booty> GiveBack(int id)
     {
         var back = hauls.FindAll(haul => haul.to == id);
-        if (back.Count == 0) throw new Refusal(NotTaken);
+        if (back.Count == 0) throw new Refusal(Status.NotPicked);
         hauls.RemoveAll(back.Contains);
         foreach (var haul in back) Move(haul.what, Piece(id), Piece(haul.from));
         return [Piece(id), .. back.Select(haul => Piece(haul.from))];

@@ -4,7 +4,6 @@ using Harbour.state;
 using Harbour.time;
 using Harbour.world.passage;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.ranking;
@@ -13,8 +12,6 @@ namespace Harbour.battle.ranking;
 public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ranks ranks, Battles battles, Calendar calendar, Random chance)
     : IRoom, IHears<NewDay>, IHears<Morning>
 {
-    private const ushort MustRest = 64, Oneself = 65;
-
     public down.DareEnter DareEnter(Captain captain, up.DareEnter _)
     {
         var own = ranks.Join(captain);
@@ -39,8 +36,8 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         var standing = captain.Keeps<RankingStanding>();
         var own = ranks.RankOf(challenger);
         if (own == 0 || !Ranks.RowsOf(own).Contains(ask.rank)) throw new Refusal(Status.NoTarget);
-        if (ask.rank == own) throw new Refusal(Oneself);
-        if (RestLeft(standing) > 0) captain.Pay(ask.isForced ? Price.Gold(tables.Setting("dare_cd_cost")) : throw new Refusal(MustRest));
+        if (ask.rank == own) throw new Refusal(Status.Oneself);
+        if (RestLeft(standing) > 0) captain.Pay(ask.isForced ? Price.Gold(tables.Setting("dare_cd_cost")) : throw new Refusal(Status.CoolingDown));
         standing.restsUntil = calendar.Mark + tables.Setting("dare_cd");
 
         var holder = ranks.Holder(captain.Realm, ask.rank);
@@ -54,9 +51,9 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     public down.DareAward DareAward(Captain captain, up.DareAward _)
     {
         var state = captain.State;
-        if (state.dareAwardStatus == DareAwardStatus.Claimed) throw new Refusal(Status.Claimed);
+        if (state.dareAwardStatus == AwardStage.Claimed) throw new Refusal(Status.Claimed);
         captain.Grant(Award.Of(AwardOf(captain.Keeps<RankingStanding>()) ?? throw new Refusal(Status.NoAward)));
-        return new() { awardStatus = state.dareAwardStatus = DareAwardStatus.Claimed };
+        return new() { awardStatus = state.dareAwardStatus = AwardStage.Claimed };
     }
 
     public down.DareRankList DareRankList(Captain captain, up.DareRankList ask)
@@ -83,7 +80,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
             var standing = captain.Keeps<RankingStanding>();
             standing.lastRank = rank;
             standing.lastLevel = captain.Level;
-            captain.State.dareAwardStatus = AwardOf(standing) is null ? 0 : DareAwardStatus.Waits;
+            captain.State.dareAwardStatus = AwardOf(standing) is null ? 0 : AwardStage.Due;
         }
     }
 

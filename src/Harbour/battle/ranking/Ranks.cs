@@ -4,7 +4,6 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.ranking;
@@ -13,8 +12,6 @@ namespace Harbour.battle.ranking;
 public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directory, Replays replays, Letters letters, Notices notices, Calendar calendar)
     : IHears<LoggedOut>, IHears<LoggingIn>
 {
-    private const int Challenged = 23, WasChallenged = 24, RoseHigh = 25;   // documents of notices
-    private const int RankLost = 6;                                         // of a letter
     private const int RecordsKept = 10, High = 10, Rematches = 20;
 
     /// <summary>Percent of the own rank, from the nearest to the boldest.</summary>
@@ -76,8 +73,8 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
         var hasWon = win == Verdict.Won;
         if (hasWon) (table.order[from - 1], table.order[to - 1]) = (holder.Number, challenger.Number);
 
-        Note(challenger.Player, Record(Challenged, holder, fight, win, hasWon ? to : 0));
-        Note(holder.Player, Record(WasChallenged, challenger, fight, win, hasWon ? from : 0));
+        Note(challenger.Player, Record(NoticeDoc.Challenged, holder, fight, win, hasWon ? to : 0));
+        Note(holder.Player, Record(NoticeDoc.WasChallenged, challenger, fight, win, hasWon ? from : 0));
         if (to == 1)
         {
             replays.Hold(realm, fight);
@@ -91,14 +88,14 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
     private void TellOfSwap(Mariner winner, Mariner loser, int from, int to)
     {
         if (loser.Player is { } fallen)
-            letters.Send(fallen, new Letter(RankLost)
+            letters.Send(fallen, new Letter(LetterDoc.RankLost)
             {
                 Param = new() { time = calendar.Stamp, campid = winner.Camp, rolename = winner.Name, server = winner.State.server, num = from },
             });
         if (to <= High)
         {
             var notice = Duel(winner, loser, fight: "");
-            notice.type = Notices.Marquee;
+            notice.type = NoticeType.Marquee;
             notice.isChat = true;
             notice.isFightend = true;
             notice.num = to;
@@ -135,7 +132,7 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
 
     private down.Fsa Duel(Mariner above, Mariner below, string fight)
     {
-        var notice = Record(RoseHigh, above, fight);
+        var notice = Record(NoticeDoc.RoseInRanking, above, fight);
         notice.player2 = new() { name = below.Name, server = below.State.server, campid = below.Camp };
         return notice;
     }

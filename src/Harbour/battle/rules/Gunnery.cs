@@ -1,5 +1,4 @@
 using messages.down;
-using Protocol.codes;
 
 namespace Harbour.battle.rules;
 

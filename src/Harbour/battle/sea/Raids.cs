@@ -4,7 +4,6 @@ using Harbour.state;
 using Harbour.time;
 using Harbour.world.sea;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.sea;

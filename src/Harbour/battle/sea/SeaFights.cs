@@ -1,7 +1,6 @@
 using Harbour.folk;
 using Harbour.state;
 using Harbour.world.sea;
-using Protocol.codes;
 
 namespace Harbour.battle.sea;
 
@@ -9,8 +8,6 @@ namespace Harbour.battle.sea;
 public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts charts, CaptainDirectory directory)
     : IQuarry, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>
 {
-    private const ushort AtAnEntry = 67, IsFishing = 153;
-
     /// <summary>So many cells around the way into a passage nobody fights: who comes out of it can't see what waits.</summary>
     private const int Truce = 5;
 
@@ -19,8 +16,8 @@ public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts ch
     public Encounter? Find(Captain captain, int id)
     {
         if (!Helm.IsAtSea(captain) || sea.Sighted(captain, id) is not { } fleet) return null;
-        if (IsAtAnEntry(captain) || IsAtAnEntry(captain, fleet.At)) throw new Refusal(AtAnEntry);
-        if (fleet.Type == AOIType.TYPE_DIAOBAO) throw new Refusal(IsFishing);
+        if (IsAtAnEntry(captain) || IsAtAnEntry(captain, fleet.At)) throw new Refusal(Status.AtAnEntry);
+        if (fleet.Type == AOIType.TYPE_DIAOBAO) throw new Refusal(Status.IsFishing);
         return Encounter.With(fleet.Who);
     }
 

@@ -6,14 +6,12 @@ namespace Harbour.battle.teams;
 /// <summary>On the Caribbean's open water anybody may attack anybody, and both read of it in the paper.</summary>
 public sealed class OpenWater(TeamBattles teamBattles, Robbery robbery, Visits visits, Paper paper) : IHears<BattleOver>
 {
-    private const int Attacked = 74, WasAttacked = 75;   // documents
-
     public down.RobYY RobYY(Captain captain, up.RobYY ask)
     {
         teamBattles.MustBeFree(captain);
         var encounter = robbery.Target(captain, ask.id);
         // The fleet of one who still looks at the loading screen lies at the gate already.
-        if (encounter.Rival?.Player is { } player && !visits.IsVisiting(player)) throw new Refusal(Robbery.TheyAreBusy);
+        if (encounter.Rival?.Player is { } player && !visits.IsVisiting(player)) throw new Refusal(Status.TheyAreBusy);
         teamBattles.Begin(captain, encounter);
         return new() { id = ask.id };
     }
@@ -24,7 +22,7 @@ public sealed class OpenWater(TeamBattles teamBattles, Robbery robbery, Visits v
     public void Hear(BattleOver deed)
     {
         if (deed is not { WasOfTeams: true, Rival: { } rival }) return;
-        var report = paper.About(rival, deed.HasAttacked ? Attacked : WasAttacked);
+        var report = paper.About(rival, deed.HasAttacked ? NoticeDoc.AttackedInCaribbean : NoticeDoc.WasAttackedInCaribbean);
         report.num = deed.Win;
         report.itemlist = [.. deed.Plundered.Select(static stack => new down.IdNum { id = stack.itemsn, num = stack.count })];
         paper.Report(deed.Captain, report);

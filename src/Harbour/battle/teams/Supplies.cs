@@ -5,7 +5,6 @@ using Harbour.folk;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.battle.teams;
@@ -14,9 +13,6 @@ namespace Harbour.battle.teams;
 public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory directory, GameData tables, Calendar calendar, HarbourSettings settings)
     : IHears<EnteringCaribbean>
 {
-    private const ushort Full = 134, NoneLeft = 151;
-    private const int Claimable = 1, Claimed = 2;
-
     private int Most => tables.Setting("wuzi_max");
 
     public int Left(Captain captain) => Math.Clamp(captain.Peek<Stores>()?.left ?? settings.Supplies ?? Most, 0, Most);
@@ -24,7 +20,7 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
     public void Hear(EnteringCaribbean deed)
     {
         deed.Snapshot.wuzi = Left(deed.Captain);
-        deed.Snapshot.dayWuziStatus = HasClaimed(deed.Captain) ? Claimed : Claimable;
+        deed.Snapshot.dayWuziStatus = HasClaimed(deed.Captain) ? AwardStage.Claimed : AwardStage.Due;
     }
 
     public down.GetDayWuzi GetDayWuzi(Captain captain, up.GetDayWuzi ask)
@@ -33,7 +29,7 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
         if (HasClaimed(captain)) throw new Refusal(Status.Claimed);
         Refill(captain, captain.Vip.wuzi);
         captain.Keeps<Stores>().claimedOn = calendar.DayMark;
-        return new() { wuzi = Left(captain), dayWuziStatus = Claimed };
+        return new() { wuzi = Left(captain), dayWuziStatus = AwardStage.Claimed };
     }
 
     public down.UseWuziCard UseWuziCard(Captain captain, up.UseWuziCard ask)
@@ -49,14 +45,14 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
     /// <summary>The last crumb is enough for any number of teams.</summary>
     internal void Spend(Captain captain, int teams)
     {
-        if (Left(captain) == 0) throw new Refusal(NoneLeft);
+        if (Left(captain) == 0) throw new Refusal(Status.NoSupplies);
         var saved = badges.Bonus(directory.Of(captain), BadgeEffect.Supplies);
         Change(captain, -(int)Math.Round(teams * (100 - saved) / 100.0, MidpointRounding.AwayFromZero));
     }
 
     private void Refill(Captain captain, int amount)
     {
-        if (Left(captain) >= Most) throw new Refusal(Full);
+        if (Left(captain) >= Most) throw new Refusal(Status.SuppliesFull);
         Change(captain, amount);
     }
 

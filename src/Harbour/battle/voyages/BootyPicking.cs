@@ -8,8 +8,6 @@ namespace Harbour.battle.voyages;
 /// <summary>After a voyage its booty is picked into the hold, sent to the depot, or given up. A stack that is gone is told with the count 0.</summary>
 public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
 {
-    private const ushort NoBooty = 74, NoRoom = 75, NotPicked = 76;
-
     public down.TreasureChoose TreasureChoose(Captain captain, up.TreasureChoose ask)
     {
         var state = captain.State;
@@ -18,7 +16,7 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
         foreach (var stack in Take(captain, ask.idlist))
         {
             answer.updateRawTreasure.Add(Emptied(stack));
-            answer.updateTreasure.Add(TreasureHold.Put(state, state.treasure, stack, state.treasureNum) ?? throw new Refusal(NoRoom));
+            answer.updateTreasure.Add(TreasureHold.Put(state, state.treasure, stack, state.treasureNum) ?? throw new Refusal(Status.NoRoom));
             picked[stack.itemsn] = picked.GetValueOrDefault(stack.itemsn) + stack.count;
         }
         return answer;
@@ -30,7 +28,7 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
         battles.RefuseIfFighting(captain);
         var state = captain.State;
         if (state.treasure.Find(stack => stack.id == ask.id) is not { } held || Crossing.IsOnVoyage(captain)
-            || !captain.Keeps<VoyageLog>().picked.Remove(held.itemsn, out var picked)) throw new Refusal(NotPicked);
+            || !captain.Keeps<VoyageLog>().picked.Remove(held.itemsn, out var picked)) throw new Refusal(Status.NotPicked);
 
         var given = new down.Booty { itemsn = held.itemsn, count = Math.Min(picked, held.count) };
         var raw = TreasureHold.Put(state, state.rawTreasure, given)!;
@@ -44,7 +42,7 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
         var stacks = Take(captain, ask.idlist);
         var things = stacks.ConvertAll(static stack => new Param.ItemCount { itemsn = stack.itemsn, count = stack.count });
         captain.Pay(Price.Gold(stacks.Sum(stack => (long)tables.Thing(stack.itemsn)!.price_transfer * stack.count)));
-        captain.Depot.MustHaveRoomFor(things, NoRoom);
+        captain.Depot.MustHaveRoomFor(things, Status.NoRoom);
         captain.Grant(Award.Things(things));
         return new() { updateRawTreasure = stacks.ConvertAll(Emptied) };
     }
@@ -66,10 +64,10 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
     /// <summary>Out of the booty, in the order asked. One that is named twice isn't there the second time.</summary>
     private List<down.Booty> Take(Captain captain, List<int> ids)
     {
-        if (ids.Count == 0 || Crossing.IsOnVoyage(captain)) throw new Refusal(NoBooty);
+        if (ids.Count == 0 || Crossing.IsOnVoyage(captain)) throw new Refusal(Status.NoBooty);
         battles.RefuseIfFighting(captain);
         var raw = captain.State.rawTreasure;
-        return ids.ConvertAll(id => raw.Find(stack => stack.id == id) is { } stack && raw.Remove(stack) ? stack : throw new Refusal(NoBooty));
+        return ids.ConvertAll(id => raw.Find(stack => stack.id == id) is { } stack && raw.Remove(stack) ? stack : throw new Refusal(Status.NoBooty));
     }
 
     private static down.Booty Emptied(down.Booty stack) => new() { id = stack.id, itemsn = stack.itemsn };

@@ -10,7 +10,6 @@ namespace Harbour.battle.voyages;
 /// <summary>Perfect voyages in a row: the players', the folk's, and the news of them.</summary>
 public sealed class Runs(GameData tables, CaptainDirectory directory, Notices notices) : IHears<VoyageEnded>, IHears<MadeReady>
 {
-    private const int Cleared = 17, Dropped = 18;   // documents
     private const int FolksLongest = 12, VeteransLongest = 3, NewsShown = 10;
     private const string Board = "voyages";
 
@@ -36,7 +35,7 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
             from voyage in tables.fuben
             let best = Longest(realm, voyage)
             where best.passNum > 0
-            select new down.Fsa { doc = Cleared, rolename = best.name, server = best.server, id = voyage.id, num = best.passNum }).Take(NewsShown),
+            select new down.Fsa { doc = NoticeDoc.VoyageCleared, rolename = best.name, server = best.server, id = voyage.id, num = best.passNum }).Take(NewsShown),
     ];
 
     public void Hear(VoyageEnded deed)
@@ -50,9 +49,9 @@ public sealed class Runs(GameData tables, CaptainDirectory directory, Notices no
         log.last = new() { fubenid = deed.Voyage, leftBoss = deed.Unbeaten, oldPassNum = before, passNum = record.run };
         log.picked.Clear();
 
-        if (deed.IsPerfect) Report(captain, Cleared, deed.Voyage).num = record.run;
+        if (deed.IsPerfect) Report(captain, NoticeDoc.VoyageCleared, deed.Voyage).num = record.run;
         var rare = captain.Seen.rawTreasure.FindAll(stack => tables.fuben.Find(deed.Voyage)!.lost.Exists(row => row.id == stack.itemsn && row.num > 0));
-        if (rare.Count > 0) Report(captain, Dropped, deed.Voyage).itemlist = rare.ConvertAll(static stack => new down.IdNum { id = stack.itemsn, num = stack.count });
+        if (rare.Count > 0) Report(captain, NoticeDoc.VoyageBooty, deed.Voyage).itemlist = rare.ConvertAll(static stack => new down.IdNum { id = stack.itemsn, num = stack.count });
     }
 
     /// <summary>The veteran has long opened what is far too weak for him.</summary>

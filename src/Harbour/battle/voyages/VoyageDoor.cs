@@ -13,7 +13,6 @@ namespace Harbour.battle.voyages;
 /// <summary>Which voyages a captain may begin, and at what price.</summary>
 public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, IServiceProvider harbour) : IRoom, IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
-    private const ushort VipTooLow = 95, NoSuchVoyage = 96, Locked = 97, NotToday = 114;
     private const int CompassesADay = 10, GoldForACompass = 10, Ticket = 5001;
 
     // Asked late: they are rooms, too, and may need this one.
@@ -45,8 +44,8 @@ public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, ISer
     public down.GoFuben GoFuben(Captain captain, up.GoFuben ask)
     {
         var voyage = Find(ask.fubenid);
-        if (!IsListed(voyage) && !Openers.Any(room => room.Opens(captain, voyage.id))) throw new Refusal(NotToday);
-        if (!IsUnlocked(captain, voyage)) throw new Refusal(Locked);
+        if (!IsListed(voyage) && !Openers.Any(room => room.Opens(captain, voyage.id))) throw new Refusal(Status.NotRunning);
+        if (!IsUnlocked(captain, voyage)) throw new Refusal(Status.VoyageLocked);
 
         // First, so that who can't sail now hears of that and not of the price.
         var zone = Enter(captain, voyage);
@@ -75,7 +74,7 @@ public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, ISer
     private void Charge(Captain captain, Param.Fuben voyage, VoyageRecord record, bool buysTicket)
     {
         var state = captain.State;
-        if (state.vipLevel < voyage.require_vip) throw new Refusal(VipTooLow);
+        if (state.vipLevel < voyage.require_vip) throw new Refusal(Status.VipTooLow);
         if (!TakesATicket(voyage))
         {
             if (state.fbnum > 0) state.fbnum--;
@@ -88,7 +87,7 @@ public sealed class VoyageDoor(GameData tables, Voyages voyages, Runs runs, ISer
         else captain.Depot.Take(Ticket);
     }
 
-    private Param.Fuben Find(int id) => tables.fuben.Find(id) ?? throw new Refusal(NoSuchVoyage);
+    private Param.Fuben Find(int id) => tables.fuben.Find(id) ?? throw new Refusal(Status.NoVoyage);
 
     private static bool IsListed(Param.Fuben voyage) => voyage.tab != 0;
     private static bool TakesATicket(Param.Fuben voyage) => voyage.currency == 0;

@@ -11,17 +11,14 @@ namespace Harbour.caribbean.crafting;
 /// <summary>Jewels become caskets, and caskets badges. A recipe takes what it names, whichever stacks and amounts a client sends.</summary>
 public sealed class Jeweller(GameData tables, Badges badges, CaptainDirectory directory, Notices notices) : IRoom, IHears<EnteringCaribbean>, IHears<Selling>
 {
-    private const ushort JewelsMissing = 170, ThingsMissing = 171, OnlyOnce = 172, OnlyInOrder = 173;
-    private const int CasketFilled = 58, BadgeWon = 59;
-
     public down.JewelCombo JewelCombo(Captain captain, up.JewelCombo ask)
     {
         var recipe = tables.formula_jewel.Named(ask.id);
-        UseUp(captain, recipe.material, JewelsMissing);
+        UseUp(captain, recipe.material, Status.JewelsMissing);
         var casket = Award.Item(recipe.product);
         captain.Depot.MustHaveRoomFor(casket.Items);
         captain.Grant(casket);
-        Announce(captain, CasketFilled, recipe.product);
+        Announce(captain, NoticeDoc.CasketFilled, recipe.product);
         return new() { product = recipe.product };
     }
 
@@ -30,12 +27,12 @@ public sealed class Jeweller(GameData tables, Badges badges, CaptainDirectory di
         var recipe = tables.formula_badge.Named(ask.id);
         var owner = directory.Of(captain);
         var unlocked = Badges.Of(owner);
-        if (unlocked.Contains(recipe.id)) throw new Refusal(OnlyOnce);
-        if (tables.formula_badge.First(badge => badge.campid == recipe.campid && !unlocked.Contains(badge.id)) != recipe) throw new Refusal(OnlyInOrder);
-        UseUp(captain, recipe.material, ThingsMissing);
+        if (unlocked.Contains(recipe.id)) throw new Refusal(Status.BadgeOnlyOnce);
+        if (tables.formula_badge.First(badge => badge.campid == recipe.campid && !unlocked.Contains(badge.id)) != recipe) throw new Refusal(Status.BadgesInOrder);
+        UseUp(captain, recipe.material, Status.ThingsMissing);
 
         Badges.Unlock(owner, recipe.id);
-        Announce(captain, BadgeWon, recipe.product);
+        Announce(captain, NoticeDoc.BadgeWon, recipe.product);
         captain.Did(new BadgeUnlocked(captain, recipe.id));
         return new() { product = recipe.product, openBadge = Badges.Of(owner) };
     }

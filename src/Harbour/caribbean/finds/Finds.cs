@@ -1,6 +1,5 @@
 using Harbour.data;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.finds;

@@ -8,7 +8,6 @@ using Harbour.time;
 using Harbour.world;
 using Harbour.world.sea;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.finds;
@@ -17,10 +16,6 @@ namespace Harbour.caribbean.finds;
 public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badges badges, OpenSea sea, Battles battles, CaptainDirectory directory,
     Notices notices, Random chance) : IRoom, IHears<EnteringCaribbean>, IHears<Morning>, IHears<LoggingIn>, IHears<SettingSail>, IHears<StateChanged>
 {
-    private const ushort HoldIsFull = 148, InPort = 152;
-    private const int Hit = 1, Missed = -1;
-    private const int GoodCatch = 41, RareCatch = 82;
-
     public static bool IsAtIt(Captain captain) => captain.Peek<Angler>()?.isAtIt == true;
 
     public down.TreasureWatch TreasureWatch(Captain captain, up.TreasureWatch ask) =>
@@ -28,7 +23,7 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
 
     public down.DiaobaoStart DiaobaoStart(Captain captain, up.DiaobaoStart ask)
     {
-        if (captain.Seen.zone?.type == ZoneType.ZONE_TYPE_CITY) throw new Refusal(InPort);
+        if (captain.Seen.zone?.type == ZoneType.ZONE_TYPE_CITY) throw new Refusal(Status.InPort);
         Region.MustBeIn(captain);
         battles.RefuseIfFighting(captain);
 
@@ -49,7 +44,7 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
     public down.DiaobaoYY DiaobaoYY(Captain captain, up.DiaobaoYY ask)
     {
         if (!IsAtIt(captain)) throw new Refusal(Status.WrongPlace);
-        if (captain.Seen.treasure.Count >= captain.Seen.treasureNum) throw new Refusal(HoldIsFull);
+        if (captain.Seen.treasure.Count >= captain.Seen.treasureNum) throw new Refusal(Status.TreasureHoldFull);
         if (ask.dualOpt) UseCard(captain, ItemType.typeDoubleDiaoCard);
         if (ask.slowOpt) UseCard(captain, ItemType.typeSlowDiaoCard);
 
@@ -58,8 +53,8 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
         captain.Pay(finds.PriceOfTry(left));
         if (left > 0) angler.castsToday++;
 
-        var answer = new down.DiaobaoYY { ending = ask.ending == Hit ? Hit : Missed, freeDiaonum = CastsLeft(captain), diaoMoney = finds.Silver, diaoTongbao = finds.Gold };
-        if (answer.ending == Hit)
+        var answer = new down.DiaobaoYY { ending = ask.ending == FishingThrow.Hit ? FishingThrow.Hit : FishingThrow.Missed, freeDiaonum = CastsLeft(captain), diaoMoney = finds.Silver, diaoTongbao = finds.Gold };
+        if (answer.ending == FishingThrow.Hit)
         {
             angler.hits = (angler.hits + 1) % tables.Setting("diao_rare_num");
             answer.isRareTreasure = angler.hits == 0;
@@ -113,7 +108,7 @@ public sealed class Fishing(GameData tables, Finds finds, Finders finders, Badge
         if (isRare) finders.Note(captain, Finders.AtSea, item);
         if (isRare || finds.IsNews(item))
         {
-            var notice = Notices.About(captain, isRare ? RareCatch : GoodCatch);
+            var notice = Notices.About(captain, isRare ? NoticeDoc.RareCatch : NoticeDoc.GoodCatch);
             (notice.id, notice.num) = (item, count);
             notices.Announce(captain.Realm, notice);
         }

@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.world.sea;
-using Protocol.codes;
 
 namespace Harbour.caribbean.finds;
 

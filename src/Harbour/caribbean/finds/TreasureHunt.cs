@@ -3,7 +3,6 @@ using Harbour.caribbean.crafting;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.finds;
@@ -13,9 +12,6 @@ public sealed class TreasureHunt(
     HuntEvents events, HuntFights fights, Finds finds, RareTreasures rares, Badges badges, Battles battles, Visits visits, Notices notices,
     CaptainDirectory directory, GameData tables) : IRoom, IHears<BattleOver>, IHears<Morning>
 {
-    private const ushort NothingThere = 169, TakenByAnother = 190;
-    private const int GoodFind = 56, RareFind = 83;
-
     public down.XunbaoUI XunbaoUI(Captain captain, up.XunbaoUI ask) => Shown(captain, Region.Docked(captain, ask.cityid));
 
     public down.XunbaoGo XunbaoGo(Captain captain, up.XunbaoGo ask)
@@ -40,7 +36,7 @@ public sealed class TreasureHunt(
     {
         var port = Region.Docked(captain, ask.cityid);
         var trail = captain.Keeps<Hunter>().In(port);
-        if (trail.met.status != HuntStatus.Waiting) throw new Refusal(NothingThere);
+        if (trail.met.status != HuntStatus.Waiting) throw new Refusal(Status.NothingThere);
         switch (trail.met.type)
         {
             case HuntEvent.Chest: OpenChest(captain, port, trail); break;
@@ -86,7 +82,7 @@ public sealed class TreasureHunt(
 
     private void OpenRare(Captain captain, int port, Trail trail)
     {
-        if (!rares.AreLeft(captain.Realm, port)) throw new Refusal(TakenByAnother);
+        if (!rares.AreLeft(captain.Realm, port)) throw new Refusal(Status.TakenByAnother);
         rares.Take(captain, port, trail.met.itemlist[0].id);
         Take(captain, port, trail);
         captain.Did(new ChestOpened(captain));
@@ -117,7 +113,7 @@ public sealed class TreasureHunt(
         captain.Grant(PrizeOf(trail));
         if (!isRare && !met.itemlist.Exists(thing => finds.IsNews(thing.id))) return;
 
-        var notice = Notices.About(captain, isRare ? RareFind : GoodFind);
+        var notice = Notices.About(captain, isRare ? NoticeDoc.RareFind : NoticeDoc.GoodFind);
         notice.id = port;
         notice.itemlist = [.. met.itemlist];
         notices.Announce(captain.Realm, notice);

@@ -7,7 +7,6 @@ using Harbour.saves;
 using Harbour.time;
 using Harbour.world;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.honours;

@@ -8,7 +8,6 @@ using Harbour.time;
 using Harbour.world;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.honours;
@@ -16,9 +15,6 @@ namespace Harbour.caribbean.honours;
 /// <summary>The noble titles. Each is bought once its tasks are done, and those of all titles count from a captain's first day.</summary>
 public sealed class Nobility(GameData tables, CaptainDirectory directory, Settlers settlers, Paper paper, Notices notices, Calendar calendar) : IHears<CaptainsDeed>
 {
-    private const ushort HeldAlready = 181, NotTheNext = 182, TasksOpen = 183;
-    private const int Ennobled = 64, Headline = 67;
-
     public down.TitleUI TitleUI(Captain captain, up.TitleUI ask)
     {
         var title = tables.title.Find(ask.id) ?? throw new Refusal(Status.BadRequest);
@@ -46,17 +42,17 @@ public sealed class Nobility(GameData tables, CaptainDirectory directory, Settle
     public down.UpTitle UpTitle(Captain captain, up.UpTitle ask)
     {
         var title = tables.title.Find(ask.id) ?? throw new Refusal(Status.BadRequest);
-        if (captain.Seen.titleId >= title.id) throw new Refusal(HeldAlready);
-        if (captain.Seen.titleId != title.id - 1) throw new Refusal(NotTheNext);
-        if (TasksOf(captain, title).Exists(static task => task.status != TaskStage.Done)) throw new Refusal(TasksOpen);
+        if (captain.Seen.titleId >= title.id) throw new Refusal(Status.HasTitle);
+        if (captain.Seen.titleId != title.id - 1) throw new Refusal(Status.TitlesInOrder);
+        if (TasksOf(captain, title).Exists(static task => task.status != TaskStage.Done)) throw new Refusal(Status.TitleTasksOpen);
         captain.Pay(Price.Silver(title.price));
         var freeLevels = title.upgrade_freenum - (tables.title.Find(captain.Seen.titleId)?.upgrade_freenum ?? 0);
         captain.State.captainlist.Find(static member => member.capacity == CapacityType.MASTER)?.upgradeFreenum += freeLevels;
         captain.State.titleId = title.id;
         captain.Keeps<Merits>().since[title.id] = calendar.Stamp;
 
-        var notice = Notices.About(captain, Ennobled);
-        var headline = paper.About(directory.Of(captain), Headline);
+        var notice = Notices.About(captain, NoticeDoc.Ennobled);
+        var headline = paper.About(directory.Of(captain), NoticeDoc.HeadlineTitle);
         notice.id = headline.id = title.id;
         notices.Announce(captain.Realm, notice);
         paper.Print(captain.Realm, headline);

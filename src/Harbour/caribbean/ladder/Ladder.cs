@@ -6,7 +6,6 @@ using Harbour.folk;
 using Harbour.mail;
 using Harbour.mainui;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.ladder;
@@ -22,7 +21,6 @@ public sealed class Ladder(
 
     /// <summary>Of the player's power. The folk have learned their skills, and whoever is still learning should win about every other match.</summary>
     private const double Handicap = .7;
-    private const int NewDan = 62, Overtaken = 63; // notices
 
     public down.TiantiUI TiantiUI(Captain captain, up.TiantiUI ask)
     {
@@ -99,8 +97,8 @@ public sealed class Ladder(
             {
                 win = deed.Win, point = now.Points, rank = now.Rank, dan = now.Dan.id, addPoint = now.Points - before.Points, prevPoint = before.Points, oldRank = before.Rank,
             });
-        if (now.Dan.id > before.Dan.id) Announce(captain, NewDan, now, null);
-        else if (now.Dan == standings.Diamond && now.Rank < before.Rank) Announce(captain, Overtaken, now, ladder[now.Rank].Who);
+        if (now.Dan.id > before.Dan.id) Announce(captain, NoticeDoc.NewDan, now, null);
+        else if (now.Dan == standings.Diamond && now.Rank < before.Rank) Announce(captain, NoticeDoc.Overtaken, now, ladder[now.Rank].Who);
     }
 
     private void Announce(Captain captain, int doc, Rung rung, Mariner? passed)

@@ -32,7 +32,6 @@ internal sealed class Climb
 /// <summary>The order of a realm's ladder, and the end of its week.</summary>
 public sealed class LadderStandings(CaptainDirectory directory, Letters letters, GameData tables) : IHears<NewHour>, IHears<MadeReady>
 {
-    private const int WeeksAward = 25;   // a letter
     private const int FolkInDiamond = 20, DiamondStep = 70;
     private const int WeekEndsAt = 4;
 
@@ -79,7 +78,7 @@ public sealed class LadderStandings(CaptainDirectory directory, Letters letters,
     private void Reward(Captain captain, Rung rung, int placeInDan)
     {
         var items = rung.Dan != Diamond ? rung.Dan.season_item : tables.tt_diamond.Last(band => band.rank[0] <= rung.Rank).season_item;
-        letters.Send(captain, new Letter(WeeksAward) { Param = new() { id = rung.Dan.id, num = placeInDan }, Award = Award.Things(items) });
+        letters.Send(captain, new Letter(LetterDoc.LadderWeek) { Param = new() { id = rung.Dan.id, num = placeInDan }, Award = Award.Things(items) });
     }
 
     /// <param name="place">By power, from 0.</param>

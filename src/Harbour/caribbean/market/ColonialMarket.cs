@@ -13,9 +13,6 @@ public sealed class ColonialMarket(
     GameData tables, Market market, Manifests manifests, Demands demands, Takings takings, Treasures treasures, Colonies colonies,
     CaptainDirectory directory, Notices notices, Calendar calendar) : IHears<Sold>
 {
-    private const ushort NoDemandLeft = 146;
-    private const int RoseInRank = 40;    // a notice
-
     public down.ExEnterYY ExEnterYY(Captain captain, up.ExEnterYY ask)
     {
         var port = Region.Docked(captain, ask.cityid);
@@ -34,7 +31,7 @@ public sealed class ColonialMarket(
         var demand = demands.Of(realm, port);
         var lots = manifests.Aboard(captain);
         if (lots.Count == 0) throw new Refusal(Status.NoGoods);
-        if (!ask.isForced && demand.Amount == 0) throw new Refusal(NoDemandLeft);
+        if (!ask.isForced && demand.Amount == 0) throw new Refusal(Status.NoDemandLeft);
         if (!ask.isForced && captain.Seen.snum == 0) throw new Refusal(Status.BadRequest);
         if (demand.Amount == 0) captain.Pay(Price.Gold(tables.Setting("carib_sell_forced")));
 
@@ -99,7 +96,7 @@ public sealed class ColonialMarket(
     private void AnnounceRise(Captain captain, int port, (int Rank, long Profit) before)
     {
         var now = PlaceOf(captain, port);
-        var news = Notices.About(captain, RoseInRank);
+        var news = Notices.About(captain, NoticeDoc.RoseInPort);
         news.id = port;
         news.rank = now.Rank;
         news.num = int.CreateSaturating(now.Profit - before.Profit);

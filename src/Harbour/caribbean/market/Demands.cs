@@ -4,7 +4,6 @@ using Harbour.time;
 using Harbour.world;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.market;
@@ -12,9 +11,6 @@ namespace Harbour.caribbean.market;
 /// <summary>What each port of a realm still wants, and how far trade has brought it.</summary>
 public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Visits visits, Notices notices, Saves saves, Calendar calendar) : IHears<NewHour>
 {
-    private const int Wants = 77, Raised = 86;
-    private const ushort NotNow = 41;
-
     /// <summary>Its amount is what is left of it.</summary>
     public Demand Of(string realm, int port)
     {
@@ -43,9 +39,9 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
     {
         Region.MustBeIn(captain);
         var kept = Open(captain.Realm);
-        if (kept.isRaised) throw new Refusal(NotNow);
+        if (kept.isRaised) throw new Refusal(Status.NotHere);
         kept.isRaised = true;
-        var news = Notices.About(captain, Raised);
+        var news = Notices.About(captain, NoticeDoc.DemandRaised);
         news.id = CampType.CAMP_CARIB;
         news.itemlist = [new() { id = card.id, num = 1 }];
         notices.Announce(captain.Realm, news);
@@ -59,7 +55,7 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
             var demand = Of(deed.Realm, port.id);
             visits.Here(deed.Realm).Tell(new down.Fsa
             {
-                type = Notices.Chat, isChat = true, doc = Wants, id = port.id, goodslist = [new() { id = demand.Goods, num = demand.Amount }],
+                type = NoticeType.Chat, isChat = true, doc = NoticeDoc.PortWants, id = port.id, goodslist = [new() { id = demand.Goods, num = demand.Amount }],
             });
         }
     }

@@ -22,7 +22,6 @@ public sealed class Treasures(
     public const int Ranked = 10;
 
     private const int HourOfShares = 10, HourOfStock = 12, OnSchedule = 1;
-    private const int Unlocked = 49;    // a notice
 
     /// <summary>The day on which the latest shares were handed out, and that of the latest stock.</summary>
     private DateOnly DayOfShares => calendar.Today.AddDays(-DaysSince(HourOfShares));
@@ -64,7 +63,7 @@ public sealed class Treasures(
         if (calendar.Now.Hour != HourOfStock || calendar.IsCatchingUp) return;
         foreach (var port in tables.yuanyang_gcity.Where(port => colonies.PlayersSince(deed.Realm, port.id) is not null).DistinctBy(static port => port.goods))
         {
-            var notice = Notices.About(colonies.GovernorOf(deed.Realm, port.id)!.Player!, Unlocked);
+            var notice = Notices.About(colonies.GovernorOf(deed.Realm, port.id)!.Player!, NoticeDoc.GovernorsGoods);
             notice.id = port.id;
             notice.num = port.gcity;
             notice.goodslist = [new() { id = port.goods, num = Stock(port.goods) }];

@@ -6,7 +6,6 @@ using Harbour.saves;
 using Harbour.time;
 using messages.down;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.mercenaries;
@@ -31,8 +30,8 @@ public sealed class Companies(Queues queues, Guild guild, Battles battles, Capta
 
     public down.HireNpcArmy HireNpcArmy(Captain captain, up.HireNpcArmy ask)
     {
-        var company = Open(captain).waiting.Find(one => one.id == ask.id) ?? throw new Refusal(Guild.NotOnOffer);
-        if (company.isHired) throw new Refusal(Guild.IsHired);
+        var company = Open(captain).waiting.Find(one => one.id == ask.id) ?? throw new Refusal(Status.NotOnOffer);
+        if (company.isHired) throw new Refusal(Status.IsHired);
         var (team, order) = queues.Take(captain, TeamOf(captain, company), null, tables.Setting("npc_army_time_limit"));
         var fee = FeeFor(company.stars);
         captain.Pay(fee with { Amount = Math.Max(0, fee.Amount - UseCard(captain, ask.stocklist, company.stars)) });

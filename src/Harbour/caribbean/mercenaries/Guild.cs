@@ -5,7 +5,6 @@ using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
 using messages.down;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -16,10 +15,6 @@ public sealed class Guild(
     Queues queues, Teams teams, Battles battles, CaptainDirectory directory, Letters letters, Notices notices, GameData tables, Calendar calendar, Random chance)
     : IHears<Due<FolkHire>>, IHears<MercenaryLeft>
 {
-    internal const ushort IsHired = 137, NotOnOffer = 138;
-    private const ushort IsOnOffer = 135, Oneself = 139, MustWait = 199;
-    private const int WasHired = 14, TermIsOver = 35, WasDismissed = 36;       // letters
-    private const int CaptainHired = 37, CompanyHired = 38, Joined = 39;       // notices
     private const string Board = "mercenaries";
 
     /// <summary>The folk on offer are those nearest to the level of who asks, so that gold buys no fleet far beyond the own.</summary>
@@ -42,7 +37,7 @@ public sealed class Guild(
     public down.ArmyWatchMe ArmyWatchMe(Captain captain, up.ArmyWatchMe ask)
     {
         var all = OnOffer(captain);
-        if (all.IndexOf(directory.Of(captain)) is not (>= 0 and var place)) throw new Refusal(NotOnOffer);
+        if (all.IndexOf(directory.Of(captain)) is not (>= 0 and var place)) throw new Refusal(Status.NotOnOffer);
         var (army, page) = Leaf(captain, all, place / OnAPage + 1);
         return new() { army = army, pagenum = page.Number, pagecount = page.Count, status = StatusOf(captain) };
     }
@@ -52,9 +47,9 @@ public sealed class Guild(
         var all = OnOffer(captain);
         var hirer = directory.Of(captain);
         var hireling = directory.Find(captain, ask.roleid);
-        if (hireling == hirer) throw new Refusal(Oneself);
-        if (hireling is null || !all.Contains(hireling)) throw new Refusal(NotOnOffer);
-        if (hireling.Peek<Offer>()?.hirer > 0) throw new Refusal(IsHired);
+        if (hireling == hirer) throw new Refusal(Status.HiresOneself);
+        if (hireling is null || !all.Contains(hireling)) throw new Refusal(Status.NotOnOffer);
+        if (hireling.Peek<Offer>()?.hirer > 0) throw new Refusal(Status.IsHired);
 
         var (team, order) = queues.Take(captain, teams.Of(hireling, 0), hireling, Term);
         captain.Pay(Price.Gold(FeeOf(hireling)));
@@ -68,8 +63,8 @@ public sealed class Guild(
         var who = directory.Of(captain);
         var offer = captain.Keeps<Offer>();
         var power = captain.Keeps<Roster>().power;
-        if (offer.isListed) throw new Refusal(IsOnOffer);
-        if (offer.until > calendar.Mark) throw new Refusal(MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Mark) });
+        if (offer.isListed) throw new Refusal(Status.IsOnOffer);
+        if (offer.until > calendar.Mark) throw new Refusal(Status.MustWait, new down.JoinArmy { lefttime = (int)(offer.until - calendar.Mark) });
         if (!Fees.Allows(ask.price, power)) throw new Refusal(Status.BadRequest);
 
         offer.isListed = true;
@@ -77,7 +72,7 @@ public sealed class Guild(
         offer.serial++;
         if (ask.price <= 2 * Fees.Lowest(power))
             calendar.Plan(captain.Realm, calendar.Now.AddSeconds(chance.Next(Soonest, Latest)), new FolkHire { hireling = who.Number, serial = offer.serial });
-        Pin(who, new() { doc = Joined, num = who.Power, capacity = ask.price });
+        Pin(who, new() { doc = NoticeDoc.OffersItself, num = who.Power, capacity = ask.price });
         return new() { status = MercenaryStatus.OnOffer };
     }
 
@@ -85,7 +80,7 @@ public sealed class Guild(
     public down.QuitArmy QuitArmy(Captain captain, up.QuitArmy ask)
     {
         TeamBattles.MustBeFree(captain, battles);
-        if (StatusOf(captain) == MercenaryStatus.None) throw new Refusal(NotOnOffer);
+        if (StatusOf(captain) == MercenaryStatus.None) throw new Refusal(Status.NotOnOffer);
         captain.Keeps<Offer>().isListed = false;
         return new() { status = MercenaryStatus.None };
     }
@@ -110,10 +105,10 @@ public sealed class Guild(
         var offer = deed.Hireling.Keeps<Offer>();
         offer.isListed = false;
         offer.hirer = 0;
-        if (deed.Hireling.Player is { } player) letters.Send(player, LetterAbout(deed.Hirer, deed.IsDismissed ? WasDismissed : TermIsOver, Term));
+        if (deed.Hireling.Player is { } player) letters.Send(player, LetterAbout(deed.Hirer, deed.IsDismissed ? LetterDoc.HireDismissed : LetterDoc.HireEnded, Term));
     }
 
-    internal void TellOfCompany(Captain hirer, YuanyangTeam team) => Pin(directory.Of(hirer), new() { doc = CompanyHired, num = team.power, id = team.fooId });
+    internal void TellOfCompany(Captain hirer, YuanyangTeam team) => Pin(directory.Of(hirer), new() { doc = NoticeDoc.CompanyJoinsArmy, num = team.power, id = team.fooId });
 
     /// <summary>A row of the shop.</summary>
     /// <param name="hirer">Null: it is free.</param>
@@ -136,8 +131,8 @@ public sealed class Guild(
         var offer = hireling.Keeps<Offer>();
         offer.hirer = hirer.Number;
         offer.until = calendar.Mark + Term;
-        if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
-        Pin(hirer, new() { doc = CaptainHired, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
+        if (hireling.Player is { } player) letters.Send(player, LetterAbout(hirer, LetterDoc.WasHired, offer.fee) with { Award = new Award { Gold = offer.fee } });
+        Pin(hirer, new() { doc = NoticeDoc.CaptainJoinsArmy, num = hireling.Power, player2 = new() { name = hireling.Name, server = hireling.State.server } });
     }
 
     /// <summary>The strongest first.</summary>

@@ -16,8 +16,6 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
 {
     public const int Slots = 5, OwnTeam = 1;
 
-    private const ushort QueueIsFull = 136, OwnFleetStays = 140;
-    private const int CaptainHasLeft = 15, CompanyHasLeft = 16;   // letters
     private const int FirstCompany = 101, LastCompany = 120;
     private const int FolksCompanies = 2, FolksStars = 4;         // at most
 
@@ -75,7 +73,7 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
     public down.FireArmy FireArmy(Captain captain, up.FireArmy ask)
     {
         TeamBattles.MustBeFree(captain, battles);
-        if (ask.id == OwnTeam) throw new Refusal(OwnFleetStays);
+        if (ask.id == OwnTeam) throw new Refusal(Status.OwnFleetStays);
         var hiring = Release(captain, ask.id) ?? throw new Refusal(Status.BadRequest);
         if (directory.Numbered(captain.Realm, hiring.number) is { } hireling) captain.Did(new MercenaryLeft(directory.Of(captain), hireling, IsDismissed: true));
         return new() { id = ask.id, masterList2 = OrderOf(captain.Keeps<Roster>()) };
@@ -89,7 +87,7 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
         var hirer = directory.Of(captain);
         var roster = captain.Keeps<Roster>();
         roster.order = OrderOf(roster);
-        if (roster.order.IndexOf(0) is not (>= 0 and var slot)) throw new Refusal(QueueIsFull);
+        if (roster.order.IndexOf(0) is not (>= 0 and var slot)) throw new Refusal(Status.ArmyFull);
         roster.order[slot] = team.id = OwnTeam + ++roster.hirings;
         roster.hired.Add(new Hiring { team = team, until = calendar.Mark + seconds, number = hireling?.Number ?? 0 });
         calendar.Plan(captain.Realm, calendar.Now.AddSeconds(seconds), new TermEnds { hirer = hirer.Number, hireling = hireling?.Number ?? 0, team = team.id });
@@ -105,7 +103,7 @@ public sealed class Queues(Teams teams, Battles battles, Badges badges, CaptainD
         {
             if (Release(captain, due.Job.team)?.team is not { } team) return;   // dismissed before
             letters.Send(captain,
-                new Letter(hireling is null ? CompanyHasLeft : CaptainHasLeft) { Param = new() { id = team.fooId, rolename = team.rolename, server = team.server } });
+                new Letter(hireling is null ? LetterDoc.HiredCompanyLeft : LetterDoc.HiredCaptainLeft) { Param = new() { id = team.fooId, rolename = team.rolename, server = team.server } });
         }
         if (hireling is not null) (hirer.Player ?? hireling.Player)!.Did(new MercenaryLeft(hirer, hireling, IsDismissed: false));
     }

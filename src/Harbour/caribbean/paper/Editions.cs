@@ -9,10 +9,10 @@ namespace Harbour.caribbean.paper;
 public sealed class Editions(
     Paper paper, Colonies colonies, Demands demands, Takings takings, ColonialMarket market, CaptainDirectory directory, Calendar calendar) : IHears<Built>
 {
-    private const int Headlines = 10, BestOfYesterday = 70;
+    private const int Headlines = 10;
 
     /// <summary>The ships of legend, and the headline that each gets.</summary>
-    private static readonly Dictionary<int, int> Launches = new() { [21] = 66, [29] = 93 };
+    private static readonly Dictionary<int, int> Launches = new() { [ShipId.Dutchman] = NoticeDoc.HeadlineDutchman, [ShipId.Dragon] = NoticeDoc.HeadlineDragon };
 
     public down.YuanyangDailyNews YuanyangDailyNews(Captain captain, up.YuanyangDailyNews ask) =>
         new() { text = [.. paper.Headlines(captain.Realm).Concat(Yesterday(captain.Realm)).OrderByDescending(static news => news.time).Take(Headlines)] };
@@ -51,7 +51,7 @@ public sealed class Editions(
     private IEnumerable<down.Fsa> Yesterday(string realm)
     {
         if (takings.On(realm, calendar.Today.AddDays(-1)) is not [var best, .. var others]) yield break;
-        var news = paper.About(best.Who, BestOfYesterday);
+        var news = paper.About(best.Who, NoticeDoc.HeadlineBestTrader);
         news.time = calendar.At(calendar.Today).ToUnixTimeSeconds();
         news.num = int.CreateSaturating(best.Profit);
         if (others is [var second, ..])

@@ -6,7 +6,6 @@ using Harbour.time;
 using Harbour.world.sea;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.promotion;

@@ -5,7 +5,6 @@ using Harbour.mail;
 using Harbour.state;
 using Harbour.world.sea;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.caribbean.promotion;
@@ -14,18 +13,16 @@ namespace Harbour.caribbean.promotion;
 public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailors, CaptainDirectory directory, Notices notices, Paper paper)
     : IRoom, IHears<EnteringCaribbean>
 {
-    private const ushort NoStep = 49, CardsMissing = 145, NotOrange = 177;
-    private const int NewLegend = 60, NewTrueLegend = 61, FirstTrueLegend = 68;
     private const int Ranked = 10;
 
     public down.UpCapacity UpCapacity(Captain captain, up.UpCapacity ask)
     {
         var member = captain.Crew.Member(ask.captainid);
-        if (member.capacity is not (CapacityType.NORMAL or CapacityType.LEGEND)) throw new Refusal(NoStep);
-        if (member.quality < QualityType.QUALITY5) throw new Refusal(NotOrange);
+        if (member.capacity is not (CapacityType.NORMAL or CapacityType.LEGEND)) throw new Refusal(Status.NoMoreStars);
+        if (member.quality < QualityType.QUALITY5) throw new Refusal(Status.NotOrange);
         var step = tables.upcapacity.FirstOrDefault(row => row.captainsn == member.id && row.up_capacity == CapacityType.GetNext(member.capacity))
-            ?? throw new Refusal(NoStep);
-        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), CardsMissing);
+            ?? throw new Refusal(Status.NoMoreStars);
+        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), Status.MaterialsShort);
         captain.Pay(Price.Silver(step.price));
 
         member.capacity = step.up_capacity;
@@ -67,12 +64,12 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
     private void Announce(Captain captain, Param.Upcapacity step, bool isFirst)
     {
         var isTrue = step.up_capacity == CapacityType.LEGEND_TRUE;
-        var notice = Notices.About(captain, isTrue ? NewTrueLegend : NewLegend);
+        var notice = Notices.About(captain, isTrue ? NoticeDoc.NewTrueLegend : NoticeDoc.NewLegend);
         notice.id = step.id;
         notices.Announce(captain.Realm, notice);
         if (!isTrue || !isFirst) return;
 
-        var headline = paper.About(directory.Of(captain), FirstTrueLegend);
+        var headline = paper.About(directory.Of(captain), NoticeDoc.HeadlineLegend);
         headline.id = step.id;
         paper.Print(captain.Realm, headline);
     }

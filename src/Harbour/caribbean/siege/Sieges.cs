@@ -5,7 +5,6 @@ using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.caribbean.siege;
 
@@ -13,9 +12,6 @@ namespace Harbour.caribbean.siege;
 public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonies colonies, Visits visits, CaptainDirectory directory, Notices notices, Paper paper)
     : IHears<EnteringCaribbean>, IHears<BattleOver>
 {
-    private const ushort OutOfTurn = 111, NotLaidOpen = 156, IsFounded = 157, IsBeaten = 158;
-    private const int FoundingNotice = 48, FoundingHeadline = 65;
-
     public down.SiegeUI SiegeUI(Captain captain, up.SiegeUI ask)
     {
         MustBeBesieged(captain, ask.cityid);
@@ -44,7 +40,7 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
     {
         var pirate = Named(captain, ask.id);
         var next = BeatenBy(directory.Of(captain), pirate.Port) + 1;
-        if (pirate.Place != next) throw new Refusal(pirate.Place < next ? IsBeaten : OutOfTurn);
+        if (pirate.Place != next) throw new Refusal(pirate.Place < next ? Status.IsBeaten : Status.OutOfTurn);
         captain.Pay(Price.Silver(garrisons.CostOf(pirate)));
         teamBattles.Begin(captain, new Encounter(Opponent.Siege, pirate.Id, garrisons.SideOf(captain.Realm, pirate)));
         return new() { id = ask.id };
@@ -82,8 +78,8 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
         colonies.Found(founder, port);
         RaiseAlert(captain.Realm);
 
-        var notice = Notices.About(captain, FoundingNotice);
-        var headline = paper.About(founder, FoundingHeadline);
+        var notice = Notices.About(captain, NoticeDoc.PortFounded);
+        var headline = paper.About(founder, NoticeDoc.HeadlineFounding);
         notice.id = headline.id = port;
         notices.Announce(captain.Realm, notice);
         paper.Print(captain.Realm, headline);
@@ -117,14 +113,14 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
     {
         var pirate = Pirate.Of(id);
         MustBeBesieged(captain, pirate.Port);
-        return pirate.Place is >= 1 and <= Pirate.InATown ? pirate : throw new Refusal(NotLaidOpen);
+        return pirate.Place is >= 1 and <= Pirate.InATown ? pirate : throw new Refusal(Status.NotLaidOpen);
     }
 
     private void MustBeBesieged(Captain captain, int port)
     {
         teamBattles.MustBeFree(captain);
         var status = colonies.StatusOf(captain.Realm, port);
-        if (status != ColonyStatus.Besieged) throw new Refusal(status == ColonyStatus.Founded ? IsFounded : NotLaidOpen);
+        if (status != ColonyStatus.Besieged) throw new Refusal(status == ColonyStatus.Founded ? Status.IsFounded : Status.NotLaidOpen);
     }
 
     private static int BeatenBy(Mariner player, int port) => player.Peek<SiegeProgress>() is { } progress && progress.port == port ? progress.beaten : 0;

@@ -12,10 +12,6 @@ namespace Harbour.contests.boss;
 public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, Heralds heralds, Notices notices, CaptainDirectory directory, GameData tables, Random chance)
     : IQuarry, ISighting, IHears<BattleBegan>
 {
-    /// <summary>In isWendrake.</summary>
-    internal const int WorldBoss = 67;
-
-    private const int Dropped = 98, Hit = 102, TeamSunk = 103, TierReached = 106;    // documents
     private const int AttacksForADrop = 2;
 
     public Encounter? Find(Captain captain, int id)
@@ -32,7 +28,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         if (Sighted(captain, id) is not var (raid, boss)) return null;
         var side = bosses.SideOf(raid, boss);
         var card = Opponents.CardOf(side, side.power);
-        card.isWendrake = WorldBoss;
+        card.isWendrake = WendrakeType.WORLD_BOSS;
         return card;
     }
 
@@ -60,9 +56,9 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         var damage = Wound(boss, who, battle);
         var drops = Drop(raid, who);
         battle.drops = drops.ConvertAll(static drop => new down.Booty { itemsn = drop.id, count = drop.num });
-        heralds.Cry(who.Realm, heralds.About(who, Hit), notice =>
+        heralds.Cry(who.Realm, heralds.About(who, NoticeDoc.BossAttack), notice =>
         {
-            notice.type = Notices.Chat;
+            notice.type = NoticeType.Chat;
             notice.id = boss.id;
             notice.foo = (int)damage;
             notice.num = (int)boss.damage[who.Number];
@@ -70,7 +66,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
             notice.itemlist = drops;
         });
         if (bosses.TierOf(raid.DamageOf(who.Number)) is { } reached && reached != tier)
-            heralds.Cry(who.Realm, heralds.About(who, TierReached), notice => (notice.id, notice.time) = (reached.id, raid.DamageOf(who.Number)));
+            heralds.Cry(who.Realm, heralds.About(who, NoticeDoc.BossTier), notice => (notice.id, notice.time) = (reached.id, raid.DamageOf(who.Number)));
 
         sinkings.After(who.Realm, raid, boss);
     }
@@ -86,9 +82,9 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
             boss.wounds[team.id] = boss.wounds.GetValueOrDefault(team.id) + wound;
             damage += wound;
             if (left > 0) continue;
-            heralds.Cry(who.Realm, heralds.About(who, TeamSunk), notice =>
+            heralds.Cry(who.Realm, heralds.About(who, NoticeDoc.BossShipSunk), notice =>
             {
-                notice.type = Notices.Chat;
+                notice.type = NoticeType.Chat;
                 notice.id = team.fooId;
             });
         }
@@ -106,7 +102,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         if (share.drops.Find(stack => stack.id == row.itemsn) is { } known) known.num += row.num;
         else share.drops.Add(new() { id = row.itemsn, num = row.num });
 
-        var line = heralds.About(who, Dropped);
+        var line = heralds.About(who, NoticeDoc.BossDropped);
         line.itemlist = [new() { id = row.itemsn, num = row.num }];
         notices.Pin(who.Realm, Spoils.DropsBoard, line);
         return line.itemlist;

@@ -5,7 +5,6 @@ using Harbour.state;
 using Harbour.time;
 using Harbour.world;
 using Harbour.world.sea;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.contests.boss;
@@ -15,11 +14,10 @@ public sealed class BossAtSea(
     Bosses bosses, Battles battles, Heralds heralds, Notices notices, Visits visits, Charts charts, GameData tables, Calendar calendar)
     : IHears<Beat>, IHears<SeaShown>, IHears<BattleOver>
 {
-    private const int Appeared = 101, Ended = 107, Forecast = 108;    // documents
     private const int SecondsBetweenMarks = 5;
 
     /// <summary>It sails to and fro between the two ports that every visitor knows, and keeps so many cells off their moles.</summary>
-    private const int Havana = 43, PortRoyal = 44, Offing = 8;
+    private const int Offing = 8;
 
     /// <summary>After a longer pause between two beats nobody has seen a change happen.</summary>
     private const int LongestPause = 120;
@@ -73,7 +71,7 @@ public sealed class BossAtSea(
     private void Announce(string realm, RaidStage stage)
     {
         if (stage.Phase == Phase.Drawing) return;
-        var notice = heralds.About(null, stage.Phase switch { Phase.Coming => Forecast, Phase.Running => Appeared, _ => Ended });
+        var notice = heralds.About(null, stage.Phase switch { Phase.Coming => NoticeDoc.CaribbeanActSoon, Phase.Running => NoticeDoc.BossCalls, _ => NoticeDoc.CaribbeanActOver });
         notice.id = stage.Phase == Phase.Running ? stage.Boss.id : bosses.Activity.id;
         notice.time = bosses.Activity.forecast;
         notice.isFightend = stage.Phase != Phase.Coming;   // what names the minutes left can't wait
@@ -97,7 +95,7 @@ public sealed class BossAtSea(
 
     private down.EnterInfo Entering(down.Fighter side, Cell at) => new()
     {
-        id = side.id, foo = FooType.TYPE_NPC, fooId = side.fooId, name = side.name, power = side.power, isWendrake = Attacks.WorldBoss, x = at.X, y = at.Y, speed = bosses.Speed,
+        id = side.id, foo = FooType.TYPE_NPC, fooId = side.fooId, name = side.name, power = side.power, isWendrake = WendrakeType.WORLD_BOSS, x = at.X, y = at.Y, speed = bosses.Speed,
         teamres = [.. side.helperlist.Where(static team => team.life > 0).Select(static team => new down.EnterInfo.TeamRes { id = team.shiplist[0].id, shipid = team.id })],
     };
 
@@ -129,7 +127,7 @@ public sealed class BossAtSea(
             return Enumerable.Range(0, (int)way.Duration.TotalSeconds).Select(second => way.At(DateTimeOffset.UnixEpoch.AddSeconds(second)))
                 .First(cell => chart.IsWater(cell) && cell.To(way.Start) >= Offing);
         }
-        var there = chart.Route(Off(Havana, PortRoyal), Off(PortRoyal, Havana));
+        var there = chart.Route(Off(PortId.Havana, PortId.PortRoyal), Off(PortId.PortRoyal, PortId.Havana));
         return [.. there, .. Enumerable.Reverse(there).Skip(1)];
     }
 }

@@ -15,9 +15,6 @@ public sealed class Sinkings(
     Bosses bosses, Battles battles, Heralds heralds, Notices notices, Letters letters, Visits visits, CaptainDirectory directory, GameData tables, Calendar calendar)
     : IHears<Due<BossEvent>>, IHears<BattleOver>
 {
-    private const int DrawRecord = 100, Sunk = 104, DrawWon = 105;    // documents
-    private const int PrizeLetter = 34;
-
     /// <summary>As long as the roll runs on the players' screens, nothing gives the winner away.</summary>
     private const int SecondsOfTheShow = 27;
 
@@ -62,7 +59,7 @@ public sealed class Sinkings(
 
     private void TellOfTheDraw(IEnumerable<Captain> whom, Boss boss)
     {
-        var notice = heralds.About(null, Sunk);
+        var notice = heralds.About(null, NoticeDoc.BossFleetSunk);
         notice.id = boss.id;
         notice.num = (int)(boss.sank + Bosses.SecondsToTheDraw - bosses.Now);
         whom.Tell(notice);
@@ -96,15 +93,15 @@ public sealed class Sinkings(
             notice.itemlist = named;
             return notice;
         }
-        notices.Pin(realm, Spoils.DrawsBoard, Told(DrawRecord));
-        heralds.Cry(realm, Told(DrawWon));
+        notices.Pin(realm, Spoils.DrawsBoard, Told(NoticeDoc.BossDrawRecord));
+        heralds.Cry(realm, Told(NoticeDoc.BossDrawWon));
 
         if (winner.Player is not { } player) return;
         var words = heralds.Naming(winner, boss.id);
         words.num = (int)damage;
         words.num2 = (int)boss.life;
         words.itemlist = named;
-        letters.Send(player, new Letter(PrizeLetter) { Param = words, Award = Award.Things([prize]) });
+        letters.Send(player, new Letter(LetterDoc.BossDraw) { Param = words, Award = Award.Things([prize]) });
     }
 
     private void Plan(string realm, Raid raid, Boss boss, BossEvent.Kind kind, long time) =>

@@ -15,8 +15,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
 {
     internal const string DropsBoard = "drops of the boss", DrawsBoard = "draws of the boss";
     private const string TiersBoard = "tiers of the boss";
-    private const ushort NoRoom = 191, NotOverYet = 197;
-    private const int TakesPart = 1, Claimable = 1, Claimed = 2, TierClaimed = 99;
+    private const int TakesPart = 1;
 
     public down.Act4BossUI Act4BossUI(Captain captain, up.Act4BossUI ask)
     {
@@ -43,7 +42,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
     {
         var share = bosses.Open(captain.Realm).ShareOf(directory.Of(captain).Number);
         if (share.drops.Count == 0) throw new Refusal(Status.NoAward);
-        captain.Depot.MustHaveRoomFor(DropsOf(share).Items, NoRoom);
+        captain.Depot.MustHaveRoomFor(DropsOf(share).Items, Status.DepotFull);
         captain.Grant(DropsOf(share));
         share.drops = [];
         return new() { id = bosses.Activity.id };
@@ -53,16 +52,16 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
     {
         var raid = bosses.Open(captain.Realm);
         var who = directory.Of(captain);
-        if (bosses.StageOf(raid).Phase != Phase.Over) throw new Refusal(NotOverYet);
+        if (bosses.StageOf(raid).Phase != Phase.Over) throw new Refusal(Status.NotOverYet);
         var tier = bosses.TierOf(raid.DamageOf(who.Number)) ?? throw new Refusal(Status.NoAward);
         if (raid.ShareOf(who.Number).hasTierAward) throw new Refusal(Status.Claimed);
 
         raid.ShareOf(who.Number).hasTierAward = true;
         captain.Grant(Award.Of(tier));
-        var line = heralds.About(who, TierClaimed);
+        var line = heralds.About(who, NoticeDoc.TierClaimed);
         line.id = tier.id;
         notices.Pin(captain.Realm, TiersBoard, line);
-        return new() { id = bosses.Activity.id, damageStatus = Claimed };
+        return new() { id = bosses.Activity.id, damageStatus = AwardStage.Claimed };
     }
 
     public void Hear(EnteringCaribbean deed)
@@ -70,7 +69,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
         var raid = bosses.Peek(deed.Captain.Realm);
         var number = directory.Of(deed.Captain).Number;
         deed.Snapshot.tipsAct = [bosses.UpdateFor(deed.Captain, raid, [.. raid.ShareOf(number).drops])];
-        deed.Snapshot.hintAct4 = raid.ShareOf(number).drops.Count > 0 || StatusOf(raid, number) == Claimable;
+        deed.Snapshot.hintAct4 = raid.ShareOf(number).drops.Count > 0 || StatusOf(raid, number) == AwardStage.Due;
     }
 
     public void Hear(NewDay deed)
@@ -89,8 +88,8 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
         bosses.Open(deed.Realm);
     }
 
-    private int StatusOf(Raid raid, int number) => raid.ShareOf(number).hasTierAward ? Claimed
-        : bosses.StageOf(raid).Phase == Phase.Over && bosses.TierOf(raid.DamageOf(number)) is not null ? Claimable : 0;
+    private int StatusOf(Raid raid, int number) => raid.ShareOf(number).hasTierAward ? AwardStage.Claimed
+        : bosses.StageOf(raid).Phase == Phase.Over && bosses.TierOf(raid.DamageOf(number)) is not null ? AwardStage.Due : 0;
 
     private static Award DropsOf(Share share) => Award.Things(share.drops.Select(static stack => new Param.ItemCount { itemsn = stack.id, count = stack.num }));
 }

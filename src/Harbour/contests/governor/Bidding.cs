@@ -9,9 +9,6 @@ namespace Harbour.contests.governor;
 /// <summary>The five places of a port's next contest go to who bids most. The folk never outbid a player.</summary>
 public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heralds heralds, Letters letters, CaptainDirectory directory, Calendar calendar) : IRoom
 {
-    private const ushort GovernorFightsAnyway = 163, FightsHaveBegun = 164, HoldsAnotherPlace = 165, GovernorStays = 166, HoldsNoPlace = 167;
-    private const int OutbidLetter = 21, Outbid = 50, Joined = 57;
-
     public down.CompeteUI CompeteUI(Captain captain, up.CompeteUI ask)
     {
         var port = ask.cityid;
@@ -45,18 +42,18 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
 
     public down.CompeteJoin CompeteJoin(Captain captain, up.CompeteJoin ask)
     {
-        var contest = OpenFor(captain, ask.cityid, GovernorFightsAnyway);
+        var contest = OpenFor(captain, ask.cityid, Status.GovernorFightsAnyway);
         var who = directory.Of(captain);
         var own = BidOf(captain, contest);
         var held = contest.bids.Find(bid => bid.place == ask.pos);
         if (ask.pos is < 1 or > Seat.Places || ask.price <= Math.Max(seats.CostOf(ask.pos), held?.silver ?? 0)) throw new Refusal(Status.BadRequest);
-        if (own is not null && own != held) throw new Refusal(HoldsAnotherPlace);
+        if (own is not null && own != held) throw new Refusal(Status.TakesPartAlready);
 
         captain.Pay(Price.Silver(ask.price - (own?.silver ?? 0)));
         if (own is null)
         {
             if (held is not null) PayBack(held, who, ask.cityid);
-            heralds.Cry(captain.Realm, heralds.About(who, Joined), notice => notice.id = ask.cityid);
+            heralds.Cry(captain.Realm, heralds.About(who, NoticeDoc.JoinsContest), notice => notice.id = ask.cityid);
         }
         contest.bids.RemoveAll(bid => bid == held);
         contest.bids.Add(new Bid { place = ask.pos, captain = who.Number, silver = ask.price });
@@ -65,8 +62,8 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
 
     public down.CompeteExit CompeteExit(Captain captain, up.CompeteExit ask)
     {
-        var contest = OpenFor(captain, ask.cityid, GovernorStays);
-        var own = BidOf(captain, contest) ?? throw new Refusal(HoldsNoPlace);
+        var contest = OpenFor(captain, ask.cityid, Status.GovernorStays);
+        var own = BidOf(captain, contest) ?? throw new Refusal(Status.TakesNoPart);
         contest.bids.Remove(own);
         captain.Grant(new Award { Silver = own.silver });
         return new() { cityid = ask.cityid, UpdateCompetitor = Row(captain, own) };
@@ -76,14 +73,14 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
     {
         seats.Asked(captain, port);
         if (colonies.GovernorOf(captain.Realm, port)!.Player == captain) throw new Refusal(refusalOfTheGovernor);
-        return seats.Next(captain.Realm, port) is { HasBegun: false } contest ? contest : throw new Refusal(FightsHaveBegun);
+        return seats.Next(captain.Realm, port) is { HasBegun: false } contest ? contest : throw new Refusal(Status.FightsHaveBegun);
     }
 
     private void PayBack(Bid bid, Mariner higher, int port)
     {
         if (directory.Numbered(higher.Realm, bid.captain)!.Player is not { } outbid) return;
-        letters.Send(outbid, new Letter(OutbidLetter) { Param = heralds.Naming(higher, port), Award = new Award { Silver = bid.silver } });
-        var notice = heralds.About(higher, Outbid);
+        letters.Send(outbid, new Letter(LetterDoc.Outbid) { Param = heralds.Naming(higher, port), Award = new Award { Silver = bid.silver } });
+        var notice = heralds.About(higher, NoticeDoc.Outbid);
         notice.id = port;
         outbid.TellAsItIs(notice);
     }

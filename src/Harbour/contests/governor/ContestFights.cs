@@ -5,7 +5,6 @@ using Harbour.caribbean;
 using Harbour.caribbean.mercenaries;
 using Harbour.folk;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.contests.governor;

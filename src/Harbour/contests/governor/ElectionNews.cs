@@ -7,16 +7,11 @@ namespace Harbour.contests.governor;
 /// <summary>Tells of a contest: in notices, in the paper and the port's log, and in letters to those who fought.</summary>
 public sealed class ElectionNews(Office office, Heralds heralds, Paper paper, Letters letters, CaptainDirectory directory)
 {
-    private const int Begun = 52, BoutWon = 53, SeatKept = 54, SeatTaken = 55;             // notices
-    private const int Headline = 69, Report = 71, ReportedBout = 72, ReportedFinal = 73;   // the paper
-    private const int ArmsHalved = 80, ArmsReset = 81;                                     // the port's log
-    private const int Deposed = 22, Elected = 23, Beaten = 24;                             // letters
-
-    internal void TellOfTheBeginning(string realm, int port) => heralds.Cry(realm, heralds.About(null, Begun), notice => notice.id = port);
+    internal void TellOfTheBeginning(string realm, int port) => heralds.Cry(realm, heralds.About(null, NoticeDoc.ContestBegins), notice => notice.id = port);
 
     internal void TellOf(string realm, int port, Bout bout)
     {
-        if (bout.WasFought) heralds.Cry(realm, About(realm, port, BoutWon, bout));
+        if (bout.WasFought) heralds.Cry(realm, About(realm, port, NoticeDoc.ContestBout, bout));
     }
 
     /// <param name="days">The winner's in office without a break.</param>
@@ -25,16 +20,16 @@ public sealed class ElectionNews(Office office, Heralds heralds, Paper paper, Le
     {
         var final = contest.bouts[^1];
         var isNew = contest.HasNewGovernor;
-        office.Log(realm, port, Dated(isNew ? ArmsReset : ArmsHalved, final, -lostArms));
-        heralds.Cry(realm, Dated(isNew ? SeatTaken : SeatKept, final, days));
+        office.Log(realm, port, Dated(isNew ? NoticeDoc.ArmsReset : NoticeDoc.ArmsAfterContest, final, -lostArms));
+        heralds.Cry(realm, Dated(isNew ? NoticeDoc.GovernorChanges : NoticeDoc.GovernorStays, final, days));
         var fought = contest.bouts.FindAll(static bout => bout.WasFought);
-        var bouts = fought.Select((bout, i) => Dated(bout == final ? ReportedFinal : ReportedBout, bout, rank: i + 1));
-        paper.ReportContest(realm, port, [Dated(Report, final, days), .. bouts]);
+        var bouts = fought.Select((bout, i) => Dated(bout == final ? NoticeDoc.PaperFinal : NoticeDoc.PaperBout, bout, rank: i + 1));
+        paper.ReportContest(realm, port, [Dated(NoticeDoc.PaperContest, final, days), .. bouts]);
 
-        foreach (var bout in fought) Write(realm, port, contest, bout.Loser, bout.Loser == contest.governor ? Deposed : Beaten, bout.winner);
+        foreach (var bout in fought) Write(realm, port, contest, bout.Loser, bout.Loser == contest.governor ? LetterDoc.GovernorDeposed : LetterDoc.GovernorBeaten, bout.winner);
         if (!isNew) return;
-        paper.Print(realm, Dated(Headline, final));
-        Write(realm, port, contest, final.winner, Elected, final.Loser);
+        paper.Print(realm, Dated(NoticeDoc.HeadlineGovernor, final));
+        Write(realm, port, contest, final.winner, LetterDoc.GovernorElected, final.Loser);
 
         down.Fsa Dated(int doc, Bout bout, int num = 0, int rank = 0)
         {

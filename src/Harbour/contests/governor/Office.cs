@@ -16,9 +16,7 @@ public sealed class Office(
     Seats seats, Colonies colonies, Takings takings, Queues queues, TradeTables numbers, Heralds heralds, Notices notices, CaptainDirectory directory, GameData tables,
     Calendar calendar) : IRoom
 {
-    private const ushort OnlyTheGovernor = 160, OwnPort = 161, ArmedToTheEnd = 162;
-    private const int Claimable = 1, Claimed = 2;
-    private const int ArmsCard = 77, CardUsed = 51, LinesOfTheLog = 20, Ranked = 10, TreasureTaxHour = 12;
+    private const int LinesOfTheLog = 20, Ranked = 10, TreasureTaxHour = 12;
 
     private int TreasureTaxDay => calendar.Now.Hour < TreasureTaxHour ? calendar.DayMark - 1 : calendar.DayMark;
 
@@ -31,7 +29,7 @@ public sealed class Office(
         var treasure = tables.yuanyang_gcity.Find(port)!;
         var side = queues.SideOf(governor);
         var isOwn = governor.Player == captain;
-        int StateOf(bool isClaimed) => !isOwn ? 0 : isClaimed ? Claimed : Claimable;
+        int StateOf(bool isClaimed) => !isOwn ? 0 : isClaimed ? AwardStage.Claimed : AwardStage.Due;
         return new()
         {
             cityid = port, governor = Inspections.NameOf(governor, captain), isGovernor = isOwn, electNum = seat.run, power = side.power, armyNum = side.helperlist.Count - 1,
@@ -54,13 +52,13 @@ public sealed class Office(
     public down.GetExTax GetExTax(Captain captain, up.GetExTax ask)
     {
         Claim(captain, ref Governed(captain, ask.cityid).tradeTaxDay, calendar.DayMark, TradeTax(captain.Realm, ask.cityid));
-        return new() { cityid = ask.cityid, exStat = Claimed };
+        return new() { cityid = ask.cityid, exStat = AwardStage.Claimed };
     }
 
     public down.GetNativeTax GetNativeTax(Captain captain, up.GetNativeTax ask)
     {
         Claim(captain, ref Governed(captain, ask.cityid).treasureTaxDay, TreasureTaxDay, TreasureTax(ask.cityid));
-        return new() { cityid = ask.cityid, nativeStat = Claimed };
+        return new() { cityid = ask.cityid, nativeStat = AwardStage.Claimed };
     }
 
     public down.UseArmValCard UseArmValCard(Captain captain, up.UseArmValCard ask)
@@ -68,14 +66,14 @@ public sealed class Office(
         var port = ask.cityid;
         var seat = seats.Asked(captain, port);
         var stack = captain.Depot.Stack(ask.stockId);
-        if (tables.Thing(stack.itemsn) is not { type: ArmsCard, value: not 0 } card) throw new Refusal(Status.NoItem);
-        if (card.value < 0 && colonies.GovernorOf(captain.Realm, port)!.Player == captain) throw new Refusal(OwnPort);
+        if (tables.Thing(stack.itemsn) is not { type: ItemType.typeWuzhuangCard, value: not 0 } card) throw new Refusal(Status.NoItem);
+        if (card.value < 0 && colonies.GovernorOf(captain.Realm, port)!.Player == captain) throw new Refusal(Status.OwnPort);
         var change = Math.Clamp(seat.armVal + card.value, -Seat.MostArmed, Seat.MostArmed) - seat.armVal;
-        if (change == 0) throw new Refusal(ArmedToTheEnd);
+        if (change == 0) throw new Refusal(Status.ArmedToTheEnd);
 
         captain.Depot.Take(stack);
         seat.armVal += change;
-        var line = heralds.About(directory.Of(captain), CardUsed);
+        var line = heralds.About(directory.Of(captain), NoticeDoc.ArmsCardUsed);
         line.num = change;
         line.itemlist = [new() { id = card.id, num = 1 }];
         Log(captain.Realm, port, line);
@@ -98,7 +96,7 @@ public sealed class Office(
     private Seat Governed(Captain captain, int port)
     {
         var seat = seats.Asked(captain, port);
-        return colonies.GovernorOf(captain.Realm, port)!.Player == captain ? seat : throw new Refusal(OnlyTheGovernor);
+        return colonies.GovernorOf(captain.Realm, port)!.Player == captain ? seat : throw new Refusal(Status.OnlyTheGovernor);
     }
 
     private static void Claim(Captain captain, ref int claimedOn, int day, int tax)

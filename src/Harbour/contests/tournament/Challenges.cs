@@ -5,7 +5,6 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.contests.tournament;
@@ -15,30 +14,28 @@ public sealed class Challenges(
     Seasons seasons, TournamentStandings standings, Battles battles, Replays replays, Heralds heralds, Letters letters, Visits visits,
     CaptainDirectory directory, GameData tables, Calendar calendar) : IHears<BattleOver>
 {
-    private const int Token = 1646;
-    private const ushort Oneself = 65, GroupsAreClosed = 192, HoldsNoPlace = 193, OnlyTheSamePlace = 195;
-    private const int Rose = 89, BeatenLetter = 32, FightsKept = 10;
+    private const int FightsKept = 10;
 
     public down.ZhengbaDare ZhengbaDare(Captain captain, up.ZhengbaDare ask)
     {
         Region.MustBeIn(captain);
-        if (!seasons.IsGroupStage) throw new Refusal(GroupsAreClosed);
+        if (!seasons.IsGroupStage) throw new Refusal(Status.GroupsAreClosed);
         var season = seasons.Open(captain.Realm);
         var who = directory.Of(captain);
         var rival = directory.Find(captain, ask.roleid);
-        if (rival == who) throw new Refusal(Oneself);
-        if (rival is null || season.PlaceOf(rival.Number) is not { } theirs) throw new Refusal(HoldsNoPlace);
+        if (rival == who) throw new Refusal(Status.Oneself);
+        if (rival is null || season.PlaceOf(rival.Number) is not { } theirs) throw new Refusal(Status.NotInTheGroups);
 
         var own = season.PlaceOf(who.Number);
         var tokens = own switch
         {
             null => 1,
             var (group, index) when group == theirs.Group => theirs.Index < index ? 1 : 0,
-            var (_, index) => theirs.Index == index ? tables.Setting("zhengba_x") : throw new Refusal(OnlyTheSamePlace),
+            var (_, index) => theirs.Index == index ? tables.Setting("zhengba_x") : throw new Refusal(Status.OnlyTheSamePlace),
         };
         // The dialog has named the whole price in gold.
-        if (captain.Depot.Count(Token) < tokens) captain.Pay(Price.Gold(tables.Setting("zhengba_cost")) * tokens);
-        else if (tokens > 0) captain.Depot.Take(Token, tokens);
+        if (captain.Depot.Count(ItemId.ChallengeToken) < tokens) captain.Pay(Price.Gold(tables.Setting("zhengba_cost")) * tokens);
+        else if (tokens > 0) captain.Depot.Take(ItemId.ChallengeToken, tokens);
 
         var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.Tournament, rival.Number, Opponents.Of(rival)));
         var fightId = replays.Keep(captain.Realm, account);
@@ -57,7 +54,7 @@ public sealed class Challenges(
         {
             var words = heralds.Naming(who, own is null ? 0 : season.NumberOf(own.Value.Group));
             words.num = own?.Index + 1 ?? 0;
-            letters.Send(beaten, new Letter(BeatenLetter) { Param = words });
+            letters.Send(beaten, new Letter(LetterDoc.BeatenInGroup) { Param = words });
         }
         return new();
     }
@@ -74,7 +71,7 @@ public sealed class Challenges(
         var who = directory.Of(captain);
         if (!visits.IsVisiting(captain) || season.PlaceOf(who.Number) is not var (group, index)) return;
         captain.TellAsItIs(standings.UpdateFor(captain));
-        var notice = heralds.About(who, Rose, directory.Numbered(captain.Realm, deed.Key));
+        var notice = heralds.About(who, NoticeDoc.GroupMatch, directory.Numbered(captain.Realm, deed.Key));
         notice.id = season.NumberOf(group);
         notice.rank = index + 1;
         heralds.Cry(captain.Realm, notice);

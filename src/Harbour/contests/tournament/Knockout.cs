@@ -7,7 +7,6 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.contests.tournament;
@@ -17,8 +16,6 @@ public sealed class Knockout(
     Seasons seasons, Replays replays, Heralds heralds, Paper paper, Letters letters, CaptainDirectory directory, GameData tables, Saves saves, Calendar calendar)
     : IHears<NewDay>, IHears<EnteringCaribbean>, IHears<Due<KnockoutRound>>
 {
-    private const int GroupsOpen = 88, Finalists = 90, MatchWon = 91, Crowned = 92, Headline = 94;    // documents
-    private const int GroupLetter = 30, FinalLetter = 31, ResultLetter = 33;
     private const int Matches = 7, MinutesBetweenRounds = 10, DaysToSaturday = 5;
 
     /// <summary>How many are left after the round to which a match belongs.</summary>
@@ -26,11 +23,11 @@ public sealed class Knockout(
 
     public void Hear(NewDay deed)
     {
-        if (deed.Day.DayOfWeek == DayOfWeek.Monday) heralds.Cry(deed.Realm, heralds.About(null, GroupsOpen));
+        if (deed.Day.DayOfWeek == DayOfWeek.Monday) heralds.Cry(deed.Realm, heralds.About(null, NoticeDoc.GroupsOpen));
         if (deed.Day.DayOfWeek != DayOfWeek.Saturday || WouldNeverBeSeen(deed.Realm)) return;
         CloseGroups(deed.Realm);
         var eight = seasons.Open(deed.Realm).eight.ConvertAll(number => Heralds.Brief(Who(deed.Realm, number)));
-        heralds.Cry(deed.Realm, heralds.About(null, Finalists), notice => notice.ranklist = eight);
+        heralds.Cry(deed.Realm, heralds.About(null, NoticeDoc.FinalistsNamed), notice => notice.ranklist = eight);
     }
 
     /// <summary>A realm that began at a weekend has had no Friday.</summary>
@@ -64,7 +61,7 @@ public sealed class Knockout(
 
         foreach (var (index, number) in a.Index().Concat(b.Index()))
             if (Who(realm, number) is { Player: { } player } && tables.zhengba_group.FirstOrDefault(band => Holds(band.rank, index + 1)) is { } band)
-                letters.Send(player, new Letter(GroupLetter) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
+                letters.Send(player, new Letter(LetterDoc.GroupResult) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
 
         var start = tables.Setting("zhengba_start");
         var saturday = Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday);
@@ -99,8 +96,8 @@ public sealed class Knockout(
         var (own, other) = match.winner == match.first ? (account.fighter1!, account.fighter2!) : (account.fighter2!, account.fighter1!);
         var blow = account.actionlist.Where(act => act.id == own.id && act.objId == other.id).MaxBy(static act => act.damage) ?? new();
 
-        var notice = heralds.About(winner, MatchWon, Who(realm, match.Loser));
-        notice.type = Notices.Chat;
+        var notice = heralds.About(winner, NoticeDoc.FinalMatch, Who(realm, match.Loser));
+        notice.type = NoticeType.Chat;
         notice.rank = PlacesAfter(index);
         notice.num = index + 1;
         notice.sid = winner.Name;
@@ -120,22 +117,22 @@ public sealed class Knockout(
 
         // Who has lost later stands higher.
         List<Mariner> ranking = [Who(realm, final.winner), .. Enumerable.Reverse(season.matches).Select(match => Who(realm, match.Loser))];
-        var headline = heralds.About(ranking[0], Headline, ranking[1]);
+        var headline = heralds.About(ranking[0], NoticeDoc.HeadlineChampion, ranking[1]);
         headline.num = titles.inARow;
         paper.Print(realm, headline);
-        heralds.Cry(realm, heralds.About(ranking[0], Crowned), notice => notice.num = titles.inARow);
+        heralds.Cry(realm, heralds.About(ranking[0], NoticeDoc.Crowned), notice => notice.num = titles.inARow);
 
         var lastEight = ranking.ConvertAll(static one => new down.ReadMail.RankInfo { rolename = one.Name, server = one.State.server, titleId = one.State.titleId });
         foreach (var (index, who) in ranking.Index())
         {
             if (who.Player is not { } player || tables.zhengba_final.FirstOrDefault(row => Holds(row.rank, index + 1)) is not { } result) continue;
             var words = new down.ReadMail.Param { campid = CampType.CAMP_CARIB, num = index + 1, num2 = titles.inARow, ranklist = lastEight };
-            letters.Send(player, new Letter(FinalLetter) { Param = words, Award = Award.Of(result) });
+            letters.Send(player, new Letter(LetterDoc.FinalResult) { Param = words, Award = Award.Of(result) });
         }
         // The others in the groups learn who has won.
         foreach (var number in season.a.Concat(season.b).Except(season.eight))
             if (Who(realm, number).Player is { } player)
-                letters.Send(player, new Letter(ResultLetter) { Param = new() { num2 = titles.inARow, ranklist = lastEight } });
+                letters.Send(player, new Letter(LetterDoc.TournamentResult) { Param = new() { num2 = titles.inARow, ranklist = lastEight } });
     }
 
     private Mariner Who(string realm, int number) => directory.Numbered(realm, number)!;

@@ -8,8 +8,6 @@ namespace Harbour.contests.tournament;
 /// <summary>The tournament as its view shows it.</summary>
 public sealed class TournamentStandings(Seasons seasons, CaptainDirectory directory, Saves saves, Calendar calendar) : IRoom
 {
-    private const int GroupStage = 1, KnockoutDay = 2, Finished = 3;
-    private const int NotBegun = 0, Running = 1, Decided = 2;
     private const int Champions = 20;
 
     public down.ZhengbaEnter ZhengbaEnter(Captain captain, up.ZhengbaEnter ask)
@@ -19,8 +17,8 @@ public sealed class TournamentStandings(Seasons seasons, CaptainDirectory direct
         string IdOf(int number) => directory.Numbered(captain.Realm, number)!.IdFor(captain);
         return new()
         {
-            status = seasons.IsGroupStage ? GroupStage : calendar.Today.DayOfWeek == DayOfWeek.Saturday ? KnockoutDay : Finished,
-            start = season.IsDecided ? Decided : season.revealed > 0 ? Running : NotBegun,
+            status = seasons.IsGroupStage ? TournamentStage.Groups : calendar.Today.DayOfWeek == DayOfWeek.Saturday ? TournamentStage.Knockout : TournamentStage.Finished,
+            start = season.IsDecided ? MatchStage.Decided : season.revealed > 0 ? MatchStage.Running : MatchStage.NotBegun,
             A = Rows(captain, season.a), B = Rows(captain, season.b), C = Rows(captain, season.eight),
             matchlist =
             [

@@ -1,20 +1,15 @@
 using Harbour.mail;
 using Harbour.quests.activities.runs;
-using Protocol.codes;
 
 namespace Harbour.quests.activities;
 
 /// <summary>What starfish buy. The mall sells it; clients ask for it once, so it is the same in every run.</summary>
 public sealed class StarfishShop(Schedule schedule, ActivityTables tables, Letters letters) : IHears<RunsDayOver>
 {
-    public const int Tab = 97;
-
-    private const int TurnedToPearls = 17;   // a letter
-
     /// <summary>New records each time. "max" is the limit of a week.</summary>
     public List<down.ShopGoods> Goods => tables.Wares.ConvertAll(static ware => new down.ShopGoods
     {
-        id = ware.id, order = ware.id, tab = Tab, itemsn = ware.itemsn, count = 1, proportion = 1,
+        id = ware.id, order = ware.id, tab = ShopTabId.Starfish, itemsn = ware.itemsn, count = 1, proportion = 1,
         price = ware.price, currency = CurrencyType.TYPE_STARFISH, max = ware.max,
     });
 
@@ -28,6 +23,6 @@ public sealed class StarfishShop(Schedule schedule, ActivityTables tables, Lette
         if (deed is not { Run.Type: ActType.Starfish, HasEnded: true } || captain.Seen.starfish is not (> 0 and var left)) return;
         captain.Pay(Price.Starfish(left));
         var count = int.CreateSaturating(left);
-        letters.Send(captain, new Letter(TurnedToPearls) { Param = new() { num = count, num2 = count }, Award = new() { Pearls = left } });
+        letters.Send(captain, new Letter(LetterDoc.StarfishToPearls) { Param = new() { num = count, num2 = count }, Award = new() { Pearls = left } });
     }
 }

@@ -1,5 +1,4 @@
 using Harbour.state;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.tasks;

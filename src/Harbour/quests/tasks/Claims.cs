@@ -1,6 +1,5 @@
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.tasks;
@@ -8,8 +7,6 @@ namespace Harbour.quests.tasks;
 /// <summary>Taking a task's award, the same for all kinds.</summary>
 internal static class Claims
 {
-    public const ushort NotHeld = 99, NotDone = 102;
-
     /// <summary>Rows from this id on are the Caribbean's.</summary>
     private const int FirstOfCaribbean = 901;
 
@@ -35,8 +32,8 @@ internal static class Claims
     public static TaskInfo Claim(this Captain captain, TaskInfo? task, Table<Param.Task> table)
     {
         if (task is { status: TaskStage.Finished }) throw new Refusal(Status.Claimed);
-        if (task is null || table.Find(task.id) is not { } row) throw new Refusal(NotHeld);
-        if (task.status != TaskStage.Done) throw new Refusal(NotDone);
+        if (task is null || table.Find(task.id) is not { } row) throw new Refusal(Status.NoTask);
+        if (task.status != TaskStage.Done) throw new Refusal(Status.TaskNotDone);
         task.status = TaskStage.Finished;
         captain.Grant(Award.Of(row));
         return task;

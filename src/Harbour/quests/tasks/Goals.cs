@@ -7,7 +7,6 @@ using Harbour.state;
 using Harbour.world;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.rules;
 using static Protocol.codes.TaskType;
 
@@ -18,9 +17,6 @@ public static class Goals
 {
     /// <summary>A fleet stops where the water lets it, which needn't be the very cell.</summary>
     private const int CellsOff = 2;
-
-    /// <summary>The port that ships from Europe sight first.</summary>
-    private const int Bridgetown = 53;
 
     public static TaskInfo Begin(Param.Task row, Captain captain)
     {
@@ -88,7 +84,7 @@ public static class Goals
         (CaribGoal.Profit, Sold sold) when Berth.IsInCaribbean(sold.Captain.Seen.zone) => Math.Max(0, sold.Profit),
         (CaribGoal.Catches, Fished) or (CaribGoal.RareCatches, Fished { IsRare: true }) => 1,
         (CaribGoal.Chests, ChestOpened) or (CaribGoal.Steps, HuntStepped) or (CaribGoal.Pirates, HuntPiratesBeaten) or (CaribGoal.Deals, DealtWithMerchant) => 1,
-        (CaribGoal.LoadsSold or CaribGoal.LoadsBrought, Sold { Port: Bridgetown } sold) => sold.Loads.Count,
+        (CaribGoal.LoadsSold or CaribGoal.LoadsBrought, Sold { Port: PortId.Bridgetown } sold) => sold.Loads.Count,
         (CaribGoal.Matches, LadderFought) or (CaribGoal.Victories, LadderFought { HasWon: true }) => 1,
         (CaribGoal.Promotions, Promoted) or (CaribGoal.Mercenaries, MercenaryHired) => 1,
         (CaribGoal.Arms, ArmsCardsUsed used) => used.Count,

@@ -1,7 +1,6 @@
 using Harbour.state;
 using Harbour.world;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.tasks;

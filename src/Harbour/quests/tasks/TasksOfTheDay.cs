@@ -5,7 +5,6 @@ using Harbour.state;
 using Harbour.time;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using static Harbour.quests.tasks.TaskLists;
 
@@ -15,8 +14,6 @@ namespace Harbour.quests.tasks;
 public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings, Letters letters, Texts texts)
     : IRoom, IHears<Morning>, IHears<LevelRose>, IHears<LoggingIn>, IHears<LoggedOut>
 {
-    private const ushort NoRoomForMore = 104;
-
     /// <summary>Those whose client has its snapshot, and so understands a push. The morning may come a moment before the log-in.</summary>
     private readonly HashSet<Captain> playing = [];
 
@@ -50,7 +47,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     {
         var state = captain.State;
         var index = state.rewardTask.FindIndex(task => task.id == ask.id);
-        if (index < 0 || Draw(captain, 1) is not [var drawn]) throw new Refusal(Claims.NotHeld);
+        if (index < 0 || Draw(captain, 1) is not [var drawn]) throw new Refusal(Status.NoTask);
         if (state.isRewardChanged && !ask.isForced) throw new Refusal(Status.BadRequest);
         if (state.isRewardChanged) captain.Pay(Price.Gold(tables.Setting("reward_task_cost")));
         state.rewardTask[index] = drawn;
@@ -62,7 +59,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     public void Want(Captain captain)
     {
         var held = captain.State.rewardTask;
-        if (held.Count >= captain.Vip.reward_max || Draw(captain, 1) is not [var drawn]) throw new Refusal(NoRoomForMore);
+        if (held.Count >= captain.Vip.reward_max || Draw(captain, 1) is not [var drawn]) throw new Refusal(Status.TasksFull);
         held.Add(drawn);
         captain.Tell(new TaskUpdate { updateRewardTask = AsNew([drawn]) });
     }

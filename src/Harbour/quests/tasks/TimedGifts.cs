@@ -2,7 +2,6 @@ using Harbour.state;
 using Harbour.time;
 using messages.down;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.tasks;
@@ -28,8 +27,8 @@ public sealed class TimedGifts(GameData tables, Calendar calendar) : IRoom, IHea
     {
         var state = captain.State;
         if (state.timeTask is { status: TaskStage.Finished }) throw new Refusal(Status.Claimed);
-        if (state.timeTask is null || tables.time_award.Find(state.timeTask.id) is not { } row) throw new Refusal(Claims.NotHeld);
-        if (captain.Keeps<TaskBook>().giftAt - Now > LeewayMilliseconds) throw new Refusal(Claims.NotDone);
+        if (state.timeTask is null || tables.time_award.Find(state.timeTask.id) is not { } row) throw new Refusal(Status.NoTask);
+        if (captain.Keeps<TaskBook>().giftAt - Now > LeewayMilliseconds) throw new Refusal(Status.TaskNotDone);
         captain.Grant(Award.In(row.currency, row.value));
         state.timeTask = Begin(captain, tables.time_award.FirstOrDefault(next => next.id > row.id));
         return new() { updateTimeTask = new TimeTaskInfo { id = row.id, status = TaskStage.Finished }, nextTimeTask = state.timeTask };

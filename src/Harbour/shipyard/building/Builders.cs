@@ -3,7 +3,6 @@ using Harbour.mail;
 using Harbour.ready;
 using Harbour.saves;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shipyard.building;
@@ -11,8 +10,6 @@ namespace Harbour.shipyard.building;
 /// <summary>Who has built what in a realm, and who did so first. The folk have built what they sail, and its forerunners.</summary>
 public sealed class Builders(GameData tables, Saves saves, CaptainDirectory directory, Notices notices) : IHears<Built>, IHears<MadeReady>
 {
-    private const int FirstOfItsKind = 6, AllBuilt = 7, Launched = 34;    // documents
-
     /// <summary>From this grade on the folk leave the first build to the players.</summary>
     private const int GradeForPlayers = 7;
 
@@ -47,7 +44,7 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
         var realm = captain.Realm;
         var who = directory.Of(captain);
         var book = captain.Keeps<Book>();
-        if (!Of(realm, type).Any()) notices.Announce(captain, FirstOfItsKind, notice => notice.id = type);
+        if (!Of(realm, type).Any()) notices.Announce(captain, NoticeDoc.FirstOfItsKind, notice => notice.id = type);
         if (!Of(realm, type).Contains(who)) saves.Open<Annals>(realm).builds.Add(new() { id = type, num = who.Number });
         notices.Pin(realm, Board(type), Launching(who, type, deed.Count), BuildsKept);
 
@@ -56,7 +53,7 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
         if (book.built.Count < tables.compose.Count || Honoured(realm) is not null) return;
         saves.Open<Annals>(realm).honoured = who.Number;
         captain.State.isWendrake = WendrakeType.WENDRAKE;
-        notices.Announce(captain, AllBuilt);
+        notices.Announce(captain, NoticeDoc.AllShipsBuilt);
     }
 
     // Like the folk, they take no place in the annals from a player.
@@ -74,7 +71,7 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
     private static string Board(int type) => $"yard {type}";
 
     private static down.Fsa Launching(Mariner who, int type, int count) =>
-        new() { doc = Launched, rolename = who.Name, server = who.State.server, campid = who.Camp, id = type, num = count };
+        new() { doc = NoticeDoc.ShipLaunched, rolename = who.Name, server = who.State.server, campid = who.Camp, id = type, num = count };
 
     [ProtoContract, SavedAs("ships built")]
     private sealed class Book

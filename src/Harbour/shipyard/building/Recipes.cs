@@ -18,8 +18,8 @@ internal static class Recipes
         /// <summary>The legendary recipe that a client has named.</summary>
         public Param.Compose Legend(int id)
         {
-            var recipe = tables.compose.Named(id, Yard.NoRecipe);
-            return tables.IsLegendary(recipe) ? recipe : throw new Refusal(Yard.NoRecipe);
+            var recipe = tables.compose.Named(id, Status.NoRecipe);
+            return tables.IsLegendary(recipe) ? recipe : throw new Refusal(Status.NoRecipe);
         }
 
         public int ShipsFor(Param.Compose recipe) => recipe.shipsn != 0 || tables.IsLegendary(recipe) ? BuildPrice.shipMaterialCount : 0;

@@ -9,15 +9,13 @@ namespace Harbour.shipyard.building;
 /// <summary>Builds new ships of old ones.</summary>
 public sealed class Yard(GameData tables, Battles battles) : IRoom
 {
-    public const ushort NoRecipe = 33;
-    private const ushort TooMany = 35, ShipsShort = 36, HasCargo = 143, NotFullyGrown = 144, MaterialsShort = 145;
     private const int MostAtOnce = 128;
 
     /// <summary>Who lacks silver, materials or the ships' last levels pays gold for them, as the cost sheet has shown.</summary>
     public down.Compose Compose(Captain captain, up.Compose ask)
     {
-        var recipe = tables.compose.Named(ask.id, NoRecipe);
-        if (tables.IsLegendary(recipe)) throw new Refusal(NoRecipe);
+        var recipe = tables.compose.Named(ask.id, Status.NoRecipe);
+        if (tables.IsLegendary(recipe)) throw new Refusal(Status.NoRecipe);
         if (ask.count is < 1 or > MostAtOnce) throw new Refusal(Status.BadRequest);
         var used = Accept(captain, recipe, ask.count, ask.shiplist, ask.stocklist);
 
@@ -44,9 +42,9 @@ public sealed class Yard(GameData tables, Battles battles) : IRoom
     {
         var recipe = tables.Legend(ask.id);
         var used = Accept(captain, recipe, 1, ask.shiplist, ask.stocklist);
-        if (used.Exists(IsGrowing)) throw new Refusal(NotFullyGrown);
+        if (used.Exists(IsGrowing)) throw new Refusal(Status.MaterialTooLow);
 
-        foreach (var material in recipe.material) captain.Depot.Take(material.itemsn, material.count, MaterialsShort);
+        foreach (var material in recipe.material) captain.Depot.Take(material.itemsn, material.count, Status.MaterialsShort);
         captain.Pay(Price.Silver(recipe.price - BuildPrice.LegendaryDiscount(recipe, captain.Vip)));
         var built = Launch(captain, recipe.id, 1, used);
         return new()
@@ -61,14 +59,14 @@ public sealed class Yard(GameData tables, Battles battles) : IRoom
     {
         battles.RefuseIfFighting(captain);
         if (captain.Level < recipe.require_level) throw new Refusal(Status.LevelTooLow);
-        if (captain.State.shiplist.Count(ship => ship.id == recipe.id) + count > tables.ship.Find(recipe.id)!.compose_max) throw new Refusal(TooMany);
+        if (captain.State.shiplist.Count(ship => ship.id == recipe.id) + count > tables.ship.Find(recipe.id)!.compose_max) throw new Refusal(Status.TooManyOfAKind);
         bool IsUseless(NamedStack named) => named.Count > named.Stack.count || !recipe.material.Exists(row => row.itemsn == named.Stack.itemsn);
         if (NamedStack.From(captain, stacks).Exists(IsUseless)) throw new Refusal(Status.NoItem);
 
-        if (ships.Count != count * tables.ShipsFor(recipe) || ships.Distinct().Count() < ships.Count) throw new Refusal(ShipsShort);
-        var used = ships.ConvertAll(id => captain.Fleet.Ship(id, ShipsShort));
-        if (!used.TrueForAll(ship => tables.GoesInto(ship, recipe))) throw new Refusal(ShipsShort);
-        return used.Exists(static ship => ship.cargo is { num: > 0 }) ? throw new Refusal(HasCargo) : used;
+        if (ships.Count != count * tables.ShipsFor(recipe) || ships.Distinct().Count() < ships.Count) throw new Refusal(Status.MaterialShipsShort);
+        var used = ships.ConvertAll(id => captain.Fleet.Ship(id, Status.MaterialShipsShort));
+        if (!used.TrueForAll(ship => tables.GoesInto(ship, recipe))) throw new Refusal(Status.MaterialShipsShort);
+        return used.Exists(static ship => ship.cargo is { num: > 0 }) ? throw new Refusal(Status.MaterialHasCargo) : used;
     }
 
     /// <summary>The new ships take the foremost of the places in the queue, and the first of the captains, that the old ones leave.</summary>

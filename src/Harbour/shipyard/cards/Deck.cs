@@ -7,18 +7,16 @@ namespace Harbour.shipyard.cards;
 /// <summary>All cards there are, and those that a captain puts on the table.</summary>
 public sealed class Deck(GameData tables, Random chance)
 {
-    public const ushort CardsShort = 117, NothingBetter = 118;
-
     /// <summary>The cards in a window's slots, one entry for each card. One stack may fill several slots.</summary>
     /// <param name="slots">How many cards each of them takes.</param>
     public List<Param.Item> Laid(Captain captain, List<up.IdNum> named, int type, params IReadOnlyList<int> slots)
     {
-        if (!named.Select(static slot => slot.num).Order().SequenceEqual(slots.Order())) throw new Refusal(CardsShort);
+        if (!named.Select(static slot => slot.num).Order().SequenceEqual(slots.Order())) throw new Refusal(Status.CardsShort);
         List<Param.Item> cards = [];
         foreach (var (id, count) in named.AggregateBy(static slot => slot.id, 0, static (sum, slot) => sum + slot.num))
         {
             var stack = captain.Depot.Stack(id);
-            if (tables.card.Find(stack.itemsn) is not { } card || card.type != type || count > stack.count) throw new Refusal(CardsShort);
+            if (tables.card.Find(stack.itemsn) is not { } card || card.type != type || count > stack.count) throw new Refusal(Status.CardsShort);
             cards.AddRange(Enumerable.Repeat(card, count));
         }
         return cards;
@@ -34,7 +32,7 @@ public sealed class Deck(GameData tables, Random chance)
 
     public List<Param.Item> Where(Func<Param.Item, bool> isWanted) => [.. tables.card.Where(isWanted)];
 
-    public Param.Item Draw(Func<Param.Item, bool> isWanted) => Where(isWanted) is { Count: > 0 } cards ? chance.OneOf(cards) : throw new Refusal(NothingBetter);
+    public Param.Item Draw(Func<Param.Item, bool> isWanted) => Where(isWanted) is { Count: > 0 } cards ? chance.OneOf(cards) : throw new Refusal(Status.NoBetterCard);
 
     /// <summary>
     /// Any card of the lowest quality among these, but none of them: a client plays a synthesis only when a stack has grown.

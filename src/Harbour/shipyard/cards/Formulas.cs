@@ -5,7 +5,6 @@ using Harbour.saves;
 using Harbour.world;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -14,19 +13,15 @@ namespace Harbour.shipyard.cards;
 /// <summary>Precious goods are unlocked with the right cards, of which some must be guessed.</summary>
 public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDirectory directory, Notices notices) : IRoom
 {
-    private const ushort TooFewGoods = 120;
-    private const int Unlocked = 35;    // a document
-    private const int Unranked = -1;
-
     /// <summary>A wrong guess costs its silver but no cards, or hardly anybody would get through all the pairs.</summary>
     public down.FormulaCombo FormulaCombo(Captain captain, up.FormulaCombo ask)
     {
         var formula = tables.formula.Named(ask.id);
         var state = captain.State;
-        if (state.openGoods.Count < formula.goods_num) throw new Refusal(TooFewGoods);
+        if (state.openGoods.Count < formula.goods_num) throw new Refusal(Status.GoodsShort);
         if (captain.Level < GoodsOf(formula).unlock_level) throw new Refusal(Status.LevelTooLow);
         var cards = deck.Laid(captain, ask.stocklist, ItemType.typeGoodsCard, formula.material.ConvertAll(static row => row.count));
-        if (cards.Exists(static card => card.level < GoodsCards.TopLevel)) throw new Refusal(Deck.CardsShort);
+        if (cards.Exists(static card => card.level < GoodsCards.TopLevel)) throw new Refusal(Status.CardsShort);
         captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
 
         var isRight = Deck.Match(cards, formula.material);
@@ -51,7 +46,7 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
                    let first = all.FirstOrDefault()
                    select new down.FormulaWatch.RankInfo
                    {
-                       id = formula.id, goodsid = GoodsOf(formula).id, num = all.Count, rank = all.IndexOf(own) is >= 0 and var place ? place + 1 : Unranked,
+                       id = formula.id, goodsid = GoodsOf(formula).id, num = all.Count, rank = all.IndexOf(own) is >= 0 and var place ? place + 1 : Rules.Unranked,
                        rolename = first?.Name ?? "", server = first?.State.server ?? "", titleId = first?.State.titleId ?? 0,
                    },
             ],
@@ -74,7 +69,7 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
         state.openGoods = [.. state.openGoods.Union([goods])];
         saves.Open<Annals>(captain.Realm).unlocks.Add(new() { id = formula.id, num = directory.Of(captain).Number });
 
-        notices.Announce(captain, Unlocked, notice => (notice.id, notice.num) = (formula.product, goods));
+        notices.Announce(captain, NoticeDoc.FormulaUnlocked, notice => (notice.id, notice.num) = (formula.product, goods));
         captain.Did(new GoodsUnlocked(captain, goods));
     }
 

@@ -1,6 +1,5 @@
 using Harbour.data;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -9,13 +8,11 @@ namespace Harbour.shipyard.cards;
 /// <summary>Sells cards, and makes one of three.</summary>
 public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
 {
-    private const ushort VipTooLow = 95, NoSuchBag = 121;
-
     private static readonly int[] ThreeCards = [1, 1, 1], NineCards = [3, 3, 3];
 
     public down.OpenCardBag OpenCardBag(Captain captain, up.OpenCardBag ask)
     {
-        var bag = tables.cardbag.Named(ask.id, NoSuchBag);
+        var bag = tables.cardbag.Named(ask.id, Status.NoCardBag);
         var best = tables.card.Find(bag.itemsn)!;
         // Each quality and level is as likely as the others, however many cards have it.
         var piles = deck.Where(card => card.type == best.type && card.quality <= best.quality && card.level <= best.level)
@@ -48,10 +45,10 @@ public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
 
     public down.OneKeyCombo OneKeyCombo(Captain captain, up.OneKeyCombo _)
     {
-        if (captain.Vip.level < tables.vip.FirstOrDefault(static vip => vip.onekey_card)?.level) throw new Refusal(VipTooLow);
+        if (captain.Vip.level < tables.vip.FirstOrDefault(static vip => vip.onekey_card)?.level) throw new Refusal(Status.VipTooLow);
         var replay = new FormulaAutoCost(captain.State.itemlist, tables.card, tables.card_cost);
         captain.Pay(Price.Silver(replay.GetCost()));
-        if (replay.Used.Count == 0) throw new Refusal(Deck.CardsShort);
+        if (replay.Used.Count == 0) throw new Refusal(Status.CardsShort);
 
         foreach (var (stack, count) in replay.Used) captain.Depot.Take(captain.Depot.Stack(stack), count);
         captain.Receive(Counted(replay.Made));

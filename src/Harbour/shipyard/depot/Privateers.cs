@@ -10,7 +10,6 @@ using Harbour.world.passage;
 using Harbour.world.sea;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shipyard.depot;
@@ -21,7 +20,6 @@ public sealed class Privateers(
     Charts charts, Helm helm, Waylayers waylayers, Opponents opponents)
     : IQuarry, ISighting, IHears<SeaShown>, IHears<Beat>, IHears<BattleBegan>, IHears<BattleOver>
 {
-    private const int Summoned = 87;    // a document
     private const int Count = 10, FirstId = 2_000_000;
 
     // In cells: from the captain, and from each other and the ports.
@@ -47,7 +45,7 @@ public sealed class Privateers(
         band.pirates.AddRange(called);
 
         OnSea(captain.Realm, zone.sceneid).Tell(new down.SceneAoi { enter = called.ConvertAll(Entering) });
-        notices.Announce(captain, Summoned, notice =>
+        notices.Announce(captain, NoticeDoc.PiratesSummoned, notice =>
         {
             notice.id = zone.sceneid;
             notice.itemlist = [new() { id = letter.id, num = 1 }];

@@ -6,13 +6,11 @@ namespace Harbour.shipyard.depot;
 /// <summary>Buys back what lies in the depot, or takes it apart.</summary>
 public sealed class Salvage(GameData tables) : IRoom
 {
-    private const ushort NotWanted = 29;
-
     public down.Recycle Recycle(Captain captain, up.Recycle ask)
     {
         foreach (var (stack, count) in Taken(captain, ask.stocklist))
         {
-            if (tables.Thing(stack.itemsn) is not { is_recycle: true } item) throw new Refusal(NotWanted);
+            if (tables.Thing(stack.itemsn) is not { is_recycle: true } item) throw new Refusal(Status.NotBoughtBack);
             captain.Grant(new Award { Silver = (long)item.price * count });
         }
         return new();
@@ -22,7 +20,7 @@ public sealed class Salvage(GameData tables) : IRoom
     {
         foreach (var (stack, count) in Taken(captain, ask.stocklist))
         {
-            var yield = tables.resolve.Named(stack.itemsn, NotWanted);
+            var yield = tables.resolve.Named(stack.itemsn, Status.NotBoughtBack);
             captain.Receive(Award.Item(yield.product, (int)MathF.Floor(yield.x * count)));
         }
         return new();
@@ -32,7 +30,7 @@ public sealed class Salvage(GameData tables) : IRoom
     {
         if (named.Count == 0) throw new Refusal(Status.BadRequest);
         var stacks = NamedStack.From(captain, named);
-        if (stacks.Exists(static it => it.Stack.shipid != 0)) throw new Refusal(NotWanted);
+        if (stacks.Exists(static it => it.Stack.shipid != 0)) throw new Refusal(Status.NotBoughtBack);
         foreach (var (stack, count) in stacks) captain.Depot.Take(stack, count);
         return stacks;
     }

@@ -6,7 +6,6 @@ using Harbour.mail;
 using Harbour.quests.tasks;
 using Harbour.world.passage;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shipyard.depot;
@@ -16,13 +15,10 @@ public sealed class Uses(
     GameData tables, Random chance, Notices notices, DepotRows rows, TasksOfTheDay tasks, VoyageDoor voyages, Privateers privateers,
     Demands demands) : IRoom
 {
-    private const ushort NotHere = 41, HasThemAll = 108;
-    private const int Opened = 19, Recruited = 21;    // documents
-
     public down.UseDepot UseDepot(Captain captain, up.UseDepot ask)
     {
         var stack = captain.Depot.Stack(ask.stockId);
-        if (tables.Thing(stack.itemsn) is not { is_usable: true } item) throw new Refusal(NotHere);
+        if (tables.Thing(stack.itemsn) is not { is_usable: true } item) throw new Refusal(Status.NotHere);
         if (captain.Level < item.require_level) throw new Refusal(Status.LevelTooLow);
         captain.Depot.Take(stack);
 
@@ -36,7 +32,7 @@ public sealed class Uses(
             case ItemType.typePrivateCard: privateers.Summon(captain, item); break;
             case ItemType.autoGoFuben: SetOut(captain, item); break;
             case ItemType.typeNeedCard: demands.Raise(captain, item); break;
-            default: throw new Refusal(NotHere);
+            default: throw new Refusal(Status.NotHere);
         }
         return new();
     }
@@ -47,7 +43,7 @@ public sealed class Uses(
         var found = chance.OneOf(chest.item);
         captain.Receive(Award.Things([found]));
         if (chest.type != ItemType.typeServerBox) return;
-        notices.Announce(captain, Opened, notice =>
+        notices.Announce(captain, NoticeDoc.ChestOpened, notice =>
         {
             notice.id = chest.id;
             notice.itemlist = [new() { id = found.itemsn, num = found.count }];
@@ -58,10 +54,10 @@ public sealed class Uses(
     {
         var crew = captain.State.captainlist;
         var strangers = tables.commando.Where(row => row.capacity == CapacityType.NORMAL && row.quality == card.value && !crew.Exists(own => own.id == row.id)).ToList();
-        if (strangers.Count == 0) throw new Refusal(HasThemAll);
+        if (strangers.Count == 0) throw new Refusal(Status.HasAllCaptains);
 
         var member = captain.Crew.Hire(chance.OneOf(strangers).id);
-        notices.Announce(captain, Recruited, notice =>
+        notices.Announce(captain, NoticeDoc.CaptainFromCard, notice =>
         {
             notice.id = card.id;
             notice.quality = member.quality;

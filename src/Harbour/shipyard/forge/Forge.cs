@@ -1,6 +1,5 @@
 using Harbour.data;
 using Harbour.mail;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -9,8 +8,6 @@ namespace Harbour.shipyard.forge;
 /// <summary>Strengthens equipment, fitted or not.</summary>
 public sealed class Forge(GameData tables, Notices notices, Random chance) : IRoom
 {
-    private const ushort NotForBattle = 92, AtItsTop = 93, VipTooLow = 95;
-    private const int Masterpiece = 16;    // a document
     private const int WorthTelling = 10;
 
     public down.Strengthen Strengthen(Captain captain, up.Strengthen ask)
@@ -18,12 +15,12 @@ public sealed class Forge(GameData tables, Notices notices, Random chance) : IRo
         var stack = captain.Depot.Stack(ask.stockId);
         var piece = tables.Thing(stack.itemsn)!;
         var level = stack.strength?.slevel ?? 0;
-        if (!ItemType.CanStrengthEquip(piece.type)) throw new Refusal(NotForBattle);
-        if (tables.supgrade.Find(level + 1) is not { } next || !next.quality.Contains(piece.quality)) throw new Refusal(AtItsTop);
+        if (!ItemType.CanStrengthEquip(piece.type)) throw new Refusal(Status.NotForBattle);
+        if (tables.supgrade.Find(level + 1) is not { } next || !next.quality.Contains(piece.quality)) throw new Refusal(Status.StrengthAtItsTop);
         if (captain.Level < next.require_level) throw new Refusal(Status.LevelTooLow);
 
         var terms = tables.strengthen.Find(level)!;
-        if (ask.tongbaoOpt && captain.Vip.level < terms.require_vip) throw new Refusal(VipTooLow);
+        if (ask.tongbaoOpt && captain.Vip.level < terms.require_vip) throw new Refusal(Status.VipTooLow);
         captain.Pay(Price.Silver(terms.cost - Strengthening.Saving(terms, captain.Vip)));
         if (ask.tongbaoOpt) captain.Pay(Price.Gold(terms.absolutely_succ));
 
@@ -32,7 +29,7 @@ public sealed class Forge(GameData tables, Notices notices, Random chance) : IRo
         level += holds ? 1 : -lost;
         stack.strength = Strengthening.At(level, piece, tables.supgrade);
 
-        if (holds && level >= WorthTelling) notices.Announce(captain, Masterpiece, notice => (notice.id, notice.num) = (piece.id, level));
+        if (holds && level >= WorthTelling) notices.Announce(captain, NoticeDoc.Masterpiece, notice => (notice.id, notice.num) = (piece.id, level));
         captain.Did(new Strengthened(captain));
         return new() { ending = holds ? Strengthening.Held : Strengthening.Cracked, snumSucc = holds ? 1 : 0, snumFail = lost };
     }

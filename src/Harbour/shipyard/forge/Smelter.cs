@@ -1,6 +1,5 @@
 using Harbour.data;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 
@@ -9,19 +8,17 @@ namespace Harbour.shipyard.forge;
 /// <summary>Fuses things into better ones.</summary>
 public sealed class Smelter(GameData tables) : IRoom
 {
-    private const ushort NoRecipe = 33, CabinInUse = 125, MaterialsShort = 145;
-
     /// <summary>Clients name all that they have of each material. The recipe says how much of it goes in.</summary>
     public down.Fuse Fuse(Captain captain, up.Fuse ask)
     {
-        var recipe = tables.fuse.Named(ask.id, NoRecipe);
+        var recipe = tables.fuse.Named(ask.id, Status.NoRecipe);
         if (captain.Level < recipe.require_level) throw new Refusal(Status.LevelTooLow);
         NamedStack.From(captain, ask.stocklist);
 
         var strength = 0;
         foreach (var material in recipe.material)
             if (ItemType.IsEquip(tables.Thing(material.itemsn)!.type)) strength = Math.Max(strength, Melt(captain, material));
-            else captain.Depot.Take(material.itemsn, material.count, MaterialsShort);
+            else captain.Depot.Take(material.itemsn, material.count, Status.MaterialsShort);
         captain.Pay(Price.Silver(recipe.price));
 
         captain.Receive(Award.Item(recipe.product));
@@ -34,12 +31,12 @@ public sealed class Smelter(GameData tables) : IRoom
     private int Melt(Captain captain, Param.ItemCount material)
     {
         var pieces = FusedPieces.Choose(captain.State.itemlist.Where(stack => stack.itemsn == material.itemsn), material.count);
-        if (pieces.Count < material.count) throw new Refusal(MaterialsShort);
+        if (pieces.Count < material.count) throw new Refusal(Status.MaterialsShort);
 
         foreach (var piece in pieces)
         {
             var isCabin = tables.Thing(piece.itemsn)!.type == ItemType.typeEquip9;
-            if (isCabin && piece.shipid != 0 && captain.Fleet.Ship(piece.shipid).cargo is { num: > 0 }) throw new Refusal(CabinInUse);
+            if (isCabin && piece.shipid != 0 && captain.Fleet.Ship(piece.shipid).cargo is { num: > 0 }) throw new Refusal(Status.CargoNeedsCabin);
             captain.Fleet.Unfit(piece);
             captain.Depot.Take(piece);
         }

@@ -1,7 +1,6 @@
 using Harbour.shop.pay;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.shop;
 
 namespace Harbour.shop.mall;
@@ -60,7 +59,7 @@ public sealed class Shops(Stock stock, Calendar calendar) : IHears<LoggingIn>, I
         // Clients may send whatever their hidden selector last held.
         if (ShopTabId.IsChanging(goods.tab)) count = 1;
         if (count < 1) throw new Refusal(Status.BadRequest);
-        if (count > goods.max - goods.num) throw new Refusal(Products.SoldOutToday);
+        if (count > goods.max - goods.num) throw new Refusal(Status.SoldOutToday);
 
         captain.Pay(new Price(goods.currency, Pricing.Each(goods)) * count);
         captain.Grant(Award.Item(goods.itemsn, goods.count * count));

@@ -5,7 +5,6 @@ using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.shop;
 

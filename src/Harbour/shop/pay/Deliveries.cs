@@ -6,8 +6,6 @@ namespace Harbour.shop.pay;
 /// <summary>Hands over what was paid for, and each morning the gold of the cards.</summary>
 public sealed class Deliveries(Products products, Letters letters, Calendar calendar) : IHears<Morning>
 {
-    private const int DailyGoldLetter = 4, GiftLetter = 28, NewbieLetter = 29;
-
     /// <summary>A pack without gold counts as the gold that its price would have bought.</summary>
     private const int FeeOfACoin = 10;
 
@@ -29,11 +27,11 @@ public sealed class Deliveries(Products products, Letters letters, Calendar cale
                 break;
             case Product.Gift:
                 bought.giftWeek = Math.Max(bought.giftWeek, week);
-                SendPack(captain, product, GiftLetter);
+                SendPack(captain, product, LetterDoc.TimedPack);
                 break;
             default:
                 bought.hasNewbiePack = true;
-                SendPack(captain, product, NewbieLetter);
+                SendPack(captain, product, LetterDoc.NewcomersPack);
                 break;
         }
 
@@ -54,7 +52,7 @@ public sealed class Deliveries(Products products, Letters letters, Calendar cale
         var cards = Purchases.Seen(captain).cards;
         var paying = products.OfKind(Product.Card).FindAll(card => cards.GetValueOrDefault(card.id) >= deed.Day.DayNumber);
         if (paying.Count == 0) return;
-        letters.Send(captain, new Letter(DailyGoldLetter)
+        letters.Send(captain, new Letter(LetterDoc.DailyGold)
         {
             Award = new() { Gold = paying.Sum(static card => card.feiqian) },
             Param = new() { ext = paying.ConvertAll(card => new down.SIdNumNum { id = card.name, num = card.feiqian, num2 = products.DaysLeft(captain, card) }) },

@@ -1,7 +1,6 @@
 using Harbour.data;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.shop;
 
 namespace Harbour.shop.pay;
@@ -11,8 +10,6 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
 {
     /// <summary>No real money is ever asked for.</summary>
     public string Currency => texts.Of("{0}演示币");
-
-    public const ushort SoldOutToday = 40;
 
     private const int Daily = 1, OnSale = 0, Bought = 1;
 
@@ -55,7 +52,7 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
         var isSingle = product.kind is Product.Gift or Product.Newbie || product.day == Product.ForEver;
         if (product.kind == Product.Gift && product != GiftOfTheWeek) throw new Refusal(Status.NoGoods);
         if (IsOwned(bought, product)) throw new Refusal(Status.Claimed);
-        if (isSingle ? count > 1 : product.limit > 0 && bought.today.GetValueOrDefault(product.id) + count > product.limit) throw new Refusal(SoldOutToday);
+        if (isSingle ? count > 1 : product.limit > 0 && bought.today.GetValueOrDefault(product.id) + count > product.limit) throw new Refusal(Status.SoldOutToday);
     }
 
     public void Hear(LoggingIn deed)

@@ -22,8 +22,6 @@ public sealed class GiftCode
 /// <summary>Packs that a published code brings, once for each captain.</summary>
 public sealed class GiftCodes(HarbourTables own) : IHears<LoggingIn>
 {
-    private const ushort WrongOrUsed = 129;
-
     public List<GiftCode> Packs => field ??= own.Read<GiftCode>("giftcode");
 
     public void Hear(LoggingIn deed) => deed.Captain.State.hintAwardCode = IsOneLeft(deed.Captain);
@@ -40,7 +38,7 @@ public sealed class GiftCodes(HarbourTables own) : IHears<LoggingIn>
 
     public down.AwardCodeExchange AwardCodeExchange(Captain captain, up.AwardCodeExchange ask)
     {
-        var pack = Packs.Find(it => it.code.Equals(ask.code, StringComparison.OrdinalIgnoreCase) && !IsUsed(captain, it)) ?? throw new Refusal(WrongOrUsed);
+        var pack = Packs.Find(it => it.code.Equals(ask.code, StringComparison.OrdinalIgnoreCase) && !IsUsed(captain, it)) ?? throw new Refusal(Status.WrongGiftCode);
         captain.Keeps<Used>().packs.Add(pack.id);
         captain.Grant(Award.Of(pack));
         return new() { id = pack.id, used = true, hintAwardCode = IsOneLeft(captain) };

@@ -6,7 +6,6 @@ using Harbour.state;
 using Harbour.time;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shop.rewards;
@@ -14,8 +13,6 @@ namespace Harbour.shop.rewards;
 /// <summary>Whoever enters a code is its owner's friend. So that one player can earn the awards, a share brings one of the folk.</summary>
 public sealed class Invitations(GameData tables, CaptainDirectory directory, Calendar calendar) : IHears<LoggingIn>, IHears<Hinting>, IHears<Shared>
 {
-    private const ushort FilledBefore = 154, NoSuchCode = 155;
-
     /// <summary>Eight digits. The factor shares no divisor with the span, so no two captains of a realm have the same.</summary>
     public static string CodeOf(Mariner owner) => (10_000_000 + (owner.Number * 48_271_003L + 1_234_567) % 90_000_000).ToString();
 
@@ -59,8 +56,8 @@ public sealed class Invitations(GameData tables, CaptainDirectory directory, Cal
 
     public down.FillInviteCode FillInviteCode(Captain captain, up.FillInviteCode ask)
     {
-        if (captain.Seen.inviteCodeFilled) throw new Refusal(FilledBefore);
-        var owner = directory.All(captain.Realm).FirstOrDefault(it => it.Player != captain && CodeOf(it) == ask.code) ?? throw new Refusal(NoSuchCode);
+        if (captain.Seen.inviteCodeFilled) throw new Refusal(Status.InvitedBefore);
+        var owner = directory.All(captain.Realm).FirstOrDefault(it => it.Player != captain && CodeOf(it) == ask.code) ?? throw new Refusal(Status.WrongInvitation);
         if (owner.Player is { } player) Befriend(player, directory.Of(captain));
         captain.State.inviteCodeFilled = true;
         captain.Grant(Award.Of(tables.invitecode_award[0]));

@@ -1,6 +1,5 @@
 using Harbour.data;
 using Harbour.state;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shop.rewards;

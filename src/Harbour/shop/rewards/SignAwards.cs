@@ -1,6 +1,5 @@
 using Harbour.data;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shop.rewards;

@@ -4,7 +4,6 @@ using Harbour.saves;
 using Harbour.shop.pay;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.shop.rewards;
@@ -12,12 +11,6 @@ namespace Harbour.shop.rewards;
 /// <summary>The gifts for customers: one for each VIP level, one for the first purchase, and the first level itself on the second day.</summary>
 public sealed class VipGifts(GameData tables, Products products, Letters letters) : IHears<Morning>
 {
-    private const ushort ComeTomorrow = 128;
-    private const int WelcomeLetter = 13;
-
-    /// <summary>The welfare page promises it, and the answer has no field for it.</summary>
-    private const int WelcomeSilver = 5000;
-
     /// <summary>A captain of four stars, and a voyager's parcel.</summary>
     private static readonly Award FirstGift = Award.Item(4602) + Award.Item(4302);
 
@@ -51,9 +44,9 @@ public sealed class VipGifts(GameData tables, Products products, Letters letters
 
     public down.GetFuliVip GetFuliVip(Captain captain, up.GetFuliVip ask)
     {
-        if (captain.Seen.fuliVip != OfferStage.Claimable) throw new Refusal(captain.Seen.fuliVip == OfferStage.Claimed ? Status.Claimed : ComeTomorrow);
+        if (captain.Seen.fuliVip != OfferStage.Claimable) throw new Refusal(captain.Seen.fuliVip == OfferStage.Claimed ? Status.Claimed : Status.ComeTomorrow);
         captain.Grant(new Award { VipPoints = tables.Setting("fuli_vip_exp") });
-        letters.Send(captain, new Letter(WelcomeLetter) { Award = new() { Silver = WelcomeSilver } });
+        letters.Send(captain, new Letter(LetterDoc.Welcome) { Award = new() { Silver = Rules.VipWelcomeSilver } });
         return new() { fuliVip = captain.State.fuliVip = OfferStage.Claimed };
     }
 

@@ -1,5 +1,3 @@
-using Protocol.codes;
-
 namespace Harbour.world.market;
 
 /// <summary>The goods that an activity has made dear, as the captain's own list of activities names them.</summary>

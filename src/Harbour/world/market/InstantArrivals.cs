@@ -1,7 +1,6 @@
 using Harbour.battle;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.market;
@@ -9,14 +8,12 @@ namespace Harbour.world.market;
 /// <summary>Brings a fleet to a port at once: for one of the day's free arrivals, else for a card, else for the card's price.</summary>
 public sealed class InstantArrivals(GameData tables, Battles battles, Stalls stalls) : IHears<Morning>, IHears<VipRose>
 {
-    private const ushort Closed = 105;
-
     public down.ArriveNow ArriveNow(Captain captain, up.ArriveNow ask)
     {
         battles.RefuseIfFighting(captain);
         var state = captain.State;
         if (tables.city.Find(ask.cityid)?.campid == CampType.CAMP_CARIB) throw new Refusal(Status.WrongPlace);
-        var port = Ports.All(tables).FirstOrDefault(port => port.id == ask.cityid && state.openCities.Contains(port.id)) ?? throw new Refusal(Closed);
+        var port = Ports.All(tables).FirstOrDefault(port => port.id == ask.cityid && state.openCities.Contains(port.id)) ?? throw new Refusal(Status.PortClosed);
         if (!CanLeave(state.zone, port.id)) throw new Refusal(Status.WrongPlace);
 
         if (state.freeArrivenum > 0) state.freeArrivenum--;

@@ -1,5 +1,4 @@
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.market;
@@ -16,8 +15,6 @@ public sealed record Selling(Captain Captain, IReadOnlyList<Load> Loads, long Pr
 /// <summary>Buying, unlocking and selling in the ports of Europe.</summary>
 public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifests manifests) : IRoom
 {
-    private const ushort Locked = 21, SoldOut = 22, NoRoom = 23, SellsOnlyAbroad = 24, OpenAlready = 25, NeedsFormula = 26;
-
     public down.ExEnter ExEnter(Captain captain, up.ExEnter ask)
     {
         var port = Docked(captain);
@@ -30,9 +27,9 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
     {
         var port = Docked(captain);
         var row = Offered(captain, port, ask.goodsid);
-        if (!row.isOpen) throw new Refusal(Locked);
-        if (row.num == 0) throw new Refusal(SoldOut);
-        var ship = manifests.WithRoomFor(captain, row.goodsid, port) ?? throw new Refusal(NoRoom);
+        if (!row.isOpen) throw new Refusal(Status.GoodsLocked);
+        if (row.num == 0) throw new Refusal(Status.SoldOut);
+        var ship = manifests.WithRoomFor(captain, row.goodsid, port) ?? throw new Refusal(Status.HoldFull);
         var count = (int)Math.Min(Math.Min(row.num, ship.volume - (ship.cargo?.num ?? 0)), captain.State.money / row.price);
         if (count == 0) throw new Refusal(Status.SilverShort);
 
@@ -47,10 +44,10 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
     public down.ExUnlock ExUnlock(Captain captain, up.ExUnlock ask)
     {
         var port = Docked(captain);
-        if (Offered(captain, port, ask.goodsid).isOpen) throw new Refusal(OpenAlready);
+        if (Offered(captain, port, ask.goodsid).isOpen) throw new Refusal(Status.GoodsUnlocked);
         var goods = tables.goods.Find(ask.goodsid)!;
         if (captain.Level < goods.unlock_level) throw new Refusal(Status.LevelTooLow);
-        if (goods.unlock_formula != 0) throw new Refusal(NeedsFormula);
+        if (goods.unlock_formula != 0) throw new Refusal(Status.NeedsFormula);
         var next = stalls.Rows(captain, port).First(static row => !row.isOpen);
         if (GoodsType.NeedsGovernor(goods.id) || next.goodsid != goods.id) throw new Refusal(Status.BadRequest);
 
@@ -70,7 +67,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         var aboard = manifests.Aboard(captain);
         if (aboard.Count == 0) throw new Refusal(Status.NoGoods);
         var lots = aboard.FindAll(lot => trade.Takes(port, lot.Load.Goods));
-        if (lots.Count == 0) throw new Refusal(SellsOnlyAbroad);
+        if (lots.Count == 0) throw new Refusal(Status.SellsOnlyAbroad);
         if (captain.State.snum > 0) captain.State.snum--;
         else captain.Pay(Price.Gold(captain.State.snumTongbao));
 

@@ -9,7 +9,6 @@ namespace Harbour.world.market;
 public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notices notices, Calendar calendar)
     : IHears<Sold>, IHears<GoodsUnlocked>, IHears<Beat>
 {
-    private const int Sale = 1, Unlock = 2, PortFlourishes = 4;
     private const int Most = 10;
     private const string Board = "market";
 
@@ -30,14 +29,14 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
     public void Hear(Sold deed)
     {
         if (deed.Profit <= 0) return;
-        var news = OfSale(Notices.About(deed.Captain, Sale), deed.Loads, deed.Port, deed.Profit, calendar.Now);
+        var news = OfSale(Notices.About(deed.Captain, NoticeDoc.Sale), deed.Loads, deed.Port, deed.Profit, calendar.Now);
         notices.Pin(deed.Captain.Realm, Board, news, Most);
     }
 
     public void Hear(GoodsUnlocked deed)
     {
         var captain = deed.Captain;
-        var news = Notices.About(captain, Unlock);
+        var news = Notices.About(captain, NoticeDoc.GoodsUnlocked);
         news.id = captain.Seen.zone!.cityid;
         news.goodslist = [new() { id = deed.Goods, num = 1 }];
         news.time = calendar.Stamp;
@@ -58,7 +57,7 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
         foreach (var captain in beat.Here)
             foreach (var news in Flourishing(captain, now).Where(news => HasWhatSellsIn(news.id, captain)))
             {
-                news.type = Notices.Marquee;
+                news.type = NoticeType.Marquee;
                 captain.TellAsItIs(news);
             }
     }
@@ -68,7 +67,7 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
 
     private static down.Fsa OfSale(down.Fsa news, IEnumerable<Load> loads, int port, long profit, DateTimeOffset at)
     {
-        news.doc = Sale;
+        news.doc = NoticeDoc.Sale;
         news.id = port;
         news.num = int.CreateSaturating(profit);
         news.time = at.ToUnixTimeSeconds();
@@ -79,5 +78,5 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
     private IEnumerable<down.Fsa> Flourishing(Captain captain, DateTimeOffset now) =>
         from port in tables.gcity
         where captain.Seen.openCities.Contains(port.city) && trade.BeginsToFlourish(port.city, now)
-        select new down.Fsa { doc = PortFlourishes, id = port.city, time = now.ToUnixTimeSeconds() };
+        select new down.Fsa { doc = NoticeDoc.PortFlourishes, id = port.city, time = now.ToUnixTimeSeconds() };
 }

@@ -2,7 +2,6 @@ using Harbour.caribbean.market;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.market;

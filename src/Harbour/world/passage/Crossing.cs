@@ -1,6 +1,5 @@
 using Harbour.saves;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.world.passage;
 
@@ -8,8 +7,6 @@ namespace Harbour.world.passage;
 [ProtoContract, SavedAs("crossing")]
 public sealed class Crossing
 {
-    public const int OwnLane = 300;
-
     /// <summary>Opponents' ids lie above those of all fleets, since a client names both in the same requests.</summary>
     public const int FirstOpponent = 1_000_001;
 

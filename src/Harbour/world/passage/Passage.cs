@@ -3,7 +3,6 @@ using Harbour.folk;
 using Harbour.time;
 using Harbour.world.sea;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.passage;

@@ -1,7 +1,6 @@
 using Harbour.battle;
 using Harbour.folk;
 using Harbour.mainui;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.passage;

@@ -34,7 +34,7 @@ public sealed class Routes(Calendar calendar) : IHears<Beat>, IHears<LoggingIn>,
             opponent.id = Crossing.FirstOpponent + i;
             opponent.x = start + zone.dir * opponent.x;
         }
-        zone.pos = [start, Crossing.OwnLane];
+        zone.pos = [start, Rules.OwnLane];
         return captain.State.zone = zone;
     }
 
@@ -58,7 +58,7 @@ public sealed class Routes(Calendar calendar) : IHears<Beat>, IHears<LoggingIn>,
     public down.Zone Located(Captain captain)
     {
         var zone = captain.State.zone!;
-        zone.pos = [PlaceOf(captain), Crossing.OwnLane];
+        zone.pos = [PlaceOf(captain), Rules.OwnLane];
         return zone;
     }
 

@@ -6,7 +6,6 @@ using Harbour.time;
 using Harbour.world.sea;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.passage;
@@ -15,8 +14,6 @@ namespace Harbour.world.passage;
 public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers, Helm helm, Charts charts, Battles battles)
     : IRoom, IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
-    private const ushort NeverWon = 97;
-
     /// <summary>From a port or at sea. The caller tells the client the zone.</summary>
     /// <param name="rareBosses">How many of them join the route.</param>
     public down.Zone Begin(Captain captain, Param.Fuben voyage, int rareBosses = 0)
@@ -54,7 +51,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     {
         MustBeSailing(captain);
         var record = captain.Keeps<QuickVoyages>();
-        if (VoyageLog.Seen(captain, captain.State.zone!.fubenid).longestRun == 0) throw new Refusal(NeverWon);
+        if (VoyageLog.Seen(captain, captain.State.zone!.fubenid).longestRun == 0) throw new Refusal(Status.VoyageLocked);
 
         if (record.freeToday < captain.Vip.free_cmpfb) record.freeToday++;
         else if (captain.Depot.OfType(ItemType.typesweepcard) is { } card) captain.Depot.Take(card);

@@ -1,7 +1,6 @@
 using Harbour.data;
 using Harbour.folk;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.passage;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.sea;
 

@@ -4,7 +4,6 @@ using Harbour.data;
 using Harbour.folk;
 using Harbour.time;
 using protobufdata;
-using Protocol.codes;
 
 namespace Harbour.world.sea;
 

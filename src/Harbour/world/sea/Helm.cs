@@ -2,7 +2,6 @@ using Harbour.saves;
 using Harbour.state;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.world.sea;
 

@@ -4,7 +4,6 @@ using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
 using Harbour.world.market;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.sea;
 
@@ -15,8 +14,6 @@ public sealed class Sailing(
     GameData tables, HarbourSettings settings, Calendar calendar, CaptainDirectory directory, Charts charts, Helm helm, OpenSea sea,
     Battles battles, Colonies colonies, Stalls stalls, Strays strays, IEnumerable<IWaterway> waterways) : IRoom
 {
-    private const ushort NoFleet = 32, Closed = 105;
-
     /// <summary>How many cells client and harbour may disagree about where a fleet is.</summary>
     private const int Slack = 3;
 
@@ -25,9 +22,6 @@ public sealed class Sailing(
 
     /// <summary>The longest route has a few dozen.</summary>
     private const int MostCorners = 200;
-
-    /// <summary>What clients sail at with their debug switch.</summary>
-    private const int DebugSpeed = 500;
 
     /// <summary>How much sailing time a fleet may have been spared. Twice the head start, since a late line and its stop each take one.</summary>
     private static readonly TimeSpan MostLead = 2 * HeadStart;
@@ -41,7 +35,7 @@ public sealed class Sailing(
         // Who asks from a quay that the fleet has left has missed an answer. The zone leads the client to wherever the fleet is.
         if (captain.Seen.zone is not { type: ZoneType.ZONE_TYPE_CITY } berth) return new() { zone = captain.Seen.zone };
         var port = tables.city.Find(berth.cityid) ?? throw new Refusal(Status.WrongPlace);
-        if (captain.Fleet.Queue.Count == 0) throw new Refusal(NoFleet);
+        if (captain.Fleet.Queue.Count == 0) throw new Refusal(Status.NoFleet);
 
         var mariner = directory.Of(captain);
         captain.State.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = port.campid };
@@ -112,7 +106,7 @@ public sealed class Sailing(
         else
         {
             if (place.campid == CampType.CAMP_CARIB) colonies.MustBeFounded(captain.Realm, place.id);
-            else if (!state.openCities.Contains(place.id)) throw new Refusal(Closed);
+            else if (!state.openCities.Contains(place.id)) throw new Refusal(Status.PortClosed);
             state.zone = Berth.In(place);
             captain.Did(new Arrived(captain, place.id));
         }
@@ -120,7 +114,7 @@ public sealed class Sailing(
 
     private Chart ChartOf(Captain captain) => Helm.IsAtSea(captain) ? charts.Of(captain.Seen.zone!.sceneid) : throw new Refusal(Status.WrongPlace);
 
-    private int SpeedOf(Mariner mariner) => settings.Debug ? DebugSpeed : Fleets.SpeedOf(mariner);
+    private int SpeedOf(Mariner mariner) => settings.Debug ? Rules.DebugSpeed : Fleets.SpeedOf(mariner);
 
     /// <summary>
     /// Refuses unless the fleet can be where its client says: never far ahead of the harbour, but anywhere behind it. What it gains is

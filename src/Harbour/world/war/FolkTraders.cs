@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.folk;
 using Harbour.time;
 using Harbour.world.market;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.world.war;

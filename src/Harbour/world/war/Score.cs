@@ -1,5 +1,3 @@
-using Protocol.codes;
-
 namespace Harbour.world.war;
 
 /// <summary>Both camps' profits of a day.</summary>

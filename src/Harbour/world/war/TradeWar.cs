@@ -3,24 +3,22 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.world.war;
 
 /// <summary>The camps' daily contest in profit: its rankings, and its prizes at midnight.</summary>
 public sealed class TradeWar(WarDays war, Players players, Letters letters, Calendar calendar) : IHears<NewDay>
 {
-    private const int WonLetter = 2, LostLetter = 3;
     private const int ChampionsGold = 50, WinnersGold = 20, LosersGold = 10;
 
     public down.CampProfitWatch CampProfitWatch(Captain captain, up.CampProfitWatch ask)
     {
-        if (ask is not { campid: CampType.CAMP_N or CampType.CAMP_W, day: >= 0 and <= WarDays.DaysBack }) throw new Refusal(Status.BadRequest);
+        if (ask is not { campid: CampType.CAMP_N or CampType.CAMP_W, day: >= 0 and <= Rules.WarDaysBack }) throw new Refusal(Status.BadRequest);
         var ranking = war.Standings(captain.Realm, calendar.Today.AddDays(-ask.day)).FindAll(standing => standing.Trader.Camp == ask.campid);
         var page = Page.Of(ask.pagenum, ranking.Count);
         return new()
         {
-            campid = ask.campid, day = ask.day, daycount = WarDays.DaysBack, pagenum = page.Number, pagecount = page.Count,
+            campid = ask.campid, day = ask.day, daycount = Rules.WarDaysBack, pagenum = page.Number, pagecount = page.Count,
             profit = Score.Of(ranking)[ask.campid], userorder = ranking.FindIndex(standing => standing.Trader.RoleId == captain.RoleId) + 1,
             ranklist = [.. page.Cut(ranking.Select(Row))],
         };
@@ -32,7 +30,7 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
         // Only players' titles are kept. The folk have those that the rankings show.
         var titles = trader.RoleId is { } roleid
             ? players.Find(roleid)!.Peek<WarTitles>()?.count ?? 0
-            : Enumerable.Range(1, WarDays.DaysBack).Count(daysAgo => Champion(captain.Realm, daysAgo).Trader.PublicId == trader.PublicId);
+            : Enumerable.Range(1, Rules.WarDaysBack).Count(daysAgo => Champion(captain.Realm, daysAgo).Trader.PublicId == trader.PublicId);
         return new()
         {
             winCampid = trader.Camp, campid = trader.Camp, rolename = trader.Name, titleId = trader.State.titleId, profit = int.CreateSaturating(profit), num = titles,
@@ -58,7 +56,7 @@ public sealed class TradeWar(WarDays war, Players players, Letters letters, Cale
     {
         var isChampion = hasWon && rank == 1;
         if (isChampion) captain.Keeps<WarTitles>().count++;
-        letters.Send(captain, new Letter(hasWon ? WonLetter : LostLetter)
+        letters.Send(captain, new Letter(hasWon ? LetterDoc.WarWon : LetterDoc.WarLost)
         {
             Param = new() { campid = captain.Camp, num = int.CreateSaturating(profit), num2 = rank },
             Award = new Award { Gold = isChampion ? ChampionsGold : hasWon ? WinnersGold : LosersGold },

@@ -11,8 +11,6 @@ public sealed record WarStanding(Mariner Trader, long Profit);
 /// <summary>The books of the trade war: who has earned what, today and a week back.</summary>
 public sealed class WarDays(FolkTraders folk, CaptainDirectory directory, Players players, Saves saves, Calendar calendar)
 {
-    public const int DaysBack = 7;
-
     /// <summary>All of the day, in their order, also those that are still to come.</summary>
     public IReadOnlyList<FolkSale> FolkSales(string realm, DateOnly day) => folk.Sales(realm, day, Page(realm, day).level);
 
@@ -44,7 +42,7 @@ public sealed class WarDays(FolkTraders folk, CaptainDirectory directory, Player
     {
         var days = saves.Open<Book>(realm).days;
         if (days.TryGetValue(day.DayNumber, out var known)) return known;
-        foreach (var old in days.Keys.Where(number => number < day.DayNumber - DaysBack).ToList()) days.Remove(old);
+        foreach (var old in days.Keys.Where(number => number < day.DayNumber - Rules.WarDaysBack).ToList()) days.Remove(old);
         return days[day.DayNumber] = new() { level = players.All(realm).Select(static captain => captain.Level).DefaultIfEmpty(1).Max() };
     }
 

@@ -9,8 +9,6 @@ namespace Harbour.world.war;
 public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players players, Notices notices, Calendar calendar)
     : IHears<Sold>, IHears<LoggingIn>, IHears<Beat>
 {
-    private const int TookTheLead = 15;
-
     /// <summary>An older sale was made while nobody was there.</summary>
     private static readonly TimeSpan Fresh = TimeSpan.FromMinutes(2);
 
@@ -58,6 +56,6 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
         });
         players.Here(realm).Tell(update);
         if (score.Leader == score.Plus(camp, -profit).Leader) return;
-        notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = TookTheLead, campid = camp, num = int.CreateSaturating(score[camp]) });
+        notices.Announce(realm, new() { type = NoticeType.Marquee, isChat = true, doc = NoticeDoc.TookTheLead, campid = camp, num = int.CreateSaturating(score[camp]) });
     }
 }

@@ -26,9 +26,9 @@ public sealed class ActAwardUI(SceneObject node, ActModel pm) : ActView(node)
     private void OfferNext(down.IActEntry act, IReadOnlyList<down.IActDay> days, int next)
     {
         var me = Proxies.player.vo;
-        if (shown != days || next == days.Count || (IsNewbie(act) ? me.newbieLoginStatus : me.timedLoginStatus) != ActClaim.Waiting) return;
-        days[next].status = ActClaim.Waiting;
-        itemList.Shown[next].ShowStatus(ActClaim.Waiting);
+        if (shown != days || next == days.Count || (IsNewbie(act) ? me.newbieLoginStatus : me.timedLoginStatus) != AwardStage.Due) return;
+        days[next].status = AwardStage.Due;
+        itemList.Shown[next].ShowStatus(AwardStage.Due);
     }
 
     // Which day it is for is the server's to say.
@@ -52,14 +52,14 @@ public sealed class ActAwardItem(SceneObject row) : UIItem(row)
         btn.SetAction(() => claim(GetDone));
         ShowStatus(info.status);
 
-        void GetDone() => ShowStatus(info.status = ActClaim.Taken);
+        void GetDone() => ShowStatus(info.status = AwardStage.Claimed);
     }
 
     public void ShowStatus(int status)
     {
-        btn.SetActive(status == ActClaim.Waiting);
-        Find("glow")!.Active = status == ActClaim.Waiting;
-        Find("awardTxt")!.Active = status == ActClaim.Taken;
-        Find("lock")!.Active = status is not (ActClaim.Waiting or ActClaim.Taken);
+        btn.SetActive(status == AwardStage.Due);
+        Find("glow")!.Active = status == AwardStage.Due;
+        Find("awardTxt")!.Active = status == AwardStage.Claimed;
+        Find("lock")!.Active = status is not (AwardStage.Due or AwardStage.Claimed);
     }
 }

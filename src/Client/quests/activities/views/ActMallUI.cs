@@ -3,8 +3,6 @@ namespace Client.quests.activities.views;
 /// <summary>What starfish buy, and the way to the mall that sells it.</summary>
 public sealed class ActMallUI : ActView
 {
-    private const int StarfishTab = 97;
-
     private readonly ActIcons icons;
     private readonly MoneyLabel m;
 
@@ -24,5 +22,5 @@ public sealed class ActMallUI : ActView
         SetActive(true);
     }
 
-    private static void ClickGoto() => Proxies.menu.ShowMall(0, StarfishTab);
+    private static void ClickGoto() => Proxies.menu.ShowMall(0, ShopTabId.Starfish);
 }

@@ -37,14 +37,14 @@ public sealed class ActSalesUI : ActView
             void AwardDone(int status)
             {
                 tier.status = status;
-                if (status is ActClaim.Waiting or ActClaim.Taken) row.ShowStatus(act.type, tier);
+                if (status is AwardStage.Due or AwardStage.Claimed) row.ShowStatus(act.type, tier);
                 getAwardCall();
             }
         }
 
         void getAwardCall()
         {
-            ActDots.Light(Proxies.player.hint, act.type, IsNewbie(act), tiers.Any(static tier => tier.status == ActClaim.Waiting));
+            ActDots.Light(Proxies.player.hint, act.type, IsNewbie(act), tiers.Any(static tier => tier.status == AwardStage.Due));
             Proxies.player.UpdateHint();
         }
     }

@@ -25,14 +25,14 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
         var lacking = Style.SetColor(Txt.Format("{0}", Math.Max(0, (long)tier.num - tier.total)), Style.extraNum);
         Write("statusTxt", tier.status switch
         {
-            ActClaim.Waiting => C.c("可领取"),
-            ActClaim.Taken => C.c("已领取"),
+            AwardStage.Due => C.c("可领取"),
+            AwardStage.Claimed => C.c("已领取"),
             _ => Txt.Format(GetAlert(type), lacking) + Break + C.c("即可领取"),
         });
-        Find("glow")!.Active = tier.status == ActClaim.Waiting;
-        Find("doneSp")!.Active = tier.status == ActClaim.Taken;
-        btn1.SetActive(tier.status == ActClaim.Waiting);
-        btn0.SetActive(tier.status is not (ActClaim.Waiting or ActClaim.Taken));
+        Find("glow")!.Active = tier.status == AwardStage.Due;
+        Find("doneSp")!.Active = tier.status == AwardStage.Claimed;
+        btn1.SetActive(tier.status == AwardStage.Due);
+        btn0.SetActive(tier.status is not (AwardStage.Due or AwardStage.Claimed));
     }
 
     public void ShowRank(int type, down.IActPlace place)

@@ -2,7 +2,6 @@ using Harbour.data;
 using Harbour.mail;
 using Harbour.state;
 using Harbour.time;
-using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
@@ -49,7 +48,7 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
             .. tables.PrizesOf(run).Select((prize, i) => new T
             {
                 id = prize.id, sellNum = prize.sell_num, fbNum = prize.fb_num,
-                status = i < taken ? ActClaim.Taken : prize == next ? ActClaim.Waiting : ActClaim.Unearned,
+                status = i < taken ? AwardStage.Claimed : prize == next ? AwardStage.Due : AwardStage.NotYet,
             }.With(prize)),
         ];
     }
@@ -85,7 +84,7 @@ public sealed class LoginAwards(Schedule schedule, ActivityTables tables, Texts 
     private int StatusOf(Captain captain, bool isNewbie)
     {
         var run = schedule.Open(captain).FirstOrDefault(run => run.IsNewbie == isNewbie && Types(isNewbie).Contains(run.Type));
-        if (run is null) return ActClaim.Unearned;
-        return Next(captain, run) is null ? ActClaim.Taken : ActClaim.Waiting;
+        if (run is null) return AwardStage.NotYet;
+        return Next(captain, run) is null ? AwardStage.Claimed : AwardStage.Due;
     }
 }

@@ -3,7 +3,6 @@ using Harbour.caribbean;
 using Harbour.data;
 using Harbour.mail;
 using Harbour.world.passage;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.activities.runs;

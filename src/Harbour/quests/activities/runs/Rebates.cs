@@ -1,13 +1,10 @@
 using Harbour.mail;
-using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
 /// <summary>A share of the gold comes back: of what was spent by letter on the next day, of what was bought at once. The plan's value is the percentage.</summary>
 public sealed class Rebates(Schedule schedule, Letters letters) : IHears<RunsDayOver>
 {
-    private const int ForYesterday = 26, Unclaimed = 27;   // letters
-
     public down.TimedRebateWatch TimedRebateWatch(Captain captain, up.TimedRebateWatch ask)
     {
         var run = schedule.Named(captain, isNewbie: false, ask.id, ActType.CostRebate, ActType.TopupRebate);
@@ -34,7 +31,7 @@ public sealed class Rebates(Schedule schedule, Letters letters) : IHears<RunsDay
         if (run.Type != ActType.CostRebate && !(run.Type == ActType.TopupRebate && hasEnded)) return;
         var gold = Counted(captain, run, day);
         if (Share(run, gold) is not (> 0 and var rebate)) return;
-        var doc = run.Type == ActType.CostRebate ? ForYesterday : Unclaimed;
+        var doc = run.Type == ActType.CostRebate ? LetterDoc.RebateForYesterday : LetterDoc.RebateUnclaimed;
         letters.Send(captain, new Letter(doc) { Param = new() { num = gold }, Award = new() { Gold = rebate } });
     }
 

@@ -2,7 +2,6 @@ using Harbour.battle.ranking;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.time;
-using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
@@ -10,7 +9,7 @@ namespace Harbour.quests.activities.runs;
 public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainDirectory directory, Ranks ranks, Letters letters, Calendar calendar)
     : IHears<RunsDayOver>
 {
-    private const int Rivals = 9, OfNewServer = 1;
+    private const int Rivals = 9;
 
     /// <summary>The letter that tells how each kind has ended.</summary>
     private static readonly Dictionary<int, int> Results = new() { [ActType.RankByMatch] = 9, [ActType.RankByCaptain] = 10, [ActType.RankByProfit] = 11 };
@@ -47,7 +46,7 @@ public sealed class Rivalries(Schedule schedule, ActivityTables tables, CaptainD
         ];
         letters.Send(captain, new Letter(doc)
         {
-            Param = new() { num = prize?.id ?? 0, num2 = run.IsNewbie ? OfNewServer : 0, ranklist = winners },
+            Param = new() { num = prize?.id ?? 0, num2 = run.IsNewbie ? RankingLetter.OfNewServer : 0, ranklist = winners },
             Award = prize is null ? new() : Award.Of(prize),
         });
     }

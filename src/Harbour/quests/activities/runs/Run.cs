@@ -1,5 +1,3 @@
-using Protocol.codes;
-
 namespace Harbour.quests.activities.runs;
 
 /// <summary>One timed or new-server activity, from its first day to the day before Until.</summary>

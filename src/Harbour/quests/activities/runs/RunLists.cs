@@ -2,7 +2,6 @@ using System.Globalization;
 using Harbour.state;
 using Harbour.time;
 using Harbour.world;
-using Protocol.codes;
 using Protocol.rules;
 
 namespace Harbour.quests.activities.runs;

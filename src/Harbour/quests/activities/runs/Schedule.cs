@@ -5,8 +5,6 @@ namespace Harbour.quests.activities.runs;
 /// <summary>Which runs there are. They follow from the date and from a captain's first day, so nothing of them is saved.</summary>
 public sealed class Schedule(ActivityTables tables, Calendar calendar)
 {
-    public const ushort NotNow = 114;
-
     /// <summary>Above the ids of the week's activities. A timed run's id is its week, then its type.</summary>
     private const int FirstNewbieRun = 1000, IdsAWeek = 100;
     private const int Week = 7, Odd = 1, Even = 2;
@@ -59,7 +57,7 @@ public sealed class Schedule(ActivityTables tables, Calendar calendar)
     public Run Claimed(Captain captain, bool isNewbie, int id, params int[] types)
     {
         var run = Named(captain, isNewbie, id, types);
-        return run.IsOpenOn(Today(captain)) ? run : throw new Refusal(NotNow);
+        return run.IsOpenOn(Today(captain)) ? run : throw new Refusal(Status.NotRunning);
     }
 
     // Counted on through the years, since the calendar's weeks 53 and 1 are both odd. Day 0 was a Monday.

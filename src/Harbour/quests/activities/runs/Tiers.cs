@@ -1,6 +1,5 @@
 using Harbour.data;
 using Harbour.mail;
-using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
@@ -24,10 +23,10 @@ public sealed class Tiers(Schedule schedule, ActivityTables tables, Texts texts,
     }
 
     public down.TimedTongbaoAward TimedTongbaoAward(Captain captain, up.TimedTongbaoAward ask) =>
-        new() { id = ask.id, id2 = ask.id2, type = Claim(captain, isNewbie: false, ask.id, ask.id2).Type, status = ActClaim.Taken };
+        new() { id = ask.id, id2 = ask.id2, type = Claim(captain, isNewbie: false, ask.id, ask.id2).Type, status = AwardStage.Claimed };
 
     public down.NewbieTongbaoAward NewbieTongbaoAward(Captain captain, up.NewbieTongbaoAward ask) =>
-        new() { id = ask.id, id2 = ask.id2, type = Claim(captain, isNewbie: true, ask.id, ask.id2).Type, status = ActClaim.Taken };
+        new() { id = ask.id, id2 = ask.id2, type = Claim(captain, isNewbie: true, ask.id, ask.id2).Type, status = AwardStage.Claimed };
 
     public bool HasClaim(Captain captain, Run run) => Types.Contains(run.Type) && Earned(captain, run, schedule.Today(captain)).Count > 0;
 
@@ -53,13 +52,13 @@ public sealed class Tiers(Schedule schedule, ActivityTables tables, Texts texts,
         var run = schedule.Claimed(captain, isNewbie, id, Types);
         var today = schedule.Today(captain);
         var tier = TiersOn(captain, run, today).Find(tier => tier.Prize.id == tierId) ?? throw new Refusal(Status.NoAward);
-        if (tier.Status != ActClaim.Waiting) throw new Refusal(tier.Status == ActClaim.Taken ? Status.Claimed : Status.NoAward);
+        if (tier.Status != AwardStage.Due) throw new Refusal(tier.Status == AwardStage.Claimed ? Status.Claimed : Status.NoAward);
         captain.Keeps<Diary>().Note(run, today, tierId);
         captain.Grant(Award.Of(tier.Prize));
         return run;
     }
 
-    private List<Tier> Earned(Captain captain, Run run, DateOnly day) => TiersOn(captain, run, day).FindAll(static tier => tier.Status == ActClaim.Waiting);
+    private List<Tier> Earned(Captain captain, Run run, DateOnly day) => TiersOn(captain, run, day).FindAll(static tier => tier.Status == AwardStage.Due);
 
     private List<Tier> TiersOn(Captain captain, Run run, DateOnly day)
     {
@@ -69,6 +68,6 @@ public sealed class Tiers(Schedule schedule, ActivityTables tables, Texts texts,
         var total = run.IsOpenOn(day) ? diary.Sum(page => isTopup ? page.goldBought : page.goldSpent, from, until) : 0;
         var taken = diary.Claims(run).Where(claim => claim.day >= from.DayNumber).Select(static claim => claim.what).ToList();
         return tables.PrizesOf(run).ConvertAll(prize =>
-            new Tier(prize, total, taken.Contains(prize.id) ? ActClaim.Taken : total >= prize.num ? ActClaim.Waiting : ActClaim.Unearned));
+            new Tier(prize, total, taken.Contains(prize.id) ? AwardStage.Claimed : total >= prize.num ? AwardStage.Due : AwardStage.NotYet));
     }
 }

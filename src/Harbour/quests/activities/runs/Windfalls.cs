@@ -3,7 +3,6 @@ using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
-using Protocol.codes;
 
 namespace Harbour.quests.activities.runs;
 
@@ -13,9 +12,6 @@ public sealed class Windfalls(
     Letters letters, Notices notices, Calendar calendar, Random chance)
     : IHears<RunsListed>, IHears<NewWeek>, IHears<Beat>
 {
-    private const int Begins = 44, Winner = 45, Ends = 46;   // notices
-    private const int Gift = 20;                             // a letter
-
     /// <summary>Seconds after its time for which a draw still waits. Later, nobody was there for it.</summary>
     private const int Patience = 90;
 
@@ -35,12 +31,12 @@ public sealed class Windfalls(
     public void Hear(NewWeek deed)
     {
         var before = schedule.Timed(deed.Monday.AddDays(-1)).FirstOrDefault(static run => run.Type == ActType.Welfare);
-        if (before is not null) Tell(before, Ends);
-        if (schedule.Now(ActType.Welfare) is { } run) Tell(run, Begins);
+        if (before is not null) Tell(before, NoticeDoc.WindfallEnds);
+        if (schedule.Now(ActType.Welfare) is { } run) Tell(run, NoticeDoc.WindfallBegins);
 
         void Tell(Run it, int doc)
         {
-            notices.Announce(deed.Realm, new() { type = Notices.Marquee, isChat = true, doc = doc });
+            notices.Announce(deed.Realm, new() { type = NoticeType.Marquee, isChat = true, doc = doc });
             if (!calendar.IsCatchingUp) players.Here(deed.Realm).Tell(News(it));
         }
     }
@@ -62,8 +58,8 @@ public sealed class Windfalls(
         var folk = directory.Folk(beat.Realm).OrderBy(_ => chance.Next()).Take(tables.Whole("welfare_crowd") - beat.Here.Count);
         foreach (var winner in beat.Here.Select(directory.Of).Concat(folk).OrderBy(_ => chance.Next()).Take(tables.Whole("welfare_winners")).ToList())
         {
-            if (winner.Player is { } captain) letters.Send(captain, new Letter(Gift) { Award = Award.Of(tables.PrizesOf(run)[0]) });
-            notices.Announce(beat.Realm, new() { type = Notices.Marquee, isChat = true, doc = Winner, rolename = winner.Name, itemlist = GiftOf(run) });
+            if (winner.Player is { } captain) letters.Send(captain, new Letter(LetterDoc.Windfall) { Award = Award.Of(tables.PrizesOf(run)[0]) });
+            notices.Announce(beat.Realm, new() { type = NoticeType.Marquee, isChat = true, doc = NoticeDoc.WindfallWon, rolename = winner.Name, itemlist = GiftOf(run) });
         }
     }
 

@@ -7,7 +7,6 @@ using Harbour.time;
 using Harbour.world;
 using Harbour.world.passage;
 using ProtoBuf;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.activities.week;
@@ -23,7 +22,6 @@ public sealed class BossAhead(
     /// <summary>Above all fleets and all who wait on a route.</summary>
     public const int SceneId = 3_000_000;
 
-    private const ushort OnceACrossing = 64;
     private const int Away = -1, Westward = 1;
 
     /// <summary>What a client's scene was told last.</summary>
@@ -35,7 +33,7 @@ public sealed class BossAhead(
     public Encounter? Find(Captain captain, int id)
     {
         if (Sighted(captain, id) is not { } boss) return null;
-        if (captain.Peek<Attack>()?.on > 0) throw new Refusal(OnceACrossing);
+        if (captain.Peek<Attack>()?.on > 0) throw new Refusal(Status.CoolingDown);
         return new Encounter(Opponent.Boss, SceneId, FleetOf(boss, captain));
     }
 

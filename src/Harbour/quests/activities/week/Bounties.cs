@@ -5,7 +5,6 @@ using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.activities.week;
@@ -16,8 +15,6 @@ public sealed class Bounties(
     Letters letters, Notices notices, Calendar calendar, Random chance)
     : IHears<NewDay>, IHears<Due<Bounties.Return>>
 {
-    private const int WantedBeaten = 22, Appears = 28, HuntIsOver = 29, Sunk = 30, Hit = 32;   // notices
-    private const int ForTheLastBlow = 7, ShareOfBounty = 8, DamageReport = 18, SinkingsReport = 19;   // letters
     private const int Gold = CurrencyType.TYPE_FEIQIAN;
 
     /// <summary>So many of the folk take turns, so that they can be overtaken and still make a ranking.</summary>
@@ -110,7 +107,7 @@ public sealed class Bounties(
             hunt.hits[by.Number] = hunt.hits.GetValueOrDefault(by.Number) + seen;
             notices.Announce(by.Realm, new()
             {
-                type = Notices.Chat, isFightend = true, doc = Hit, rolename = by.Name, campid = by.Camp, id = boss.Name, num = hunt.sinkings + 1,
+                type = NoticeType.Chat, isFightend = true, doc = NoticeDoc.BossHit, rolename = by.Name, campid = by.Camp, id = boss.Name, num = hunt.sinkings + 1,
                 capacity = seen, itemlist = [new() { id = FullLife - hunt.wounds, num = FullLife }],
             });
         }
@@ -147,7 +144,7 @@ public sealed class Bounties(
         hunt.sunkBy.Add(directory.Of(captain).Number);
         calendar.Plan(captain.Realm, back, new Return { activity = boss.Id });
 
-        var notice = Notices.About(captain, boss.IsWanted ? WantedBeaten : Sunk);
+        var notice = Notices.About(captain, boss.IsWanted ? NoticeDoc.WantedBeaten : NoticeDoc.BossSunk);
         notice.isFightend = true;
         notice.id = boss.Name;
         notice.num = hunt.sinkings;
@@ -156,7 +153,7 @@ public sealed class Bounties(
         notice.time = hunt.SecondsAway(calendar.Now);
         notices.Announce(captain.Realm, notice);
         if (!boss.IsWanted) return;
-        letters.Send(captain, new Letter(ForTheLastBlow)
+        letters.Send(captain, new Letter(LetterDoc.LastBlow)
         {
             Param = new() { id = boss.Id, num = boss.Name, num2 = hunt.sinkings }, Award = new() { Gold = numbers.Whole("wanted_bounty") },
         });
@@ -174,7 +171,7 @@ public sealed class Bounties(
             // The letter works out the share of the damage from two numbers; it is that of the boss's life.
             var seen = hunt.hits.GetValueOrDefault(number);
             var all = (int)Math.Min(int.MaxValue, (long)hunt.hits.GetValueOrDefault(number) * sum / damage);
-            letters.Send(captain, new Letter(ShareOfBounty)
+            letters.Send(captain, new Letter(LetterDoc.BountyShare)
             {
                 Param = new() { id = hunt.activity, num = hunt.sinkings, num2 = bounty, currency = Gold, num3 = seen, num4 = all, num5 = share },
                 Award = new() { Gold = share },
@@ -182,7 +179,7 @@ public sealed class Bounties(
         }
         notices.Announce(realm, new()
         {
-            type = Notices.Marquee, isChat = true, doc = HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = hunt.hits.GetValueOrDefault(best.Number),
+            type = NoticeType.Marquee, isChat = true, doc = NoticeDoc.HuntIsOver, id = hunt.activity, rolename = NameOf(realm, best.Number), num = hunt.hits.GetValueOrDefault(best.Number),
         });
     }
 
@@ -205,13 +202,13 @@ public sealed class Bounties(
         };
         foreach (var player in hunt.Ranking.Select(it => directory.Numbered(realm, it.Number)?.Player).OfType<Captain>())
         {
-            letters.Send(player, new Letter(DamageReport) { Param = damage });
-            if (hunt.sunkBy.Count > 0) letters.Send(player, new Letter(SinkingsReport) { Param = sinkings });
+            letters.Send(player, new Letter(LetterDoc.DamageReport) { Param = damage });
+            if (hunt.sunkBy.Count > 0) letters.Send(player, new Letter(LetterDoc.SinkingsReport) { Param = sinkings });
         }
     }
 
     private void Herald(string realm, PassageBoss boss) =>
-        notices.Announce(realm, new() { type = Notices.Marquee, isChat = true, doc = Appears, id = boss.Name, num = HuntFor(realm, boss).sinkings + 1 });
+        notices.Announce(realm, new() { type = NoticeType.Marquee, isChat = true, doc = NoticeDoc.BossAppears, id = boss.Name, num = HuntFor(realm, boss).sinkings + 1 });
 
     private int BountyOf(BossHunt hunt) => Math.Min(numbers.Whole("boss_bounty") * (hunt.sinkings + 1), numbers.Whole("boss_bounty_max"));
 

@@ -5,7 +5,6 @@ using Harbour.quests.activities.runs;
 using Harbour.state;
 using Harbour.time;
 using protobufdata;
-using Protocol.codes;
 using Protocol.data;
 
 namespace Harbour.quests.activities.week;
