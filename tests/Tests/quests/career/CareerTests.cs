@@ -2,7 +2,6 @@ using Client.boot;
 using Protocol.codes;
 using Protocol.data;
 using Tests.voyage;
-using Xunit.Abstractions;
 
 namespace Tests.quests.career;
 

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.framework.gui;
+using Client.ui.format;
 using Client.world.market;
 using Harbour.net;
 using Harbour.ready;
@@ -21,10 +22,13 @@ public sealed class MarketTests : VoyageTest
         var atFirst = game.Silver;
         game.Taps("交易所").Sees("在上方买入货物").Buys().Sees("这些货物只能在西欧卖出");
         Assert.True(game.Silver < atFirst);
+        Assert.Equal($"{game.Silver:N0}", game.Reads("purse/txt"));
 
         game.Taps("卖出导航").Sees("伦敦").Taps("前往").Sees("今日免费次数:2").Taps("立即到达").SeesNoMore("立即到达").Plays(2);
         var promised = game.LastTold<down.EgEnter>().datalist.Single().sum;
-        game.Taps("交易所").Sees("总利润").Taps("sellBtn").Sees("在上方买入货物");
+        game.Taps("交易所").Sees("总利润");
+        Assert.Contains(Style.extra, game.Reads("profit/txt"));   // a gain is green
+        game.Taps("sellBtn").Sees("在上方买入货物");
         Assert.True(promised > 0);
         Assert.Equal(atFirst + promised, game.Silver);
 
