@@ -45,7 +45,7 @@ int Play(DesktopDevice device)
     using var harbour = opening.GetAwaiter().GetResult();
     if (harbour is not null) window.PutAway += harbour.Rest;
     window.Sounds = static name => Proxies.sound.GetClip(name);
-    using var lookout = Lookout.OpenIfAsked(reading.Result.Developer.Port, window);
+    using var lookout = Lookout.CallIfAsked(reading.Result.Developer.Port, window);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     window.Run();
