@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Desktop;
 using Engine.Desktop.drawing;
+using Engine.scene;
 using Engine.view;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
