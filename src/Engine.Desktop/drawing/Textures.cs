@@ -143,7 +143,7 @@ internal sealed class Textures : IDisposable
     /// <summary>Whatever was read has left as much behind, and nothing that follows would clear it away soon. It takes about a frame.</summary>
     private void TidyUp()
     {
-        GC.Collect(2, GCCollectionMode.Forced, blocking: true, compacting: true);
+        Device.Current.ClearGarbage();
         NativeHeap.Trim();
         tidying = null;
     }
