@@ -9,6 +9,9 @@ public sealed class Course : Behaviour
 {
     private const float Apart = .4f, BeforeBow = .7f;   // world units
 
+    /// <summary>More than any way on the map needs. A server may have put the ship far beyond it.</summary>
+    private const int MostBeads = 2000;
+
     private readonly List<SceneObject> beads = [];   // counted from the end of the route
     private MapRoleItem? ship;                       // null: nothing has been shown yet
     private int shown;
@@ -22,7 +25,7 @@ public sealed class Course : Behaviour
         foreach (var (from, to) in backwards.Zip(backwards.Skip(1)))
         {
             var length = Vector2.Distance(from, to);
-            for (; next < length; next += Apart) Lay(Vector2.Lerp(from, to, next / length));
+            for (; next < length && shown < MostBeads; next += Apart) Lay(Vector2.Lerp(from, to, next / length));
             next -= length;
         }
     }
