@@ -42,6 +42,15 @@ public sealed class MailTests : VoyageTest
         Assert.Equal(2, game.Asked.Count(static it => it.cmd == CMD.OpenMail));
     }
 
+    [Fact]
+    public void Compasses_from_a_letter_count_at_once()
+    {
+        var game = Voyage.As(Ready.Trader);
+        Send(game, new Letter(28) { Award = new() { Compasses = 4 } });
+        Opens(game).Taps("批量领取").Plays(1);
+        Assert.Equal(game.Harbours(static captain => captain.State.fbnum), Proxies.player.vo.fbnum);
+    }
+
     [Theory]
     [InlineData("okBtn")]
     [InlineData("批量领取")]

@@ -1,3 +1,5 @@
+using Client.battle.voyages;
+
 namespace Client.mainui.mail;
 
 /// <summary>
@@ -106,6 +108,7 @@ public sealed partial class MailModel : Model
     private void Take(Record answer, Func<int, bool> isMeant)
     {
         var award = Proxies.player.UpdateAssets(answer);
+        new FubenModel().FubenUI();    // a letter may hold compasses, of which its answer says nothing
         foreach (var row in mailList?.Where(it => isMeant(it.mailId)) ?? [])
         {
             if (row.accessoryStatus == AwardStage.Due) row.status = Read;
