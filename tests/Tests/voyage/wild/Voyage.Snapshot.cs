@@ -26,10 +26,11 @@ public sealed partial class Voyage
         "freeDiaonum", "dayWuziStatus",
     ];
 
-    /// <summary>The client goes on as if these had been granted.</summary>
+    /// <summary>The client goes on as if the first two had been granted, and learns what the others tell only from them.</summary>
     private static readonly Dictionary<string, string[]> Anticipated = new()
     {
         [CMD.ReadMail] = ["sysUnread"], [CMD.ReadWhisper] = ["roleUnread"],
+        [CMD.DareEnter] = ["dareAwardStatus"], [CMD.FubenUI] = ["fbnum", "fbnumTongbao"],
     };
 
     private static readonly string[] OfTheRegion = ["wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
