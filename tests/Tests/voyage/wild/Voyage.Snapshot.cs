@@ -24,6 +24,8 @@ public sealed partial class Voyage
         // These follow the push of a new day.
         "fbnum", "cmpfbNum", "starfish", "dareAwardStatus", "signlist", "timedLoginStatus", "newbieLoginStatus", "showNewbieAct", "fuliVip", "isRewardChanged",
         "freeDiaonum", "dayWuziStatus",
+        // The word of a store's delivery.
+        "vipLevel", "vtb", "treasureNum", "captainMax", "firstRecharge",
     ];
 
     /// <summary>The client goes on as if the first two had been granted, and learns what the others tell only from them.</summary>
