@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Client.boot;
 using Client.boot.plat;
 using Client.framework;
+using Engine.Desktop.drawing;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
@@ -15,7 +16,7 @@ namespace Bench;
 /// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
 public sealed class PortMemory : IMeasure
 {
-    private const double Settling = 10;   // seconds: whatever only the way here needed has gone by then, and what windows need has come
+    private const double Settling = 20;   // seconds: whatever only the way here needed has gone by then, and what windows need has come
 
     private static double arrival = double.MaxValue;
 
@@ -25,7 +26,12 @@ public sealed class PortMemory : IMeasure
         try
         {
             PrepareCaptain(Directory.CreateDirectory(Path.Combine(home, "Dravenholt")).FullName).GetAwaiter().GetResult();
-            return [new Figure("memory of a captain standing in port", Apart.Run("port", isAhead: true, home)[0].Value, "MB")];
+            var held = Apart.Run("port", isAhead: true, home);
+            return
+            [
+                new Figure("memory of a captain standing in port", held[0].Value, "MB") { Limit = RoundsMemory.OfAll },
+                new Figure("of it, pictures", held[1].Value, "MB") { Limit = RoundsMemory.OfPictures },
+            ];
         }
         finally
         {
@@ -62,6 +68,7 @@ public sealed class PortMemory : IMeasure
         }
         using var me = Process.GetCurrentProcess();
         Apart.Say("memory", me.WorkingSet64 / 1e6);
+        Apart.Say("pictures", Painter.Newest!.TextureBytes / 1e6);
         Device.Current.Quit();
     }
 }

@@ -9,6 +9,9 @@ namespace Bench;
 /// <summary>Twenty rounds through all scenes and windows, without a log-out: what game and harbour hold then, beside what they held after two.</summary>
 public sealed class RoundsMemory : IMeasure
 {
+    /// <summary>In MB, under a software renderer. A quiet machine shows some 20 less than that of all.</summary>
+    public static readonly Limit OfAll = new(470), OfPictures = new(200);
+
     private const int Rounds = 20;
     private const string Objects = "objects", Pictures = "pictures", Process = "process";
 
@@ -17,7 +20,11 @@ public sealed class RoundsMemory : IMeasure
         var held = Apart.Run("rounds", isAhead: true, drawsAlone: true).ToLookup(static said => said.Name, static said => said.Value);
         Figure Growth(string kind, string name) =>
             new($"{name} after {Rounds} rounds, beside 2", held[kind].Last(), "MB", held[kind].Last() / held[kind].ElementAt(1)) { Limit = Limit.Times(1.1) };
-        return [Growth(Objects, "memory of objects"), Growth(Pictures, "memory of textures"), Growth(Process, "memory of the process")];
+        return
+        [
+            Growth(Objects, "memory of objects"), Growth(Pictures, "memory of textures"), Growth(Process, "memory of the process"),
+            new Figure($"pictures after {Rounds} rounds", held[Pictures].Last(), "MB") { Limit = OfPictures },
+        ];
     }
 
     internal static int Play()

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
 using Client.boot;
 using Gallery;
 
@@ -26,9 +24,9 @@ public sealed class SignIn : IMeasure
     private static double Time()
     {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        var port = Loopback.FreePort();
+        using var line = new GameLine();
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
-        File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"), $$"""{ "developer": { "port": {{port}} } }""");
+        File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"), $$"""{ "developer": { "port": {{line.Port}} } }""");
 
         var start = new ProcessStartInfo("dotnet", [Path.Combine(Apart.ProgramFolder, "Dravenholt.dll")]);
         start.Environment["XDG_DATA_HOME"] = folder;
@@ -36,19 +34,12 @@ public sealed class SignIn : IMeasure
         using var game = Process.Start(start)!;
         try
         {
-            using var lookout = Connect(port, began);
-            using var answers = new StreamReader(lookout.GetStream());
-            using var questions = new StreamWriter(lookout.GetStream()) { AutoFlush = true };
-            string Ask(string question)
-            {
-                questions.WriteLine(question);
-                return answers.ReadLine()!;
-            }
+            while (!line.Opens() && Stopwatch.GetElapsedTime(began) < Patience) Thread.Sleep(1);
             while (Stopwatch.GetElapsedTime(began) < Patience)
             {
                 // Looking for the button takes the game's own time, so the clock is read before.
-                var (isThere, time) = (Ask("scene") == SceneName.Signin, Stopwatch.GetElapsedTime(began));
-                if (isThere && Ask("where 立即登入").StartsWith("at ")) return time.TotalMilliseconds;
+                var (isThere, time) = (line.Ask("scene") == SceneName.Signin, Stopwatch.GetElapsedTime(began));
+                if (isThere && line.Ask("where 立即登入")!.StartsWith("at ")) return time.TotalMilliseconds;
                 Thread.Sleep(1);
             }
             throw new TimeoutException("The sign-in didn't come.");
@@ -58,24 +49,6 @@ public sealed class SignIn : IMeasure
             game.Kill();
             game.WaitForExit();
             Directory.Delete(folder, recursive: true);
-        }
-    }
-
-    private static TcpClient Connect(int port, long began)
-    {
-        while (true)
-        {
-            var client = new TcpClient();
-            try
-            {
-                client.Connect(IPAddress.Loopback, port);
-                return client;
-            }
-            catch (SocketException) when (Stopwatch.GetElapsedTime(began) < Patience)
-            {
-                client.Dispose();
-                Thread.Sleep(5);
-            }
         }
     }
 }

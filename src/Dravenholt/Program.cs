@@ -41,11 +41,11 @@ int Play(DesktopDevice device)
     var reading = Task.Run(() => ReadSettings(device));
     var opening = Task.Run(async () => OpenHarbour(await reading, device));
     var scene = Task.Run(async () => { await opening; MakeScene(); });
-    using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "scene/icon"), scene.GetAwaiter().GetResult);
+    using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "first/icon"), scene.GetAwaiter().GetResult);
     using var harbour = opening.GetAwaiter().GetResult();
     if (harbour is not null) window.PutAway += harbour.Rest;
     window.Sounds = static name => Proxies.sound.GetClip(name);
-    using var lookout = Lookout.OpenIfAsked(reading.Result.Developer.Port, window);
+    using var lookout = Lookout.CallIfAsked(reading.Result.Developer.Port, window);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     window.Run();

@@ -80,6 +80,11 @@ public static class Records
     {
         // The peer writes nothing for an empty list, and neither do we.
         public static readonly RuntimeTypeModel Model = RuntimeTypeModel.Create("records");
-        static Others() => Model.SkipZeroLengthPackedArrays = true;
+        static Others()
+        {
+            Model.SkipZeroLengthPackedArrays = true;
+            // Who first meets a class works out how to write it, and all others wait. On a busy machine that can take more than the usual 5 s.
+            Model.MetadataTimeoutMilliseconds = 300_000;
+        }
     }
 }

@@ -34,7 +34,7 @@ internal static class Hall
         void Show()
         {
             cases[now].Open();
-            lookout ??= Lookout.OpenIfAsked(wish.Port, window);
+            lookout ??= Lookout.CallIfAsked(wish.Port, window);
             window.Window.Title = $"{cases[now]} ({now + 1} of {cases.Length}) · Page down, Page up: other cases · F5: again";
         }
     }

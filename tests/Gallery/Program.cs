@@ -19,13 +19,16 @@ if (wish.Shot is null && !VirtualScreen.HasDisplay)
     return 1;
 }
 
-EngineLog.Received += static line =>
+var hasFailed = false;   // client or harbour, and the picture shows that at best
+EngineLog.Received += line =>
 {
     if (line.Kind != LogKind.Info) Console.Error.WriteLine($"{line.Kind}: {(line.Stack.Length > 0 ? line.Stack : line.Text)}");
+    if (line.Kind is LogKind.Error or LogKind.Exception) hasFailed = true;
 };
 try
 {
-    return wish.Shot is null ? Hall.Open(wish) : wish.Page == Wish.Round ? Gallery.round.Album.Shoot(wish) : Photographer.Shoot(wish);
+    var ended = wish.Shot is null ? Hall.Open(wish) : wish.Page == Wish.Round ? Gallery.round.Album.Shoot(wish) : Photographer.Shoot(wish);
+    return hasFailed ? 1 : ended;
 }
 catch (InvalidOperationException e)
 {

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.boot.plat;
+using Gallery.round;
 
 namespace Gallery;
 
@@ -61,7 +62,12 @@ public sealed record Wish(string? Page = null, string? Shot = null, string? Case
 
     private Wish Choose()
     {
-        if (Page == Round) return Shot is null ? new Wish(Complaint: $"A round needs a folder for its pictures.\n{Usage}") : this;
+        if (Page == Round)
+        {
+            if (Shot is null) return new Wish(Complaint: $"A round needs a folder for its pictures.\n{Usage}");
+            return Case is null || Stops.All.Any(stop => stop.IsCalled(Case)) ? this
+                : new Wish(Complaint: $"No stop of the round has \"{Case}\" in its name: {string.Join(", ", Stops.All.Select(static stop => stop.Name))}.");
+        }
         var cases = GalleryCase.Of(Page!);
         if (cases.Length == 0) return new Wish(Complaint: $"\"{Page}\" has no page. {Catalogue.Near(Page!)}");
         if (Case is null) return this with { Cases = cases };

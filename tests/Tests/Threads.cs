@@ -1,2 +1,2 @@
 // More threads than cores: tours wait for a free screen, and must not keep the other tests waiting.
-[assembly: CollectionBehavior(MaxParallelThreads = 32)]
+[assembly: Xunit.v3.Parallelization(MaxThreads = 32)]

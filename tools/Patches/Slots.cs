@@ -38,14 +38,16 @@ internal static class Slots
     /// <summary>Overloads share one.</summary>
     private static FieldDefinition SlotOf(MethodDefinition method, TypeDefinition hook)
     {
-        var (fields, name) = (method.DeclaringType.Fields, $"{method.DeclaringType.Name}.{method.Name}");
+        var fields = method.DeclaringType.Fields;
+        var name = $"{method.DeclaringType.Name}.{method.Name}";
         if (fields.All(field => field.Name != name)) fields.Add(new FieldDefinition(name, FieldAttributes.Private | FieldAttributes.Static, hook));
         return fields.Single(field => field.Name == name);
     }
 
     private static void Prepend(MethodDefinition method, FieldDefinition slot, TypeDefinition hook)
     {
-        var (il, asBuilt) = (method.Body.GetILProcessor(), method.Body.Instructions[0]);
+        var il = method.Body.GetILProcessor();
+        var asBuilt = method.Body.Instructions[0];
         var declined = il.Create(OpCodes.Pop);
         Instruction[] head =
         [

@@ -59,7 +59,8 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
         var earned = 0L;
         foreach (var load in cargo.GroupBy(load => load.Goods))
         {
-            var (amount, key) = (load.Sum(one => one.Amount), (to, load.Key));
+            var amount = load.Sum(one => one.Amount);
+            var key = (to, load.Key);
             var taken = Taken(to, load.Key);
             earned += (long)amount * trade.Sale(load.Key, from, to, now, taken);
             sold[key] = (taken + amount, now);
@@ -78,7 +79,9 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
         var best = (To: 0, Cargo: new List<(int, int)>(), Cost: 0L, Worth: -1.0);
         foreach (var to in ports.Where(port => data.city.Find(port)!.campid != data.city.Find(Port)!.campid))
         {
-            var (cargo, cost, gain) = (new List<(int, int)>(), 0L, 0.0);
+            var cargo = new List<(int, int)>();
+            var cost = 0L;
+            var gain = 0.0;
             var choice = Market(Port).Where(goods.Contains).OrderByDescending(id => Gain(id, to)).ToArray();
             foreach (var ship in Fleet.OrderByDescending(ship => ship.volume))
                 foreach (var id in choice)

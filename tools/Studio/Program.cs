@@ -18,9 +18,12 @@ switch (args)
         Parallel.ForEach(Catalogue.Boards, board => Picture.Show(board.Value(), Path.Combine(folder, board.Key + ".png"), 1280));
         break;
     case ["export", var folder, .. var rest]:
-        var (clock, ending, wanted) = (Stopwatch.StartNew(), rest.Contains("--png") ? ".png" : ".svg", rest.Where(word => !word.StartsWith("--")).ToArray());
+        var clock = Stopwatch.StartNew();
+        var ending = rest.Contains("--png") ? ".png" : ".svg";
+        var wanted = rest.Where(word => !word.StartsWith("--")).ToArray();
         var language = rest.Contains("--en") ? Language.English : Language.Traditional;
-        var all = (from family in wanted is [] ? Catalogue.Families : wanted from drawing in Catalogue.Family(family, language) select (Folder: family, Drawing: drawing)).ToArray();
+        var families = wanted is [] ? Catalogue.Families : wanted;
+        var all = families.SelectMany(family => Catalogue.Family(family, language), (family, drawing) => (Folder: family, Drawing: drawing)).ToArray();
         // one by one and the largest first, so that no core is left with a heap of scenes at the end
         Parallel.ForEach(Partitioner.Create(all.OrderByDescending(one => one.Drawing.Width * one.Drawing.Height), EnumerablePartitionerOptions.NoBuffering), one =>
         {

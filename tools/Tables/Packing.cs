@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using protobufdata;
 using Protocol;
 using Protocol.data;
@@ -8,7 +10,7 @@ using Tables.texts;
 namespace Tables;
 
 /// <summary>Turns the readable tables into the files that client and harbour load.</summary>
-public static class Packing
+public static partial class Packing
 {
     public static string Source => Path.GetFullPath(Path.Combine(Here(), "../../assets/tables"));
 
@@ -34,11 +36,21 @@ public static class Packing
         return new()
         {
             ["badwords"] = DataFile.Pack(words),
-            ["datachs"] = DataFile.Pack(tables),
-            ["datacht"] = DataFile.Pack(Edition.Of(tables, static (text, _) => Protocol.texts.Traditional.Of(text))),
-            ["dataen"] = DataFile.Pack(English.Tables(tables, English.Read())),
+            ["datachs"] = Pack(tables),
+            ["datacht"] = Pack(Edition.Of(tables, static (text, _) => Protocol.texts.Traditional.Of(text))),
+            ["dataen"] = Pack(English.Tables(tables, English.Read())),
         };
     }
+
+    /// <summary>A text may name a setting, as {newbie_level}, so that a changed number leaves no false texts.</summary>
+    private static byte[] Pack(Param edition)
+    {
+        var settings = GameData.Settings(edition.variable);
+        return DataFile.Pack(Edition.Of(edition, (text, _) => Named.Replace(text, name => settings.TryGetValue(name.Groups[1].Value, out var value) ? value.ToString(CultureInfo.InvariantCulture) : name.Value)));
+    }
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Named { get; }
 
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -44,7 +44,8 @@ public sealed class Written
 
     private void Read(PropertyInfo table)
     {
-        var (file, rows) = (FileOf(table.Name), (IList)table.GetValue(Tables)!);
+        var file = FileOf(table.Name);
+        var rows = (IList)table.GetValue(Tables)!;
         if (!File.Exists(file)) Mistakes.Add(new(file, 1, "", "the file is missing; a table without rows has its column names"));
         else if (rows is List<string> words) words.AddRange(File.ReadLines(file).Where(line => line != "" && line[0] != '#'));
         else

@@ -67,7 +67,7 @@ public sealed class SoundProxy
     }
 
     /// <summary>A sound as a file, on any thread, once something has been played. Null: there is no such sound.</summary>
-    public Stream? GetClip(string name) => ab?.Bytes(name + ".wav") is { } bytes ? new MemoryStream(bytes) : null;
+    public Stream? GetClip(string name) => ab?.Open(name + ".wav");
 
     // Asked each time: the resource service may have closed its bundles since.
     private void Open() => ab = Proxies.res.GetAb("music");

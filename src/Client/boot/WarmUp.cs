@@ -15,7 +15,7 @@ public static class WarmUp
 {
     /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
     private static readonly string[]
-        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "people", "map", "minimap", "loading", "alive"],
+        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "people", "map", "minimap", "alive"],
         Bundles = ["goods", "item", "captain", "shippic", "voyage", "skill", "shop"];
 
     /// <summary>Layouts whose large pictures nobody sees twice.</summary>

@@ -12,35 +12,28 @@ using Engine.frames;
 namespace Dravenholt.developing;
 
 /// <summary>
-/// Tells a test on this machine what the window shows: one question a line, one line back. It only looks; whoever wants to
-/// do something uses mouse and keys, as players do.
+/// Calls a test on this machine and tells it what the window shows: one question a line, one line back. It only looks; whoever
+/// wants to do something uses mouse and keys, as players do.
 /// </summary>
 internal sealed class Lookout : IDisposable
 {
-    private readonly TcpListener door;
+    private readonly TcpClient test = new();
     private readonly DesktopWindow window;
     private readonly HashSet<string> known = [], news = [];
     private readonly ConcurrentQueue<string> failures = [];
 
-    private Lookout(TcpListener door, DesktopWindow window)
+    private Lookout(DesktopWindow window)
     {
-        (this.door, this.window) = (door, window);
+        this.window = window;
         EngineLog.Received += NoteFailure;
     }
 
     /// <summary>Null: nobody asked for it.</summary>
-    public static Lookout? OpenIfAsked(int port, DesktopWindow window)
+    public static Lookout? CallIfAsked(int port, DesktopWindow window)
     {
         if (port == 0) return null;
-        var door = new TcpListener(IPAddress.Loopback, port);
-        try { door.Start(); }
-        catch (SocketException e)
-        {
-            EngineLog.Error($"The developers' port {port} can't be opened: {e.Message}");
-            return null;
-        }
-        var lookout = new Lookout(door, window);
-        _ = lookout.Welcome();
+        var lookout = new Lookout(window);
+        _ = lookout.Talk(port);
         return lookout;
     }
 
@@ -48,7 +41,7 @@ internal sealed class Lookout : IDisposable
     {
         window.Shown -= NoteNews;
         EngineLog.Received -= NoteFailure;
-        door.Dispose();
+        test.Dispose();
     }
 
     /// <summary>The harbour tells of its own in plain lines.</summary>
@@ -90,22 +83,13 @@ internal sealed class Lookout : IDisposable
         return "";
     }
 
-    private async Task Welcome()
+    private async Task Talk(int port)
     {
         try
         {
-            while (true) _ = Talk(await door.AcceptTcpClientAsync());
-        }
-        catch (Exception e) when (e is SocketException or ObjectDisposedException) { }   // the game ends
-    }
-
-    private async Task Talk(TcpClient guest)
-    {
-        using var _ = guest;
-        using var reader = new StreamReader(guest.GetStream());
-        await using var writer = new StreamWriter(guest.GetStream()) { AutoFlush = true };
-        try
-        {
+            await test.ConnectAsync(IPAddress.Loopback, port);
+            using var reader = new StreamReader(test.GetStream());
+            await using var writer = new StreamWriter(test.GetStream()) { AutoFlush = true };
             while (await reader.ReadLineAsync() is { } question)
             {
                 var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -113,7 +97,11 @@ internal sealed class Lookout : IDisposable
                 await writer.WriteLineAsync(await answer.Task);
             }
         }
-        catch (IOException) { }   // the guest has left
+        catch (SocketException e)
+        {
+            EngineLog.Error($"Nobody listens at the developers' port {port}: {e.Message}");
+        }
+        catch (Exception e) when (e is IOException or ObjectDisposedException) { }   // the test has left, or the game ends
     }
 
     private string Answer(string question)

@@ -22,7 +22,7 @@ internal sealed class Batch(GraphicsDevice device)
     private sealed class Group
     {
         public Texture2D? Texture;
-        public readonly VertexPositionColorTexture[] Vertices = new VertexPositionColorTexture[MostQuads * 4];
+        public VertexPositionColorTexture[] Vertices = new VertexPositionColorTexture[64 * 4];   // grows up to MostQuads
         public int Quads;
         public readonly Ground Ground = new();
     }
@@ -78,6 +78,7 @@ internal sealed class Batch(GraphicsDevice device)
         var group = GroupFor(texture, patch);
         group.Ground.Cover(patch);
         var corner = group.Quads++ * 4;
+        if (corner == group.Vertices.Length) Array.Resize(ref group.Vertices, corner * 2);
         var vertices = group.Vertices;
         Set(ref vertices[corner], at.A, bottom, part.Left, part.Bottom);
         Set(ref vertices[corner + 1], at.B, bottom, part.Right, part.Bottom);

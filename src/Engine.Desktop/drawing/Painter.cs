@@ -35,12 +35,16 @@ public sealed class Painter : IPainter, IDisposable
     public Painter(GraphicsDevice device)
     {
         this.device = device;
+        Newest = this;
         batch = new Batch(device) { Apply = Apply };
         textures = new Textures(device);
         letterCase = new LetterCase(device);
         plain = new SpriteEffect(device);
         stencil = new Stencil(device);
     }
+
+    /// <summary>For whoever measures a program from inside. Null: none has been made.</summary>
+    public static Painter? Newest { get; private set; }
 
     /// <summary>Some pictures are still on their way to the card.</summary>
     public bool IsBusy => textures.IsBusy;

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Engine.resources;
 
 namespace Engine.Desktop.drawing;
 
@@ -21,23 +22,34 @@ internal static class Pixels
         for (var level = 1; width >> level > 0 || height >> level > 0; level++)
         {
             if (level < levels.Count) continue;
-            levels.Add(Halve(levels[level - 1], Math.Max(1, width >> level - 1), Math.Max(1, height >> level - 1)));
+            levels.Add(SheetPixels.Halve(levels[level - 1], Math.Max(1, width >> level - 1), Math.Max(1, height >> level - 1)));
         }
     }
 
-    private static byte[] Halve(byte[] from, int width, int height)
+    /// <summary>The same for blocks. The last eight bytes of each are two colours, and for every pixel two bits that say how to mix them.</summary>
+    /// <param name="size">Of a block, in bytes.</param>
+    public static void GreyBlocks(Span<byte> blocks, int size)
     {
-        var (wide, high) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var half = new byte[wide * high * 4];
-        for (var y = 0; y < high; y++)
-            for (var x = 0; x < wide; x++)
-                for (var part = 0; part < 4; part++)
-                {
-                    var (right, below) = (Math.Min(2 * x + 1, width - 1), Math.Min(2 * y + 1, height - 1));
-                    var sum = from[(2 * y * width + 2 * x) * 4 + part] + from[(2 * y * width + right) * 4 + part] +
-                              from[(below * width + 2 * x) * 4 + part] + from[(below * width + right) * 4 + part];
-                    half[(y * wide + x) * 4 + part] = (byte)(sum / 4);
-                }
-        return half;
+        var words = MemoryMarshal.Cast<byte, ushort>(blocks);
+        for (var at = size / 2 - 4; at < words.Length; at += size / 2)
+        {
+            var (first, second) = (Grey(words[at]), Grey(words[at + 1]));
+            // In a block without opacity, the larger one stands first; otherwise some of its pixels would be holes.
+            if (first < second)
+            {
+                (first, second) = (second, first);
+                words[at + 2] ^= 0x5555;
+                words[at + 3] ^= 0x5555;
+            }
+            if (first == second) words[at + 2] = words[at + 3] = 0;
+            (words[at], words[at + 1]) = (first, second);
+        }
+    }
+
+    /// <summary>Five bits of red, six of green, five of blue.</summary>
+    private static ushort Grey(ushort color)
+    {
+        var light = ((color >> 11) * 2 * 77 + (color >> 5 & 0x3F) * 150 + (color & 0x1F) * 2 * 29) >> 9;   // of 31
+        return (ushort)(light << 11 | (light * 2 + light / 16) << 5 | light);
     }
 }

@@ -44,6 +44,7 @@ internal sealed class Textures : IDisposable
 
     private readonly GraphicsDevice device;
     private double? sceneChange;   // null: all that is older has been looked through
+    private double? tidying;       // when it is due. Null: nothing has been stocked since the last time
 
     public Textures(GraphicsDevice device)
     {
@@ -61,7 +62,10 @@ internal sealed class Textures : IDisposable
     public bool IsStocking => toStock.Count > 0;
 
     /// <summary>Of the card's memory, roughly.</summary>
-    public long Bytes => entries.Values.Sum(static it => it.Texture is { } texture ? 4L * texture.Width * texture.Height * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
+    public long Bytes => entries.Values.Sum(static it => it.Texture is { } texture
+        ? (long)texture.Width * texture.Height * BitsOf(texture.Format) / 8 * (texture.LevelCount > 1 ? 4 : 3) / 3 : 0);
+
+    private static int BitsOf(SurfaceFormat format) => format switch { SurfaceFormat.Dxt1 => 4, SurfaceFormat.Dxt5 => 8, _ => 32 };
 
     /// <summary>Sheets of which nothing could be drawn in this frame.</summary>
     public int Missing => missing.Count;
@@ -121,7 +125,12 @@ internal sealed class Textures : IDisposable
             if (entry.Coming is not null) underWay++;
         }
         // Under a cover the player waits for other pictures.
-        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next)) Foresee(next);
+        if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
+        {
+            Foresee(next);
+            tidying = Clock.RealTime + SoonAfter;
+        }
+        else if (Clock.RealTime > tidying) TidyUp();
     }
 
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
@@ -129,6 +138,14 @@ internal sealed class Textures : IDisposable
     {
         foreach (var ((sheet, _), entry) in entries)
             while (entry.Coming is not null) SendStrip(entry, sheet);
+    }
+
+    /// <summary>Whatever was read has left as much behind, and nothing that follows would clear it away soon. It takes about a frame.</summary>
+    private void TidyUp()
+    {
+        Device.Current.ClearGarbage();
+        NativeHeap.Trim();
+        tidying = null;
     }
 
     private void MarkChange(string _)
@@ -182,12 +199,16 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, SurfaceFormat.Color);
-        var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
-        var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
-        coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
-        coming.Row += rows;
-        if (coming.Row < height) return;
+        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, sheet.BlockBytes switch { 0 => SurfaceFormat.Color, 8 => SurfaceFormat.Dxt1, _ => SurfaceFormat.Dxt5 });
+        if (sheet.BlockBytes > 0) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
+        else
+        {
+            var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
+            var rows = Screen.IsCovered ? height - coming.Row : Math.Clamp(StripBytes / (width * 4), 1, height - coming.Row);
+            coming.Texture.SetData(coming.Level, new Rectangle(0, coming.Row, width, rows), levels[coming.Level], coming.Row * width * 4, rows * width * 4);
+            coming.Row += rows;
+            if (coming.Row < height) return;
+        }
         (coming.Row, coming.Level) = (0, coming.Level + 1);
         if (coming.Level < levels.Length) return;
 
@@ -203,8 +224,9 @@ internal sealed class Textures : IDisposable
             var whole = MemoryMarshal.TryGetArray(pixels, out var array) && array.Offset == 0 && array.Count == array.Array!.Length;
             levels.Add(whole && !grey ? array.Array! : pixels.ToArray());
         }
-        if (sheet.Levels > 1) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
-        if (grey) levels.ForEach(static level => Pixels.Grey(level));
+        if (sheet.Levels > 1 && sheet.BlockBytes == 0) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
+        if (grey && sheet.BlockBytes > 0) levels.ForEach(level => Pixels.GreyBlocks(level, sheet.BlockBytes));
+        else if (grey) levels.ForEach(static level => Pixels.Grey(level));
         return [.. levels];
     }
 }

@@ -31,7 +31,7 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
     private Texture2D? page;   // null: no letter has been cut
     private bool isNearlyFull;
     private byte[] shape = [], grown = [];
-    private uint[] pixels = [];
+    private ushort[] pixels = [];
 
     /// <summary>Sizes are told apart by quarters of a pixel.</summary>
     public static float Round(float size) => MathF.Max(1, MathF.Round(size * 4) / 4);
@@ -54,8 +54,11 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
         types.Clear();
         if (!isSmall) return;
         page?.Dispose();
-        page = new Texture2D(device, room.Width, room.Height);
+        page = NewPage();
     }
+
+    /// <summary>Sixteen steps from clear to full are enough for an edge, and half as large.</summary>
+    private Texture2D NewPage() => new(device, room.Width, room.Height, false, SurfaceFormat.Bgra4444);
 
     public void Dispose() => page?.Dispose();
 
@@ -73,13 +76,13 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
         isNearlyFull |= !fits || y > room.Height * 7 / 8;
         if (!fits) return default;   // it is missing for this frame only
 
-        if (shape.Length < width * height) (shape, grown, pixels) = (new byte[width * height], new byte[width * height], new uint[width * height]);
+        if (shape.Length < width * height) (shape, grown, pixels) = (new byte[width * height], new byte[width * height], new ushort[width * height]);
         Array.Clear(shape, 0, width * height);
         found.Font.Paint(found.Number, lineSize, shape.AsSpan(margin * width + margin), right - left, bottom - top, width);
         var cover = outline > 0 ? Spread(width, height, outline) : shape;
-        for (var i = 0; i < width * height; i++) pixels[i] = cover[i] * 0x01010101u;
+        for (var i = 0; i < width * height; i++) pixels[i] = (ushort)((cover[i] + 8) / 17 * 0x1111);
 
-        page ??= new Texture2D(device, room.Width, room.Height);
+        page ??= NewPage();
         page.SetData(0, new Rectangle(x, y, width, height), pixels, 0, width * height);
         return new Type(page, new Rectangle(x + Rim, y + Rim, width - 2 * Rim, height - 2 * Rim), left - outline, -top + outline);
     }

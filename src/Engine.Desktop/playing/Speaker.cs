@@ -27,25 +27,13 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     private static volatile bool isSilent;
 
     /// <summary>One music. It pauses when another takes its place, and goes on from there.</summary>
-    private sealed class Track(Task<SoundEffect?> sound)
+    private sealed class Track(Task<Tune?> opening)
     {
         public float Volume;
-        public SoundEffectInstance? Playing;
         public float Level;   // 0 to 1, while it fades in or out
 
-        public void GoOn()
-        {
-            if (Playing is { State: SoundState.Playing } || !sound.IsCompletedSuccessfully || sound.Result is not { } effect) return;
-            Playing ??= effect.CreateInstance();
-            if (Playing.State == SoundState.Paused)
-            {
-                Playing.Resume();
-                return;
-            }
-            Playing.IsLooped = true;
-            Playing.Volume = 0;
-            Playing.Play();
-        }
+        /// <summary>Null: not there yet, or it can't be read.</summary>
+        public Tune? Tune => opening.IsCompletedSuccessfully ? opening.Result : null;
     }
 
     public override void Play(string name, float volume)
@@ -68,7 +56,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         Music = name;
         track = null;
         if (name.Length == 0) return;
-        if (!tracks.TryGetValue(name, out track)) tracks[name] = track = new Track(Load(name));
+        if (!tracks.TryGetValue(name, out track)) tracks[name] = track = new Track(Task.Run(() => Read(name, () => new Tune(() => open(name)))));
         track.Volume = volume;
     }
 
@@ -88,27 +76,28 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
             sounding.RemoveAt(i);
         }
 
-        track?.GoOn();
         foreach (var it in tracks.Values)
         {
-            if (it.Playing is not { State: SoundState.Playing } music) continue;
-            Fade(it, music, it == track ? 1 : 0);
-            if (it.Level == 0 && it != track) music.Pause();
+            if (it.Tune is not { } tune || it != track && tune.State != SoundState.Playing) continue;
+            Fade(it, tune, it == track ? 1 : 0);
+            if (it.Level == 0 && it != track) tune.Pause();
+            else if (tune.State == SoundState.Playing) tune.Read();
+            else tune.Play();
         }
     }
 
     public void Dispose()
     {
-        foreach (var it in tracks.Values) it.Playing?.Dispose();
+        foreach (var it in tracks.Values) it.Tune?.Dispose();
         foreach (var it in sounding) it.Voice.Dispose();
     }
 
-    private void Fade(Track it, SoundEffectInstance music, float goal)
+    private void Fade(Track it, Tune tune, float goal)
     {
         var step = Clock.RealDelta / FadeSeconds;
         it.Level = goal > it.Level ? Math.Min(goal, it.Level + step) : Math.Max(goal, it.Level - step);
         var volume = Math.Clamp(it.Level * it.Volume * MusicVolume, 0, 1);
-        if (music.Volume != volume) music.Volume = volume;
+        if (tune.Volume != volume) tune.Volume = volume;
     }
 
     private void Start(string name, Task<SoundEffect?> sound, float volume)
@@ -124,19 +113,23 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
 
     private Task<SoundEffect?> Load(string name)
     {
-        if (!sounds.TryGetValue(name, out var sound)) sounds[name] = sound = Task.Run(() => Read(name));
+        if (!sounds.TryGetValue(name, out var sound)) sounds[name] = sound = Task.Run(() => Read(name, () => ReadWhole(name)));
         return sound;
     }
 
-    private SoundEffect? Read(string name)
+    private SoundEffect? ReadWhole(string name)
+    {
+        using var file = open(name);
+        if (file is not null) return SoundEffect.FromStream(file);
+        EngineLog.WarnOnce($"There is no sound \"{name}\".");
+        return null;
+    }
+
+    /// <returns>Null: it can't be read, or nobody could hear it.</returns>
+    private static T? Read<T>(string name, Func<T?> read) where T : class
     {
         if (isSilent) return null;
-        try
-        {
-            using var file = open(name);
-            if (file is not null) return SoundEffect.FromStream(file);
-            EngineLog.WarnOnce($"There is no sound \"{name}\".");
-        }
+        try { return read(); }
         catch (NoAudioHardwareException)
         {
             isSilent = true;

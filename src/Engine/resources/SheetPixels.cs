@@ -6,13 +6,16 @@ using StbImageSharp;
 namespace Engine.resources;
 
 /// <summary>
-/// Reads a sheet's pixels when the window asks for them. They lie deflated, each row as its difference to the one above, so
-/// that painted surfaces become half as large; or, where nobody sees the loss, as JPEG.
+/// Reads a sheet's pixels when the window asks for them. They lie deflated: in blocks as the card wants them, or exactly, each row
+/// as its difference to the one above, so that painted surfaces become half as large. The tiles of the sea are JPEG.
 /// </summary>
 public sealed class SheetPixels
 {
     /// <summary>How the entry of a sheet without clear parts may end.</summary>
     public const string Photo = ".jpg";
+
+    /// <summary>How those of sheets in blocks end: with clear parts, and without.</summary>
+    public const string Blocks = ".blocks", SolidBlocks = ".solid";
 
     private readonly Bundle bundle;
     private readonly Lock reading = new();
@@ -25,7 +28,7 @@ public sealed class SheetPixels
     internal SheetPixels(Bundle bundle, string entry, int width, int height, int levels)
     {
         this.bundle = bundle;
-        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare };
+        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare, BlockBytes = Path.GetExtension(entry) switch { Blocks => 16, SolidBlocks => 8, _ => 0 } };
     }
 
     public Sheet Sheet { get; }
@@ -50,9 +53,22 @@ public sealed class SheetPixels
     private byte[][] Read()
     {
         var packed = bundle.Bytes(Sheet.Name) ?? throw new InvalidDataException($"{bundle.File} lacks {Sheet.Name}.");
+        if (Sheet.BlockBytes > 0) return InflateBlocks(packed);
         var all = new byte[Sheet.Levels][];
         all[0] = Sheet.Name.EndsWith(Photo, StringComparison.Ordinal) ? ImageResult.FromMemory(packed, ColorComponents.RedGreenBlueAlpha).Data : Inflate(packed);
         for (var i = 1; i < all.Length; i++) all[i] = Halve(all[i - 1], Math.Max(1, Sheet.Width >> i - 1), Math.Max(1, Sheet.Height >> i - 1));
+        return all;
+    }
+
+    private byte[][] InflateBlocks(byte[] packed)
+    {
+        using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
+        var all = new byte[Sheet.Levels][];
+        for (var i = 0; i < all.Length; i++)
+        {
+            var (across, down) = ((Math.Max(1, Sheet.Width >> i) + 3) / 4, (Math.Max(1, Sheet.Height >> i) + 3) / 4);
+            stream.ReadExactly(all[i] = GC.AllocateUninitializedArray<byte>(across * down * Sheet.BlockBytes));
+        }
         return all;
     }
 
@@ -66,7 +82,7 @@ public sealed class SheetPixels
     }
 
     /// <summary>Each pixel is the mean of four; premultiplied colours mix without fringes.</summary>
-    private static byte[] Halve(byte[] pixels, int width, int height)
+    public static byte[] Halve(byte[] pixels, int width, int height)
     {
         var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
         var half = GC.AllocateUninitializedArray<byte>(w * h * 4);

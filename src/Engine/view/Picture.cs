@@ -25,7 +25,13 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     /// <summary>Reads the pixels before they are asked for, on any thread. Null: there is nothing to read.</summary>
     public Action? Prepare { get; init; }
 
-    /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left. Asked once for each level, at the first drawing.</summary>
+    /// <summary>
+    /// 0: its pixels are exact. Otherwise its levels, all down to a single pixel, are compressed as graphics cards read them, so many
+    /// bytes for each block of 4 × 4 pixels: 16 (BC3, also called DXT5), or 8 where nothing is clear (BC1, DXT1).
+    /// </summary>
+    public int BlockBytes { get; init; }
+
+    /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left; or blocks. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);
 
     public bool IsDisposed { get; private set; }

@@ -101,5 +101,6 @@ public sealed class ReadyCaptains(GameData tables, Texts texts)
     }
 
     /// <summary>The goods of the last levels are left for them to unlock.</summary>
-    private static bool WasUnlocked(Param.Goods goods, int level) => goods is { unlock_formula: 0, id: < 61 } && goods.unlock_level <= level * 3 / 4;
+    private static bool WasUnlocked(Param.Goods goods, int level) =>
+        goods.unlock_formula == 0 && !GoodsType.NeedsGovernor(goods.id) && goods.unlock_level <= level * 3 / 4;
 }

@@ -9,9 +9,6 @@ namespace Harbour.world;
 /// </summary>
 public sealed class Trade(GameData data, TradeTables numbers)
 {
-    /// <summary>From here on governors unlock the goods, and the Caribbean asks for none of them.</summary>
-    private const int FirstTreasure = 61;
-
     /// <summary>Goods sell only in the ports of the other camp.</summary>
     public bool Takes(int port, int goods) => data.city.Find(port)!.campid != data.goods.Find(goods)!.campid;
 
@@ -34,7 +31,7 @@ public sealed class Trade(GameData data, TradeTables numbers)
     {
         var length = TimeSpan.FromSeconds(numbers["demand_period"]);
         var step = time.UtcTicks / length.Ticks;
-        int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(id => id < FirstTreasure).Distinct().Order()];
+        int[] goods = [.. data.gcity.SelectMany(static market => market.Goods).Where(static id => !GoodsType.NeedsGovernor(id)).Distinct().Order()];
         var wanted = goods[(int)(Mood.Chance(port, step) * goods.Length)];
         var luck = Mood.Chance(-port, step);
         var amount = (int)(numbers.Goods.Find(wanted)!.stock * numbers["demand_amount"] * (.5 + luck));

@@ -8,6 +8,7 @@ using Client.framework;
 using Client.framework.text;
 using Client.net;
 using Client.state.events;
+using Engine.device;
 using Gallery.framework;
 using Harbour;
 using Harbour.boot;
@@ -40,7 +41,7 @@ public sealed class ReadyHarbour : IDisposable
     /// <param name="overSockets">It opens its ports, and the client comes in through them. Traffic stays empty then.</param>
     public ReadyHarbour(TimeProvider time, Func<HarbourSettings, HarbourSettings>? change = null, bool overSockets = false)
     {
-        var settings = InTheClientsLanguage with { Clock = time, Chance = new Random(1), Log = line => { lock (Log) Log.Add(line); } };
+        var settings = InTheClientsLanguage with { Clock = time, Chance = new Random(1), Log = Note };
         settings = change?.Invoke(settings) ?? settings;
         if (overSockets) host = Task.Run(() => HarbourHost.Start(settings with { BeatsByItself = false })).GetAwaiter().GetResult();
         else parts = new ServiceCollection().AddHarbour(settings).BuildServiceProvider();
@@ -116,6 +117,13 @@ public sealed class ReadyHarbour : IDisposable
         Engine.frames.Loop.Reset(time, new Random(1));
         Main.Start();
         LinkClient();
+    }
+
+    /// <summary>Failures also go to whoever watches the client, who would only read there that it can't connect.</summary>
+    private void Note(string line)
+    {
+        lock (Log) Log.Add(line);
+        if (line.Contains("Exception")) EngineLog.Error("harbour: " + line);
     }
 
     private void LinkClient()

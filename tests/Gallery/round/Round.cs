@@ -53,7 +53,7 @@ public class Round : IDisposable
         var isWindowLeftOpen = false;   // then the next stop is what closes it
         foreach (var stop in Stops.All)
         {
-            var isWanted = stop.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
+            var isWanted = stop.IsCalled(word);
             if (!isWanted && !stop.LeadsOn && !isWindowLeftOpen) continue;
             isWindowLeftOpen = stop is { LeadsOn: true, Window: not null };
             if (Reach(stop) is { } obstacle) missed.Add($"{stop.Name}: {obstacle}. The player reads: {string.Join(" | ", Sight.Texts().Select(Markup.Strip).TakeLast(20))}");

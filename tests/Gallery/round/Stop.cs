@@ -39,5 +39,8 @@ public sealed record Stop(string Name, Type? Window, Move[] Way)
     /// <summary>For a window that is visited more than once.</summary>
     public Stop Of(string what) => this with { Name = $"{Name} of {what}" };
 
+    /// <summary>The word is a part of its name. "" is one of all names.</summary>
+    public bool IsCalled(string word) => Name.Contains(word, StringComparison.OrdinalIgnoreCase);
+
     public Stop AndOn() => this with { LeadsOn = true };
 }

@@ -120,7 +120,7 @@ public static partial class Stops
         At<DareRank>(() => Menu.ShowDare(), "dare/rankBtn"),
         At<DareAward>(() => Menu.ShowDare(), "awardInfoBtn"),
         At<Fuben>("fubenBtn"),
-        At<FubenAlert>("fubenBtn", "蓝钢熔炉"),
+        At<FubenAlert>("fubenBtn", "龙关", "蓝钢熔炉"),
         At<FubenEnd>(() => FubenEnd.Show(1, leftBoss: 0, oldPassNum: 1, passNum: 2)),
         At<FubenBooty>(() => Menu.ShowFubenBooty(Booty(2101), Booty(2102, 2105, 2121, 6501, 4101, 205))),
         At<Setup>("sysBtn"),

@@ -11,8 +11,10 @@ public class PackedPictures
         Assert.Equal(new Margins(176, 112, 176, 60), window.Border);
 
         var sheet = window.Sheet;
-        var pixels = sheet.Level(0).Span;
-        var middle = ((int)(window.Source.Y + window.Source.Height / 2) * sheet.Width + (int)(window.Source.X + window.Source.Width / 2)) * 4;
-        Assert.Equal(255, pixels[middle + 3]);
+        // Each block of 4 × 4 pixels begins with the two opacities that it mixes.
+        var blocks = sheet.Level(0).Span;
+        var (across, down) = ((int)(window.Source.X + window.Source.Width / 2) / 4, (int)(window.Source.Y + window.Source.Height / 2) / 4);
+        var middle = (down * ((sheet.Width + 3) / 4) + across) * sheet.BlockBytes;
+        Assert.Equal(255, Math.Max(blocks[middle], blocks[middle + 1]));
     }
 }

@@ -7,11 +7,13 @@ using Harbour.ready;
 using Harbour.world.sea;
 using Protocol;
 using Protocol.codes;
+using Tests.engine;
 using Tests.harbour;
 
 namespace Tests.battle;
 
 /// <summary>Players who meet on the northern sea, as the harbour sees them. Anne is much stronger than Bart, who has cargo and treasure.</summary>
+[Collection(OneAtATime.Name)]   // its captains' names are in the language that the settings have at that moment
 public sealed class DuelTests : IDisposable
 {
     private const int Timber = 5, Planks = 2101;

@@ -58,6 +58,18 @@ public sealed class RankingTests : VoyageTest
         Assert.Equal((3, Status.Claimed), (game.LastTold<down.DareEnter>().text.Count, game.Asks(new up.DareAward()).Status));
     }
 
+    [Fact]
+    public void Nobody_challenges_from_the_passage_or_the_Caribbean()
+    {
+        static int Challenges(Voyage game)
+        {
+            game.Gets<down.DareEnter>(new up.DareEnter());
+            return game.Asks(new up.Dare { rank = 200 }).Status;
+        }
+        Assert.Equal(Status.WrongPlace, Challenges(Voyage.As(Ready.Trader).EntersPassage()));
+        Assert.Equal(Status.WrongPlace, Challenges(Voyage.InHavana()));
+    }
+
     [Theory]
     [InlineData(1, new[] { 1, 1 })]
     [InlineData(3, new[] { 1, 1, 2, 3 })]

@@ -1,5 +1,6 @@
 using Client.battle.shots;
 using Client.boot;
+using Client.framework.gui;
 using Engine.frames;
 using Engine.scene;
 using Harbour;
@@ -57,7 +58,9 @@ public sealed class SeaBattleTests : VoyageTest
 
         Proxies.menu.ShowRoleInfo(prey.Number);
         game.Sees(prey.Name).Taps("攻击").Until("the first gun fires", static () => Scenes.Find("fight")?.GetBelow<PoolObj>().Any() == true, 1.5 - Voyage.Moment);
-        game.WatchesTheBattle().Sees("点击图标选取你的战利品").Taps("goodses2/0").Taps("treasure2/view/content/iconGroup/0");
+        game.WatchesTheBattle().Sees("点击图标选取你的战利品");
+        Assert.Equal(0, Panel.Front!.Find("way").TurnOver);   // towards the winner
+        game.Taps("goodses2/0").Taps("treasure2/view/content/iconGroup/0");
         game.Taps("treasure1/view/content/iconGroup/0").Taps("treasure2/view/content/iconGroup/0");
         Assert.Equal([0, 0, 0, 0], game.Told.Where(static it => it.cmd is CMD.GoodsChoose or CMD.GoodsUndo).Select(static it => (int)it.status));
 
@@ -80,7 +83,9 @@ public sealed class SeaBattleTests : VoyageTest
     [Fact]
     public void A_stronger_raider_takes_one_piece_of_each_kind_and_leaves_the_player_in_peace_then()
     {
-        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().SeesNoMore("继续前往但泽", 0).Sees("等待对方选择战利品").Taps("goodses2/0").Sees("非胜方");
+        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().SeesNoMore("继续前往但泽", 0).Sees("等待对方选择战利品");
+        Assert.Equal(180, Panel.Front!.Find("way").TurnOver);
+        game.Taps("goodses2/0").Sees("非胜方");
         Assert.True(Proxies.fight.pkData!.isRobbed);
         game.Sees("损失").FightsItOut().AgreesWithHarbour();
         Assert.Equal([0, 20, 0, 0, 0], Cargo(game));
@@ -141,10 +146,22 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
-    public void Young_traders_are_left_alone()
+    public void Young_traders_are_left_alone_and_land_their_treasure_where_it_is_safe()
     {
+        int Aboard(Voyage game) => game.Harbours(static captain => captain.State.treasure.Count);
         var game = Raided(200, Ready.Trader).SailsTo("但泽");
         Assert.DoesNotContain(game.Told, static it => it.cmd == CMD.Pk);
+        Assert.Equal(0, Aboard(game));
+        Assert.Equal(1, Aboard(game.AtHarbour(Load).ArrivesAt("伦敦")));
+    }
+
+    [Fact]
+    public void Young_traders_who_lose_a_battle_keep_their_cargo()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: Load).PutsToSea();
+        game.AtHarbour(captain => game.Get<Battles>().Begin(captain, Encounter.With(game.Get<CaptainDirectory>().Folk(captain.Realm).Where(one => one.Camp != captain.Camp).MaxBy(static one => one.Power)!)));
+        game.WatchesTheBattle();
+        Assert.True(Proxies.fight.pkEndData is { win: Verdict.Lost, isSelectbooty: false });
     }
 
     [Fact]

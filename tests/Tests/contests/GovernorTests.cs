@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.contests.governor;
 using Engine.input;
 using Gallery.contests;
 using Harbour.caribbean;
@@ -22,7 +23,9 @@ public sealed class GovernorTests : VoyageTest
         var game = Voyage.InHavana().Taps("城主府").Sees("哈瓦那城主");
         game.Taps("破坏城市").Taps("使用").Sees("武装度-5").Taps("governorWuzhuang/bg/closeBtn").Sees("-1%");
         game.Taps("城市日志").Sees("撬锁的细作").Taps("governorLog/bg/closeBtn");
-        game.Taps("btnCompete").Sees("你还未参战").Sees("每天20:00:00开战").Taps("查看上轮").Sees("暂无上一轮").Taps("查看上轮");
+        game.Taps("btnCompete").Sees("你还未参战");
+        Assert.Equal(180, GovernorCompete.instance!.Object.Find("arrow")!.Turn);   // downwards
+        game.Sees("每天20:00:00开战").Taps("查看上轮").Sees("暂无上一轮").Taps("查看上轮");
         game.Taps("compete/watchBtn").Taps("siegeQueue/bg/closeBtn");
 
         var silver = game.Silver;

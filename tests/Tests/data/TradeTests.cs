@@ -1,4 +1,5 @@
 using Harbour.world;
+using Protocol.codes;
 using Tables;
 using Tests.harbour;
 
@@ -50,7 +51,7 @@ public class TradeTests
     public void The_Caribbean_asks_for_one_thing_after_the_other()
     {
         var wishes = Enumerable.Range(0, 30).Select(turn => Trade.Demand(43, Noon.AddHours(4 * turn))).ToArray();
-        Assert.All(wishes, wish => Assert.True(wish is { Amount: > 0, Extra: > 0, Goods: > 0 and <= 60 }));
+        Assert.All(wishes, wish => Assert.True(wish is { Amount: > 0, Extra: > 0, Goods: > 0 } && !GoodsType.NeedsGovernor(wish.Goods)));
         Assert.True(wishes.Select(wish => wish.Goods).Distinct().Count() > 15);
         Assert.Equal(wishes[0], Trade.Demand(43, wishes[0].Until.AddSeconds(-1)));
     }

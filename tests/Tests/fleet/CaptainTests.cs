@@ -82,6 +82,7 @@ public sealed class CaptainTests : VoyageTest
     {
         var game = As(Ready.Veteran).Taps("船长");
         var (main, vice) = (Flagship.captain, Proxies.captain.GetCaptain(Flagship.staff[0])!);
+        Assert.False(game.Chooses(Proxies.captain.GetCaptain(1)!).CanTap("解雇"));   // that is the player
         game.Chooses(vice).Sees("仅副船长技能生效").Taps("解雇");
         Panel.GetPanel("captain")!.Find("captain/view/content/row1").Get<UIInteractiveObject>()!.onClick!();
         game.Taps("okBtn").AgreesWithHarbour();

@@ -19,7 +19,7 @@ public sealed class PubTests : VoyageTest
         for (var i = 0; i < 4; i++) game.Taps("page/nextBtn");
         game.Sees("1000").Taps("hireAutoRefresh/btn");
         var run = game.LastTold<down.AutoRefreshPub>();
-        Assert.Equal(gold - 10 * Math.Max(0, run.count - free), game.Gold);
+        Assert.Equal((gold - 10 * Math.Max(0, run.count - free), Math.Max(0, free - run.count)), (game.Gold, Proxies.player.vo.pubnum));
 
         var rare = run.pubid.Select(CaptainData.GetCommando).Single(static it => it!.quality >= 4)!;
         game.Taps("刷新一次").Sees("有高品质船长").Taps("cancelBtn").LogsInAgain(TimeSpan.FromDays(1));

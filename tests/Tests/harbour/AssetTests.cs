@@ -117,6 +117,15 @@ public sealed class AssetTests : IDisposable
         var last = stacks[^1].stockId;
         Assert.Equal((last, 0), Claim(captain => captain.Depot.Take(captain.Depot.Stack(last))).updateItem.Select(stack => (stack.stockId, stack.count)).Single());
         Assert.True(Claim(captain => captain.Grant(Award.Item(Cannon))).updateItem.Single().stockId > last);
+
+        // The strengthened one is kept as long as another serves.
+        var best = stacks[1].stockId;
+        var taken = Claim(captain =>
+        {
+            captain.Depot.Stack(best).strength = new() { slevel = 5 };
+            captain.Depot.Take(Cannon);
+        }).updateItem.Single(static stack => stack.count == 0);
+        Assert.NotEqual(best, taken.stockId);
     }
 
     [Fact]
@@ -141,6 +150,9 @@ public sealed class AssetTests : IDisposable
         Assert.Equal([3, 4], member.upgradeDetail.Select(entry => entry.level).Order());
         var whole = link.Frames.Select(frame => frame.Record).OfType<down.Showmetheship>().Single().shiplist.Single();
         Assert.Equal(answer.updateShip[0].lifemax2, whole.lifemax2);
+
+        var ship = Claim(static captain => captain.Grant(new Award { ShipExp = 1_000_000_000 })).updateShip.Single();
+        Assert.Equal((TestTables.Real.ship.Find(whole.id)!.level_max, 0), (ship.level, ship.exp));
     }
 
     [Fact]

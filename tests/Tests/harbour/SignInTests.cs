@@ -12,13 +12,13 @@ public sealed class SignInTests : IAsyncLifetime
     private HarbourHost harbour;
     private TestPlayer ann;
 
-    public async Task InitializeAsync()
+    public async ValueTask InitializeAsync()
     {
         harbour = await HarbourHost.Start(TestPlayer.Harbour with { Clock = clock });
         ann = new TestPlayer(Address, clock);
     }
 
-    public async Task DisposeAsync()
+    public async ValueTask DisposeAsync()
     {
         ann.Dispose();
         await harbour.DisposeAsync();

@@ -33,6 +33,7 @@ public sealed class MailTests : VoyageTest
         Assert.Equal(1, Proxies.player.vo.sysUnread);
         Opens(game).Sees("送上一份大礼").Sees("批量领取").Taps("okBtn").Sees("(已领取)").AgreesWithHarbour();
         Assert.Equal((2, 0), (Proxies.item.GetItemCount(Card), Proxies.player.vo.sysUnread));
+        Assert.False(Panel.Front!.Find("alertPoint/1").Active);   // no new letters
         game.Taps("批量删除").Taps("确定").SeesNoMore("新玩家福利").SeesNoMore("批量删除");
 
         // News reach the open window, and reading them brings no more.

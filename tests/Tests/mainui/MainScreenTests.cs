@@ -3,6 +3,7 @@ using Client.boot;
 using Client.data;
 using Client.framework;
 using Client.mainui;
+using Client.mainui.buttons;
 using Client.mainui.news;
 using Client.mainui.tracker;
 using Client.state.events;
@@ -22,9 +23,15 @@ public sealed class MainScreenTests : VoyageTest
 {
     private static MainUI Ui => MainUI.instance!;
 
-    private static int[] Buttons => [.. Ui.top.list.Concat(Ui.bottom.list).Where(static it => it.transform.Active).Select(static it => it.btnData!.btn).Order()];
+    private const int Help = 24;
 
-    private static readonly int[] FromTheStart = [1, 3, 4, 13, 21, 24, 26];
+    private static IEnumerable<MainBtnItem> All => Ui.top.list.Concat(Ui.bottom.list);
+
+    private static int[] Buttons => Numbers(static it => it.transform.Active);
+
+    private static int[] FromTheStart => Numbers(static it => it.btnData is { dialog: 0, level: 1 });
+
+    private static int[] Numbers(Func<MainBtnItem, bool> which) => [.. All.Where(which).Select(static it => it.btnData!.btn).Order()];
 
     [Fact]
     public void Buttons_come_with_their_line_or_their_level_and_keep_to_their_own_rules()
@@ -42,7 +49,7 @@ public sealed class MainScreenTests : VoyageTest
         while (game.IsSpokenTo) game.FollowsTheGuide();
         game.AtHarbour(static captain => captain.State.roleLevel = 12).LogsInAgain();
         Proxies.save.useHelp = false;
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 17, 18, 21, 22, 26, 41], Buttons);
+        Assert.Equal(Numbers(static it => it.btnData!.level <= 12).Except([Help]), Buttons);
     }
 
     [Fact]
@@ -83,7 +90,7 @@ public sealed class MainScreenTests : VoyageTest
         game.Plays(1).Taps("expandBtn").Plays(1);
 
         var buttons = Ui.Object.GetBelow<Button>().Where(static it => it.Object.ActiveInTree).Select(static it => it.Object).ToList();
-        Assert.Equal(27, Buttons.Length);
+        Assert.Equal(All.Count(), Buttons.Length);
         var places = Scenes.Find("sceneCanvas")!.Children[^1];
         Assert.All([.. buttons, places.Find("btn1")!, places.Find("btn2")!, game.Element("chatBtn")], button =>
         {

@@ -58,6 +58,7 @@ public sealed class CardTests : VoyageTest
         Assert.Contains(Cards, static stack => stack.data is { quality: 3, level: 100 });
         Assert.All(Cards.Where(static stack => stack.data is { quality: 2, level: < 100 }).GroupBy(static stack => stack.data!.value),
             static left => Assert.InRange(left.Sum(static stack => stack.count), 1, 2));
+        Assert.Equal(117, game.Asks(new up.OneKeyCombo()).Status);   // nothing is left to merge
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public sealed class GuideStringTests : ClientTest
     [InlineData("3", "setup", "")]
     [InlineData("3-1-7", "setup", "")]
     [InlineData("16", "", "该功能暂未开放")]
-    [InlineData("39 43 0 -3 17-1 18-3", "", "")]
+    [InlineData("39 999 0 -3 17-1 18-3", "", "")]
     [InlineData(" x 3- 3-x 3.0 99999999999", "", "")]
     public void A_guide_string_opens_its_window_or_nothing(string guides, string window, string notice)
     {

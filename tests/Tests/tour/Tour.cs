@@ -1,8 +1,6 @@
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
-using System.Net;
-using System.Net.Sockets;
 using Engine.Desktop;
 using Gallery;
 using Harbour.ready;
@@ -29,12 +27,9 @@ public sealed partial class Tour : IDisposable
     private readonly string album;
     private readonly VirtualScreen screen;
     private readonly ProcessStartInfo program;
-    private readonly int port;
+    private readonly GameLine line = new();
     private readonly Action<string> set;
     private Process game;
-    private TcpClient lookout;
-    private StreamReader answers;
-    private StreamWriter questions;
     private readonly List<string> complaints = [];
     private int steps;
 
@@ -46,20 +41,19 @@ public sealed partial class Tour : IDisposable
     public Tour(string name, string settings = "", int width = 1280, int height = 720, string? page = null, string developer = "", string? from = null)
     {
         Screens.Wait();
-        port = Loopback.FreePort();
         album = Path.Combine(Repository.Root, "out", "tour", name);
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
         Directory.CreateDirectory(album);
 
         Directory.CreateDirectory(Path.Combine(folder, "Dravenholt"));
         set = more => File.WriteAllText(Path.Combine(folder, "Dravenholt", "settings.json"),
-            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "seed": 1, {{developer}} {{more}} "port": {{port}} } }""");
+            $$"""{ {{settings}} "window": { "width": {{width}}, "height": {{height}} }, "developer": { "seed": 1, {{developer}} {{more}} "port": {{line.Port}} } }""");
         set("");
 
         screen = VirtualScreen.Start(width, height, folder);
         string[] words = page is null
             ? [Path.Combine(from ?? AppContext.BaseDirectory, "Dravenholt.dll")]
-            : [Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), page, "--port", $"{port}", "--size", $"{width}x{height}"];
+            : [Path.Combine(AppContext.BaseDirectory, "Gallery.dll"), page, "--port", $"{line.Port}", "--size", $"{width}x{height}"];
         program = new ProcessStartInfo("dotnet", words) { RedirectStandardError = true };
         (program.Environment["DISPLAY"], program.Environment["XDG_DATA_HOME"]) = (screen.Name, folder);
         program.Environment["ALSOFT_DRIVERS"] = "null";   // plays all sounds, for nobody
@@ -129,23 +123,18 @@ public sealed partial class Tour : IDisposable
         return this;
     }
 
-    [MemberNotNull(nameof(game), nameof(lookout), nameof(answers), nameof(questions))]
+    [MemberNotNull(nameof(game))]
     private void Open()
     {
         game = Process.Start(program)!;
         game.ErrorDataReceived += (_, e) => { if (!string.IsNullOrEmpty(e.Data)) lock (complaints) complaints.Add(e.Data); };
         game.BeginErrorReadLine();
 
-        lookout = new TcpClient();
-        (answers, questions) = (StreamReader.Null, StreamWriter.Null);
         Until("the game opens", () =>
         {
-            if (game.HasExited) throw new InvalidOperationException("The game ended at once: " + Complaints);
-            try { lookout.Connect(IPAddress.Loopback, port); }
-            catch (SocketException) { return "no answer"; }
-            return null;
+            if (line.Opens()) return null;
+            return game.HasExited ? throw new InvalidOperationException("The game ended at once: " + Complaints) : "it doesn't call";
         });
-        (answers, questions) = (new StreamReader(lookout.GetStream()), new StreamWriter(lookout.GetStream()) { AutoFlush = true });
         Ask("pace 30");
         Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
     }
@@ -312,7 +301,7 @@ public sealed partial class Tour : IDisposable
     public Tour ComesBack(string? clock = null)
     {
         set(ClockAt(clock));
-        lookout.Dispose();
+        line.HangUp();
         if (!game.HasExited) game.Kill();
         game.WaitForExit();
         game.Dispose();
@@ -332,7 +321,7 @@ public sealed partial class Tour : IDisposable
     public void Dispose()
     {
         Screens.Release();
-        lookout.Dispose();
+        line.Dispose();
         if (!game.HasExited) game.Kill();
         game.WaitForExit();
         game.Dispose();
@@ -357,11 +346,7 @@ public sealed partial class Tour : IDisposable
         return null;
     });
 
-    private string Ask(string question)
-    {
-        questions.WriteLine(question);
-        return answers.ReadLine() ?? throw new InvalidOperationException("The game has ended: " + Complaints);
-    }
+    private string Ask(string question) => line.Ask(question) ?? throw new InvalidOperationException("The game has ended: " + Complaints);
 
     /// <param name="attempt">Null: done. Else what stands in the way.</param>
     private void Until(string what, Func<string?> attempt, TimeSpan? within = null)
@@ -371,7 +356,7 @@ public sealed partial class Tour : IDisposable
         {
             if (Stopwatch.GetElapsedTime(began) > (within ?? Patience))
             {
-                if (lookout.Connected) Done("fails");
+                if (line.IsOpen) Done("fails");
                 Assert.Fail($"Step {steps}: waited in vain until {what}. {obstacle}\n{Complaints}");
             }
             Thread.Sleep(50);

@@ -46,7 +46,7 @@ internal sealed partial class Proofreader : IDisposable
     /// <summary>Sample data is written in one language, so that in another one only its room can be judged.</summary>
     public bool IgnoresLanguage { get; init; }
 
-    [GeneratedRegex(@"\{\d+\}|</?(color|size)\b")]
+    [GeneratedRegex(@"\{\w+\}|</?(color|size)\b")]
     private static partial Regex Unfilled { get; }
 
     [GeneratedRegex(@"\d+")]

@@ -2,6 +2,7 @@ using Client.boot;
 using Client.boot.plat;
 using Client.framework.gui;
 using Engine.device;
+using Engine.frames;
 using Engine.view;
 using Gallery.round;
 using Tests.engine;
@@ -46,6 +47,37 @@ public sealed class RoundTests
         {
             if (line.Kind == LogKind.Exception) faults.Add(line.Text + line.Stack);
         }
+    }
+
+    [Fact]
+    public void Every_label_is_written_at_some_stop_or_in_some_case_of_the_gallery()
+    {
+        using var player = new PlayerFolder();
+        var labels = new BlankLabels();
+        using (var round = new LabelRound(labels))
+        {
+            round.LogIn();
+            Assert.Empty(round.Go());
+        }
+        var time = new ManualTime();
+        foreach (var shown in GalleryCase.All)
+        {
+            shown.Open(time);
+            for (var frame = 0; frame < 30; frame++)
+            {
+                time.Advance(TimeSpan.FromSeconds(1 / 30.0));
+                Loop.Step();
+            }
+            labels.Look();
+        }
+        Loop.Reset();
+        var faults = string.Join('\n', labels.Faults);
+        Assert.True(faults.Length == 0, faults);
+    }
+
+    private sealed class LabelRound(BlankLabels labels) : Round
+    {
+        protected override void Look(Stop stop, string tab) => labels.Look();
     }
 
     private sealed class ProofreadRound(Proofreader reader) : Round

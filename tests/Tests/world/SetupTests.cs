@@ -32,13 +32,13 @@ public sealed class SetupTests : PortTest
         Open();
         float seen = -1;
         Proxies.map.AddEventListener(MapEvent.UPDATE_HORIZON, e => seen = ((MapEvent)e).f);
-        (Slider(1).Value, Slider(3).Value) = (12, 37.9f);
+        (Slider(1).Value, Slider(2).Value, Slider(3).Value) = (12, 55, 37.9f);
         Play(.2);
         Assert.Equal((.12f, .379f, 0), (SoundPlayer.Current.MusicVolume, seen, Saved.Length));
 
         Tap(Window.Find("bg/closeBtn")!);
         var sent = Assert.Single(Saved);
-        Assert.Equal((12, 70, 37), (sent.data1[6], sent.data1[7], sent.data1[12]));
+        Assert.Equal((12, 55, 37), (sent.data1[6], sent.data1[7], sent.data1[12]));
     }
 
     [Fact]

@@ -1,6 +1,9 @@
 using System.Collections.Concurrent;
 using System.IO.Compression;
+using System.Numerics;
 using System.Runtime.InteropServices;
+using BCnEncoder.Encoder;
+using BCnEncoder.Shared;
 using Engine.resources;
 using Engine.scene;
 using Engine.view;
@@ -8,34 +11,46 @@ using SkiaSharp;
 
 namespace Pack.atlas;
 
+/// <summary>How a page's pixels are packed.</summary>
+public enum PageForm
+{
+    Exact,
+    /// <summary>A quarter as large in memory or less, and nobody sees the loss.</summary>
+    Blocks,
+    /// <summary>Without clear parts, and too many to be packed any larger.</summary>
+    Photo,
+}
+
 /// <summary>Lays pictures out on pages, has them painted on all cores, and writes the atlas that the engine reads.</summary>
 public static class AtlasWriter
 {
     /// <summary>Raise it when the same drawings come out as other bytes.</summary>
-    public const string Format = "4";
+    public const string Format = "5";
 
     /// <summary>Neighbours stay apart, also on the half-size levels, so that none shines into the other.</summary>
     private const int Gap = 4;
 
     /// <param name="pages">Pictures that are drawn together, each group on pages of its own.</param>
     /// <param name="side">How large a page may grow. A larger picture has a page to itself.</param>
-    /// <param name="halves">Also drawn much smaller than it is: the reader makes half-size levels.</param>
-    /// <param name="photo">Without clear parts, and too much for exact pixels.</param>
-    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Plate>> pages, int side, bool halves, bool photo = false)
+    /// <param name="halves">Also drawn much smaller than it is: it needs half-size levels.</param>
+    public static void Write(BundleWriter bundle, string atlas, IEnumerable<IEnumerable<Plate>> pages, int side, bool halves, PageForm form)
     {
         var layouts = pages.SelectMany(group => Arrange([.. group.OrderByDescending(p => p.PixelHeight).ThenByDescending(p => p.PixelWidth).ThenBy(p => p.Name, StringComparer.Ordinal)], side)).ToArray();
         var sheets = new Sheet[layouts.Length];
+        string[] endings = form switch { PageForm.Photo => [SheetPixels.Photo], PageForm.Blocks => [SheetPixels.Blocks, SheetPixels.SolidBlocks], _ => [".pixels"] };
         Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
         {
             var page = layout.Item;
-            var name = $"{atlas}/{SourceOf(page)}{(photo ? SheetPixels.Photo : ".pixels")}";
-            if (bundle.Before(name) is not { } packed)
+            var source = $"{atlas}/{SourceOf(page)}";
+            var (name, packed) = endings.Select(ending => (source + ending, bundle.Before(source + ending))).FirstOrDefault(static it => it.Item2 is not null);
+            if (packed is null)
             {
                 var pixels = Paint(page);
-                packed = photo ? Compress(pixels, page) : Deflate(pixels, page);
+                name = source + (form == PageForm.Blocks && IsSolid(pixels) ? SheetPixels.SolidBlocks : endings[0]);
+                packed = form switch { PageForm.Photo => ToPhoto(pixels, page), PageForm.Blocks => ToBlocks(pixels, page), _ => Deflate(pixels, page) };
             }
             bundle.Add(name, packed, CompressionLevel.NoCompression);
-            sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, halves ? 2 : 1);
+            sheets[layout.Index] = new(name, page.Width, page.Height, _ => default, !halves ? 1 : form == PageForm.Blocks ? Levels(page) : 2);
         });
         var pictures = layouts.Zip(sheets).SelectMany(both => both.First.Places.SelectMany(place => ToPictures(place, both.Second))).ToArray();
         bundle.Add(atlas + Atlas.Ending, Atlas.Index(sheets, pictures));
@@ -110,7 +125,31 @@ public static class AtlasWriter
         return packed.ToArray();
     }
 
-    private static byte[] Compress(byte[] pixels, Layout page)
+    /// <summary>Down to a single pixel: the card wants them all. Those of other pages are made when they are read.</summary>
+    private static int Levels(Layout page) => 1 + BitOperations.Log2((uint)Math.Max(page.Width, page.Height));
+
+    private static bool IsSolid(byte[] pixels)
+    {
+        for (var opacity = 3; opacity < pixels.Length; opacity += 4)
+            if (pixels[opacity] < 255) return false;
+        return true;
+    }
+
+    private static byte[] ToBlocks(byte[] pixels, Layout page)
+    {
+        var encoder = new BcEncoder(IsSolid(pixels) ? CompressionFormat.Bc1 : CompressionFormat.Bc3) { OutputOptions = { Quality = CompressionQuality.Balanced, GenerateMipMaps = false } };
+        var packed = new MemoryStream(pixels.Length / 8);
+        using (var stream = new ZLibStream(packed, CompressionLevel.Optimal))
+            for (var (level, width, height) = (0, page.Width, page.Height); level < Levels(page); level++)
+            {
+                stream.Write(encoder.EncodeToRawBytes(pixels, width, height, PixelFormat.Rgba32)[0]);
+                pixels = SheetPixels.Halve(pixels, width, height);
+                (width, height) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
+            }
+        return packed.ToArray();
+    }
+
+    private static byte[] ToPhoto(byte[] pixels, Layout page)
     {
         var info = new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var image = SKImage.FromPixelCopy(info, pixels);

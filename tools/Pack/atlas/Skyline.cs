@@ -9,7 +9,8 @@ public sealed class Skyline(int width, int height)
     /// <returns>Null: there is no room left for it.</returns>
     public (int X, int Y)? Place(int boxWidth, int boxHeight)
     {
-        var (best, lowest) = (-1, int.MaxValue);
+        var best = -1;
+        var lowest = int.MaxValue;
         for (var i = 0; i < steps.Count && steps[i].X + boxWidth <= width; i++)
         {
             var top = TopUnder(i, boxWidth);

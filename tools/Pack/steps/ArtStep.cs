@@ -13,7 +13,7 @@ namespace Pack.steps;
 public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtStep.Share> shares) : IPackStep
 {
     /// <summary>A line of bundles.txt.</summary>
-    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves);
+    public sealed record Share(string Atlas, string Family, string Prefix, double Density, string Pages, int Side, bool Halves, PageForm Form);
 
     private static readonly string[] AtStart = [.. Table.Lines("start.txt")], WithWords = [.. Table.Lines("words.txt")];
 
@@ -24,7 +24,7 @@ public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtS
     public static IEnumerable<ArtStep> All()
     {
         var shares = Table.Rows("bundles.txt", ' ').ToLookup(static line => line[0], static line =>
-            new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes"));
+            new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes", line[8] == "yes" ? PageForm.Blocks : PageForm.Exact));
         return [.. shares.Select(static bundle => new ArtStep(bundle.Key, Language.Traditional, [.. bundle])), new ArtStep("lang/en.assetbundle", Language.English, [.. shares.SelectMany(static bundle => bundle)])];
     }
 
@@ -58,7 +58,10 @@ public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtS
     {
         var drawings = from share in shares from one in Draw(share) select (Share: share, Plate: ToPlate(share, one.Drawing, one.Svg));
         foreach (var atlas in drawings.GroupBy(one => one.Share.Atlas))
-            AtlasWriter.Write(bundle, atlas.Key, atlas.Select(one => one.Plate).GroupBy(plate => PageOf(atlas.First().Share, plate.Name)), atlas.First().Share.Side, atlas.First().Share.Halves);
+        {
+            var share = atlas.First().Share;
+            AtlasWriter.Write(bundle, atlas.Key, atlas.Select(one => one.Plate).GroupBy(plate => PageOf(share, plate.Name)), share.Side, share.Halves, share.Form);
+        }
     }
 
     private (Drawing Drawing, string Svg)[] Draw(Share share)

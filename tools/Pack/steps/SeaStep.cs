@@ -36,7 +36,7 @@ public sealed class SeaStep(string bundle, string sea, Lazy<Terrain> terrain, Se
         var source = new Fingerprint();
         Inputs(source);
         var painter = new SeaPainter(terrain.Value, palette);
-        AtlasWriter.Write(bundle, "sea", from column in Enumerable.Range(0, SeaPainter.Columns) from row in Enumerable.Range(0, SeaPainter.Rows) select (Plate[])[Tile(painter, $"{sea} {source}", column, row)], SeaPainter.Tile, halves: true, photo: true);
+        AtlasWriter.Write(bundle, "sea", from column in Enumerable.Range(0, SeaPainter.Columns) from row in Enumerable.Range(0, SeaPainter.Rows) select (Plate[])[Tile(painter, $"{sea} {source}", column, row)], SeaPainter.Tile, halves: true, PageForm.Photo);
     }
 
     private static Plate Tile(SeaPainter painter, string source, int column, int row) => new($"{column:00}x{row:00}", SeaPainter.Tile, SeaPainter.Tile, 1, $"{source} {column} {row}", part =>

@@ -30,7 +30,11 @@ public sealed class Sitter
 
     private Sitter(string[] parts)
     {
-        (Name, Title, Woman, Character, Quality) = (parts[0], parts[1], parts[2] == "女", parts[3], int.Parse(parts[4]));
+        Name = parts[0];
+        Title = parts[1];
+        Woman = parts[2] == "女";
+        Character = parts[3];
+        Quality = int.Parse(parts[4]);
         words = parts[5..].Select(p => p.Split(':', 2)).ToDictionary(p => p[0], p => p.Length > 1 ? p[1] : "");
         Skin = Skins[Word("skin", "fair")];
         Hair = Wash(Dye("hair", "brown", 0), .28, .45);
@@ -54,7 +58,7 @@ public sealed class Sitter
     /// <summary>The first part of "hat:tricorne/navy/gold"; the dyes follow.</summary>
     public string Word(string key, string otherwise = "") => words.TryGetValue(key, out var all) ? all.Split('/')[0] : otherwise;
     public string Part(string key, int nth, string otherwise) =>
-        words.TryGetValue(key, out var all) && all.Split('/') is var parts && parts.Length > nth && parts[nth] != "" ? parts[nth] : otherwise;
+        words.TryGetValue(key, out var all) && all.Split('/').ElementAtOrDefault(nth) is { Length: > 0 } part ? part : otherwise;
     public string Dye(string key, string otherwise, int nth = 1) =>
         Dyes[Part(key, nth, otherwise)];
     public double Number(string key) => Has(key) ? double.Parse(Word(key), CultureInfo.InvariantCulture) : 0;

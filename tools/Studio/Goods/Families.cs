@@ -1,24 +1,36 @@
+using protobufdata;
+using Protocol.data;
+using Tables;
+
 namespace Dravenholt.Studio.Goods;
 
-/// <summary>What ports trade. Names, home, quality, price and story stand in goods.txt; the drawing stands under the same name in North, West or Afar.</summary>
-public sealed record Good(string Name, string Title, string Home, int Quality, int Price, string Story, Func<string> Picture)
+/// <summary>What ports trade, as the game's table of goods names it.</summary>
+public sealed record Good(string Title, int Quality, Drawing Picture)
 {
-    public static readonly Good[] All =
-    [
-        .. from row in Table.Rows("goods/goods.txt") join drawn in (IEnumerable<(string Name, Func<string> Draw)>)[.. North.All, .. West.All, .. Afar.All] on row[0] equals drawn.Name
-           select new Good(row[0], row[1], row[2], int.Parse(row[3]), int.Parse(row[4]), row[5], () => Frame.Fit(drawn.Draw))
-    ];
+    private static readonly Lazy<Dictionary<string, Good>> Known = new(() =>
+    {
+        var rows = TableText.Read<Param.Goods>(Path.Combine(Packing.Source, "goods.tsv"));
+        var pictures = Catalogue.Family("goods").ToDictionary(drawing => drawing.Name);
+        return rows.ToDictionary(row => row.resid, row => new Good(row.name, row.quality, pictures[row.resid]));
+    });
 
-    public static Good Named(string name) => All.First(good => good.Name == name);
+    public static IEnumerable<Good> All => Known.Value.Values;
+
+    public static Good Named(string name) => Known.Value["goods_" + name];
 }
 
 public static class Families
 {
     [Family("goods")]
-    public static IEnumerable<Drawing> Goods() => Good.All.Select(good => new Drawing("goods_" + good.Name, 256, 256, good.Picture));
+    public static IEnumerable<Drawing> Goods() =>
+        from good in (IEnumerable<(string Name, Func<string> Draw)>)[.. North.All, .. West.All, .. Afar.All]
+        select new Drawing("goods_" + good.Name, 256, 256, () => Frame.Fit(good.Draw));
 
     [Family("item")]
     public static IEnumerable<Drawing> Items() => Things.Select(thing => new Drawing("item_" + thing.Name, 256, 256, () => Frame.Fit(thing.Draw)));
 
-    public static readonly (string Name, string Title, Func<string> Draw)[] Things = [.. Purse.All, .. Tackle.All, .. Papers.All, .. Passes.All, .. Fortress.All, .. Chests.All, .. Finds.All];
+    public static readonly (string Name, string Title, Func<string> Draw)[] Things =
+    [
+        .. Purse.All, .. Tackle.All, .. Papers.All, .. Passes.All, .. Fortress.All, .. Chests.All, .. Finds.All,
+    ];
 }

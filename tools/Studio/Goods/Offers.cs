@@ -19,12 +19,16 @@ public static class Offers
     private static IEnumerable<(string Name, Func<string> Draw)> All =>
     [
         ("gold1", () => At(0, -24, Ground(70) + Coin(92, 200, Gold, 34) + CoinStack(166, 200, 2, Gold, 34) + Crowned(122, 158, 42) + Glint(152, 126, 10))),
-        ("gold2", () => At(0, -14, Ground(92) + CoinStack(128, 180, 8, Gold, 36) + CoinStack(70, 200, 4, Gold, 36) + CoinStack(186, 202, 5, Gold, 36) + Crowned(126, 190, 36) + Glint(156, 92, 12))),
-        ("gold3", () => At(18, 10, Containers.Sack(Crimson, Heap(128, 104, 54, 34, 2), At(128, 180, Line(Anchor, 9, Gold.Base), .7)), .86) + CoinStack(204, 210, 3, Gold, 26) + Coin(52, 214, Gold, 24) + Glint(156, 70, 12)),
+        ("gold2", () => At(0, -14,
+            Ground(92) + CoinStack(128, 180, 8, Gold, 36) + CoinStack(70, 200, 4, Gold, 36) + CoinStack(186, 202, 5, Gold, 36)
+            + Crowned(126, 190, 36) + Glint(156, 92, 12))),
+        ("gold3", () => At(18, 10, Containers.Sack(Crimson, Heap(128, 104, 54, 34, 2), At(128, 180, Line(Anchor, 9, Gold.Base), .7)), .86)
+            + CoinStack(204, 210, 3, Gold, 26) + Coin(52, 214, Gold, 24) + Glint(156, 70, 12)),
         ("gold4", () => At(10, 4, Containers.Barrel(Oak, Gold, Heap(128, 84, 54, 36, 5)), .92) + Heap(52, 212, 26, 14, 7) + CoinStack(206, 212, 4, Gold, 28) + Glint(96, 52, 12)),
         ("gold5", () => Thing("chest_wood_open", 128, 116, .84) + Heap(128, 104, 58, 36, 3) + Heap(56, 214, 30, 18, 4) + CoinStack(204, 214, 5, Gold, 28) + Glint(150, 66, 13)),
-        ("gold6", () => Heap(128, 196, 104, 62, 9) + Thing("chest_gold_open", 128, 108, .8) + CoinStack(34, 210, 6, Gold, 24) + CoinStack(222, 210, 8, Gold, 24) + Heap(128, 222, 66, 14, 11)
-            + At(92, 208, Gem(0, 0, 16, Crimson, 1, 1.5)) + At(164, 212, Gem(0, 0, 15, Sea, 1, 1.5)) + Glint(206, 60, 14)),
+        ("gold6", () => Heap(128, 196, 104, 62, 9) + Thing("chest_gold_open", 128, 108, .8) + CoinStack(34, 210, 6, Gold, 24)
+            + CoinStack(222, 210, 8, Gold, 24) + Heap(128, 222, 66, 14, 11) + At(92, 208, Gem(0, 0, 16, Crimson, 1, 1.5))
+            + At(164, 212, Gem(0, 0, 15, Sea, 1, 1.5)) + Glint(206, 60, 14)),
         ("card_month", () => Pass(Silver, Blue, "月") + CoinStack(208, 208, 3, Gold, 26)),
         ("card_ever", () => Pass(Gold, Crimson, "永") + CoinStack(212, 208, 6, Gold, 26) + Heap(50, 214, 28, 14, 4) + Glint(214, 58, 16)),
         ("pack_crew", () => Pack("contract", "book_navigation", "gift_red", "spyglass")),

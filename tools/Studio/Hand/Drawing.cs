@@ -20,6 +20,21 @@ public sealed record Drawing(string Name, double Width, double Height, Func<stri
 
     public string Svg => Finish().Svg;
 
+    /// <summary>The picture as a part of a larger one.</summary>
+    public string Inside()
+    {
+        if (File is null) return Draw();
+        using var pixels = Picture.Pixels(Svg, width: Width * 2);
+        return Picture.Embed(pixels, 0, 0, Width, Height);
+    }
+
+    /// <summary>A picture that nobody but its file knows: as large as its page.</summary>
+    public static Drawing OfPage(string name, string file)
+    {
+        using var page = Picture.Pixels(System.IO.File.ReadAllText(file));
+        return new(name, page.Width, page.Height, () => "") { File = file };
+    }
+
     /// <summary>The whole picture, and whether the studio has written words into it.</summary>
     public (string Svg, bool HasWords) Finish() => File is null ? Language.Speak(() => Document(Width, Height, Draw)) : (System.IO.File.ReadAllText(File), false);
 }
@@ -28,7 +43,9 @@ public sealed record Drawing(string Name, double Width, double Height, Func<stri
 public sealed record Edges(int Left, int Top, int Right, int Bottom)
 {
     /// <summary>"24 20 24 20": left, top, right, bottom.</summary>
-    public static Edges? Read(IEnumerable<string> numbers) => numbers.Select(int.Parse).ToArray() is [var left, var top, var right, var bottom] ? new(left, top, right, bottom) : null;
+    public static Edges? Read(IEnumerable<string> numbers) => numbers.Select(int.Parse).ToArray() is [var left, var top, var right, var bottom]
+        ? new(left, top, right, bottom)
+        : null;
 }
 
 /// <summary>A public static method that yields all drawings of one folder of the game's art.</summary>

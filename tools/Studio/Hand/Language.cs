@@ -37,7 +37,8 @@ public sealed class Language
     public (T Drawn, bool HasWords) Speak<T>(Func<T> draw)
     {
         var before = (own, hasWords);
-        (own, hasWords) = (this, false);
+        own = this;
+        hasWords = false;
         try { return (draw(), hasWords); }
         finally { (own, hasWords) = before; }
     }

@@ -71,6 +71,9 @@ public static class Picture
     {
         using var pixels = image.PeekPixels()!;
         using var png = pixels.Encode(Quick)!;
-        return S($"""<image x="{x}" y="{y}" width="{width}" height="{height}" preserveAspectRatio="none" xlink:href="data:image/png;base64,{Convert.ToBase64String(png.AsSpan())}" {more}/>""");
+        return S($"""
+            <image x="{x}" y="{y}" width="{width}" height="{height}" preserveAspectRatio="none"
+                xlink:href="data:image/png;base64,{Convert.ToBase64String(png.AsSpan())}" {more}/>
+            """);
     }
 }

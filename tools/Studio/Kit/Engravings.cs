@@ -24,6 +24,8 @@ public static class Engravings
     {
         var (x, y) = (waist * Math.Sin(half * Math.PI / 180), waist * Math.Cos(half * Math.PI / 180));
         var hatching = Each(Enumerable.Range(1, (int)((tip - y) / 4)), i => S($"M0 {-y - i * 4} H{x * (tip - y - i * 4) / (tip - y)}"));
-        return Patch(S($"M0 0 L{-x} {-y} L0 {-tip} L{x} {-y}Z"), Palette.Night, .55) + Line(S($"M{-x} {-y} L0 {-tip} L{x} {-y} M0 {-tip} V{-y}"), 1.5, Silver, strength + .08) + Line(hatching, 1.2, Silver, strength);
+        return Patch(S($"M0 0 L{-x} {-y} L0 {-tip} L{x} {-y}Z"), Palette.Night, .55)
+            + Line(S($"M{-x} {-y} L0 {-tip} L{x} {-y} M0 {-tip} V{-y}"), 1.5, Silver, strength + .08)
+            + Line(hatching, 1.2, Silver, strength);
     }
 }

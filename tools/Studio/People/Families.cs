@@ -24,6 +24,12 @@ public static class Families
         var who = Sitter.Named(i / 3 % 2 == 0 ? "captain_lead13" : "captain_lead14");
         var flag = who.Lit > 0 ? At(184, 104, HouseFlags.Draw(i * 7 % HouseFlags.Count), .55) : At(0, 104, HouseFlags.Draw(i * 7 % HouseFlags.Count), .55);
         var front = flag + At(-9, 0, Captain.Draw(who), 1.07);
-        return At(20 + i % 8 * 157, 20 + i / 8 * 174, S($"""<g clip-path="{Clip(S($"""<rect width="256" height="256" rx="20"/>"""))}">{Grounds.Draw(i % Grounds.All.Length)}{(i % 5 < 2 ? Mirror(128, front) : front)}</g>"""), .56);
+        return At(20 + i % 8 * 157, 20 + i / 8 * 174,
+            S($"""
+                <g clip-path="{Clip(S($"""<rect width="256" height="256" rx="20"/>"""))}">
+                    {Grounds.Draw(i % Grounds.All.Length)}{(i % 5 < 2 ? Mirror(128, front) : front)}
+                </g>
+                """),
+            .56);
     }));
 }

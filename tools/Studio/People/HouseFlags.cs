@@ -8,7 +8,10 @@ public static class HouseFlags
     private const string Cloth = "M14 14C40 2 62 24 90 14S126 6 138 10V88C124 84 112 82 90 92S40 80 14 92Z";
 
     private static readonly (string Field, string Charge)[] Colours =
-        [("#C23B2B", Ivory), ("#23508C", "#F2C862"), (Ivory, "#2F66A8"), ("#EDB83C", "#22304A"), ("#2F8A62", Ivory), ("#1F8796", "#FFE59A"), ("#7A3F9C", "#F6E6C8"), ("#E87632", "#1F2C4C")];
+        [
+            ("#C23B2B", Ivory), ("#23508C", "#F2C862"), (Ivory, "#2F66A8"), ("#EDB83C", "#22304A"), ("#2F8A62", Ivory), ("#1F8796", "#FFE59A"),
+            ("#7A3F9C", "#F6E6C8"), ("#E87632", "#1F2C4C"),
+        ];
 
     private static readonly Func<string, string>[] Patterns =
     [
@@ -30,9 +33,14 @@ public static class HouseFlags
     {
         var (field, charge) = Colours[number % Colours.Length];
         return S($"""
-            {Rect(4, 2, 10, 100, 5, Fade($"{WoodLight} {Wood}", -90))}{Rect(4, 2, 10, 100, 5, "none", $"""stroke="{Ink}" stroke-width="3" """)}
-            <g clip-path="{Clip($"""<path d="{Cloth}"/>""")}">{Patch(Cloth, field)}<g fill-rule="evenodd">{Patterns[number / Colours.Length](charge)}</g>
-            {Patch("M44 0Q58 50 44 104H62Q76 50 62 0ZM104 0Q118 50 104 104H122Q134 50 120 0Z", Night, .2)}{Patch("M22 0Q34 50 22 104H36Q48 50 36 0ZM82 0Q94 50 82 104H94Q106 50 94 0Z", "#FFFFFF", .16)}</g>
+            {Rect(4, 2, 10, 100, 5, Fade($"{WoodLight} {Wood}", -90))}
+            {Rect(4, 2, 10, 100, 5, "none", $"""stroke="{Ink}" stroke-width="3" """)}
+            <g clip-path="{Clip($"""<path d="{Cloth}"/>""")}">
+                {Patch(Cloth, field)}
+                <g fill-rule="evenodd">{Patterns[number / Colours.Length](charge)}</g>
+                {Patch("M44 0Q58 50 44 104H62Q76 50 62 0ZM104 0Q118 50 104 104H122Q134 50 120 0Z", Night, .2)}
+                {Patch("M22 0Q34 50 22 104H36Q48 50 36 0ZM82 0Q94 50 82 104H94Q106 50 94 0Z", "#FFFFFF", .16)}
+            </g>
             <path d="{Cloth}" fill="none" stroke="{Ink}" stroke-width="4.500" stroke-linejoin="round"/>
             """);
     }

@@ -35,7 +35,8 @@ public static class Alive
         .. Enumerable.Range(0, 6).Select(beat => new Drawing($"gull_{beat}", 72, 56, () => Gull(beat))),
     ];
 
-    public static string Die() => Part(Box(-16, -16, 32, 32, 7), Ivory, 3) + Each([(-8, -8), (8, -8), (0, 0), (-8, 8), (8, 8)], ((int X, int Y) pip) => Patch(Oval(pip.X, pip.Y, 3.4), Vermilion));
+    public static string Die() => Part(Box(-16, -16, 32, 32, 7), Ivory, 3)
+        + Each([(-8, -8), (8, -8), (0, 0), (-8, 8), (8, 8)], ((int X, int Y) pip) => Patch(Oval(pip.X, pip.Y, 3.4), Vermilion));
 
     /// <summary>A far gull from the side, in six parts of one wing beat.</summary>
     private static string Gull(int beat)
@@ -45,7 +46,9 @@ public static class Alive
         var tip = tips[beat];
         var bend = -8 - tip * .12;
         return At(36, 28, S($"""
-            <path d="M-32 {tip}C-24 {bend + tip * .35} -12 {bend} -1 -1C9 {bend - 2} 22 {bend + tip * .35 - 3} 34 {tip - 5}C24 {bend + tip * .4 + 6} 12 -2 6 3Q1 7 -5 3C-11 -1 -22 {bend + tip * .4 + 8} -32 {tip}Z" fill="#FFF6E6"/>
+            <path d="M-32 {tip}C-24 {bend + tip * .35} -12 {bend} -1 -1C9 {bend - 2} 22 {bend + tip * .35 - 3} 34 {tip - 5}
+                C24 {bend + tip * .4 + 6} 12 -2 6 3Q1 7 -5 3C-11 -1 -22 {bend + tip * .4 + 8} -32 {tip}Z"
+                fill="#FFF6E6"/>
             <path d="M-5 3Q1 7 6 3Q10 0 13 -2Q8 8 0 7Q-3 6 -5 3Z" fill="#B9A9B4"/>
             """));
     }

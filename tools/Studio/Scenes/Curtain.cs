@@ -31,7 +31,9 @@ public static class Curtain
         <circle cx="0" cy="0" r="232" fill="{Fade($"#223C63 {Deep}")}" stroke="{Night}" stroke-width="14"/>
         <circle cx="0" cy="0" r="232" fill="none" stroke="{Gold}" stroke-width="6"/>
         <circle cx="0" cy="0" r="216" fill="none" stroke="{Gold}" stroke-opacity=".6" stroke-width="1.6"/>
-        {Each(Enumerable.Range(0, 32), i => At(0, 0, S($"""<path d="M0 -216 V{(i % 4 == 0 ? -196 : -206)}" stroke="{Gold}" stroke-width="{(i % 4 == 0 ? 3 : 1.6)}"/>"""), 1, i * 11.25))}
+        {Each(Enumerable.Range(0, 32), i =>
+            At(0, 0, S($"""<path d="M0 -216 V{(i % 4 == 0 ? -196 : -206)}" stroke="{Gold}" stroke-width="{(i % 4 == 0 ? 3 : 1.6)}"/>"""), 1,
+                i * 11.25))}
         {Each(Enumerable.Range(0, 4), i => Ray(150, 30, 45 + i * 90, Slate, Haze))}
         {Each(Enumerable.Range(0, 4), i => Ray(192, 38, i * 90, Bronze, Gleam))}
         """));

@@ -16,7 +16,8 @@ public static class Quayside
 
     private static IEnumerable<Drawing> OfHour(Mood hour)
     {
-        var (near, w) = (new Wash(hour), new Wash(hour, .02));
+        var near = new Wash(hour);
+        var w = new Wash(hour, .02);
         foreach (var camp in Camps)
         {
             // The waterline lies at 374 of 420, her middle at 262 of 486.

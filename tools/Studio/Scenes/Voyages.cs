@@ -40,7 +40,8 @@ public static class Voyages
     private static string SilentTrader()
     {
         var mood = Mood.Evening;
-        return Scene(mood, 300, Land.Relief(new(mood, .5), Slope.Downs, 700, 1160, Horizon, 50, 6, 300), Ship(7, Middle, Afloat, 1.02) + Fogbank(mood, 250, 262, 560, 50) + Fogbank(mood, 900, 270, 620, 56), 0,
+        return Scene(mood, 300, Land.Relief(new(mood, .5), Slope.Downs, 700, 1160, Horizon, 50, 6, 300),
+            Ship(7, Middle, Afloat, 1.02) + Fogbank(mood, 250, 262, 560, 50) + Fogbank(mood, 900, 270, 620, 56), 0,
             Each([(476.0, 226.0), (500, 232), (640, 214)], lamp => Halo(lamp.Item1, lamp.Item2, 34, "#FFD98A", .95)));
     }
 
@@ -49,94 +50,181 @@ public static class Voyages
     {
         var mood = Mood.Storm with { Sea = "#2C5F5C", SeaNear = "#0C2E34" };
         var w = new Wash(mood);
-        return Scene(mood, 420, "", Mast(w, 180, 250, 130, -14) + Mast(w, 300, 232, 88, 9) + Mast(w, 880, 240, 112, 16) + Mast(w, 985, 262, 150, -7)
-            + Arm(w, 424, 282, 176, 11, 1) + Arm(w, 700, 262, 190, 12, -1) + Veiled(At(0, 0, Ship(12, Middle, Afloat, .92, -7)), "#16283A", .14) + Arm(w, 486, 306, 156, 13, 1) + Arm(w, 652, 312, 140, 14, -1) + Arm(w, 130, 318, 150, 13, -1) + Arm(w, 1040, 322, 170, 15, -1), .8);
+        return Scene(mood, 420, "",
+            Mast(w, 180, 250, 130, -14) + Mast(w, 300, 232, 88, 9) + Mast(w, 880, 240, 112, 16) + Mast(w, 985, 262, 150, -7)
+            + Arm(w, 424, 282, 176, 11, 1) + Arm(w, 700, 262, 190, 12, -1)
+            + Veiled(At(0, 0, Ship(12, Middle, Afloat, .92, -7)), "#16283A", .14) + Arm(w, 486, 306, 156, 13, 1)
+            + Arm(w, 652, 312, 140, 14, -1) + Arm(w, 130, 318, 150, 13, -1) + Arm(w, 1040, 322, 170, 15, -1),
+            .8);
     }
 
     // A whole fleet went to charcoal, and the fire came out of the sea.
     private static string BurntAnchorage()
     {
-        var mood = Mood.Evening with { Sky = "#1A1326 #4A2230 34% #A8402C 64% #F08A3C 86% #FFC862", Sea = "#6A3A3C", SeaNear = "#221A30", SeaFar = "#E07A44", Glint = "#FFB45C", CloudLight = "#C8604A", CloudShade = "#3A2233", Haze = "#B85A40" };
+        var mood = Mood.Evening with
+        {
+            Sky = "#1A1326 #4A2230 34% #A8402C 64% #F08A3C 86% #FFC862",
+            Sea = "#6A3A3C",
+            SeaNear = "#221A30",
+            SeaFar = "#E07A44",
+            Glint = "#FFB45C",
+            CloudLight = "#C8604A",
+            CloudShade = "#3A2233",
+            Haze = "#B85A40",
+        };
         var w = new Wash(mood, .1);
-        return Scene(mood, 620, Hulk(w, 210, 196, .62, 2) + Hulk(w, 840, 194, .56, 5) + Hulk(w, 990, 200, .7, 1) + Hulk(w, 418, 198, .6, 4) + Hulk(w, 694, 196, .5, 3),
+        return Scene(mood, 620,
+            Hulk(w, 210, 196, .62, 2) + Hulk(w, 840, 194, .56, 5) + Hulk(w, 990, 200, .7, 1) + Hulk(w, 418, 198, .6, 4) + Hulk(w, 694, 196, .5, 3),
             Hulk(w, 110, 252, 1.25, 3) + Hulk(w, 924, 262, 1.35, 4) + Ship(9, Middle, Afloat, .98, -5, hurt: true), .15,
-            Each(Enumerable.Range(0, 60), i => Patch(Oval(i * 181.7 % Width, 20 + i * 97.3 % 230, 1 + i % 3 * .7), i % 2 == 0 ? "#FFD27A" : "#FF8A3C", .8)) + Halo(Middle, 190, 190, "#FF9A3C", .2));
+            Each(Enumerable.Range(0, 60), i =>
+                Patch(Oval(i * 181.7 % Width, 20 + i * 97.3 % 230, 1 + i % 3 * .7), i % 2 == 0 ? "#FFD27A" : "#FF8A3C", .8))
+            + Halo(Middle, 190, 190, "#FF9A3C", .2));
     }
 
     // The safe went down before the ship; the key hangs round the banker's neck.
     private static string BankersWreck()
     {
-        var (mood, w) = (Mood.Noon, new Wash(Mood.Noon));
-        return Scene(mood, 800, Land.Relief(new(mood, .4), Slope.Jungle, -60, 330, Horizon, 90, 5, 800), Crag(w, 300, 262, 170, 56, 3)
-            + Sunk(Ship(17, 560, 300, 1.08, -27, hurt: false), 262) + Each(Enumerable.Range(0, 9), i => At(420 + i * 37 % 330, 266 + i * 13 % 32, Props.Crate(w), .16, i * 31 % 40 - 20)) + Chest(w, 684, 292) + Each([(412, 266, 52), (486, 262, 40), (566, 265, 58), (640, 262, 36)], ((int X, int Y, int Half) f) => Foam(f.X, f.Y, f.Half)), .2);
+        var mood = Mood.Noon;
+        var w = new Wash(Mood.Noon);
+        return Scene(mood, 800, Land.Relief(new(mood, .4), Slope.Jungle, -60, 330, Horizon, 90, 5, 800),
+            Crag(w, 300, 262, 170, 56, 3) + Sunk(Ship(17, 560, 300, 1.08, -27, hurt: false), 262)
+            + Each(Enumerable.Range(0, 9), i => At(420 + i * 37 % 330, 266 + i * 13 % 32, Props.Crate(w), .16, i * 31 % 40 - 20))
+            + Chest(w, 684, 292)
+            + Each([(412, 266, 52), (486, 262, 40), (566, 265, 58), (640, 262, 36)], ((int X, int Y, int Half) f) => Foam(f.X, f.Y, f.Half)),
+            .2);
     }
 
     // Before daybreak the fog opens a lane. Those who guard it won't.
     private static string DawnChannel()
     {
         var mood = Mood.Sunrise;
-        return Scene(mood, Middle, Range(mood, .34, -90, 480, 190, 4, Middle) + Range(mood, .34, 640, 1200, 200, 7, Middle), Ship(25, 240, 226, .46) + Ship(25, 872, 226, .46, ours: true) + Fogbank(mood, 200, 226, 560, 84) + Fogbank(mood, 910, 226, 560, 84) + Ship(28, Middle, Afloat, 1.03), .1);
+        return Scene(mood, Middle, Range(mood, .34, -90, 480, 190, 4, Middle) + Range(mood, .34, 640, 1200, 200, 7, Middle),
+            Ship(25, 240, 226, .46) + Ship(25, 872, 226, .46, ours: true) + Fogbank(mood, 200, 226, 560, 84)
+            + Fogbank(mood, 910, 226, 560, 84) + Ship(28, Middle, Afloat, 1.03),
+            .1);
     }
 
     // At ebb a hundred years of planks dry on the sand.
     private static string PineShallows()
     {
-        var (mood, w) = (Mood.Morning, new Wash(Mood.Morning));
+        var mood = Mood.Morning;
+        var w = new Wash(Mood.Morning);
         var dice = new Random(5);
-        var sand = Patch("M-10 252Q180 226 420 240T820 236T1114 246V320H-10Z", Fade($"{w.Light("#F6E3B4")} {w.Plain("#DDBF86")}")) + Pen.Line("M-10 252Q180 226 420 240T820 236T1114 246", 3, "#FFFFFF", .8);
-        return Scene(mood, 860, Land.Relief(new(mood, .35), Slope.Downs, -50, 520, Horizon + 4, 60, 6, 860) + Each(Enumerable.Range(0, 17), i => At(8 + i * 29, Horizon + 6 + i % 3 * 4, Trees.Pine(new(mood, .25), i, 620), .1 + i % 4 * .018)),
-            sand + Each(Enumerable.Range(0, 34), _ => At(dice.Next(1104), 256 + dice.Next(52), Plank(w, 26 + dice.Next(44)), 1, dice.Next(50) - 25)) + Ribs(w, 230, 276, .95) + Ribs(w, 776, 270, .86) + Ribs(w, 1010, 290, 1.05) + Ship(5, Middle, 276, .98, 9) + Patch(S($"M430 274Q{Middle} 262 680 272Q690 290 {Middle} 290Q420 290 430 274Z"), w.Plain("#DDBF86")), 0);
+        var sand = Patch("M-10 252Q180 226 420 240T820 236T1114 246V320H-10Z", Fade($"{w.Light("#F6E3B4")} {w.Plain("#DDBF86")}"))
+            + Pen.Line("M-10 252Q180 226 420 240T820 236T1114 246", 3, "#FFFFFF", .8);
+        return Scene(mood, 860,
+            Land.Relief(new(mood, .35), Slope.Downs, -50, 520, Horizon + 4, 60, 6, 860)
+            + Each(Enumerable.Range(0, 17), i => At(8 + i * 29, Horizon + 6 + i % 3 * 4, Trees.Pine(new(mood, .25), i, 620), .1 + i % 4 * .018)),
+            sand
+            + Each(Enumerable.Range(0, 34), _ => At(dice.Next(1104), 256 + dice.Next(52), Plank(w, 26 + dice.Next(44)), 1, dice.Next(50) - 25))
+            + Ribs(w, 230, 276, .95) + Ribs(w, 776, 270, .86) + Ribs(w, 1010, 290, 1.05) + Ship(5, Middle, 276, .98, 9)
+            + Patch(S($"M430 274Q{Middle} 262 680 272Q690 290 {Middle} 290Q420 290 430 274Z"), w.Plain("#DDBF86")),
+            0);
     }
 
     // So black that no face is mirrored in it.
     private static string TarBay()
     {
-        var mood = Mood.Evening with { Sky = "#2B2A3C #6B5560 40% #C98A54 74% #F0C070", Sea = "#2A2430", SeaNear = "#100E1A", SeaFar = "#8A6248", Glint = "#E8A858", Haze = "#A87A58", CloudLight = "#D8A070", CloudShade = "#54424E" };
-        return Scene(mood, 760, Range(mood, .2, -60, 350, 150, 12, 760) + Range(mood, .24, 800, 1180, 130, 15, 760), Each([(170.0, 262.0, 20.0), (330, 284, 28), (770, 252, 17), (850, 288, 30), (980, 266, 22), (404, 250, 13), (398, 292, 22), (704, 290, 21)], b => Bubble(b.Item1, b.Item2, b.Item3))
-            + Ship(11, Middle, Afloat, 1) + Patch("M448 262Q470 274 486 268Q500 284 520 270Q552 282 574 268Q590 288 606 270Q630 278 656 260L650 284Q560 304 452 284Z", "#17131F") + Pen.Line("M470 276Q520 288 600 282", 2.5, "#B98A5C", .7), 0);
+        var mood = Mood.Evening with
+        {
+            Sky = "#2B2A3C #6B5560 40% #C98A54 74% #F0C070",
+            Sea = "#2A2430",
+            SeaNear = "#100E1A",
+            SeaFar = "#8A6248",
+            Glint = "#E8A858",
+            Haze = "#A87A58",
+            CloudLight = "#D8A070",
+            CloudShade = "#54424E",
+        };
+        return Scene(mood, 760, Range(mood, .2, -60, 350, 150, 12, 760) + Range(mood, .24, 800, 1180, 130, 15, 760),
+            Each([(170.0, 262.0, 20.0), (330, 284, 28), (770, 252, 17), (850, 288, 30), (980, 266, 22), (404, 250, 13), (398, 292, 22),
+                (704, 290, 21)],
+                b => Bubble(b.Item1, b.Item2, b.Item3))
+            + Ship(11, Middle, Afloat, 1)
+            + Patch("M448 262Q470 274 486 268Q500 284 520 270Q552 282 574 268Q590 288 606 270Q630 278 656 260L650 284Q560 304 452 284Z", "#17131F")
+            + Pen.Line("M470 276Q520 288 600 282", 2.5, "#B98A5C", .7),
+            0);
     }
 
     // Three hundred anchors stand on the ground like a wood that never flowers.
     private static string AnchorGraveyard()
     {
         var w = new Wash(Fog, .3);
+        (int X, int Y, double Size, int Turn)[] anchors =
+            [(90, 256, .66, -12), (214, 244, .52, 15), (330, 262, .7, -6), (776, 252, .62, 14), (880, 246, .5, -16), (1010, 262, .74, 8)];
         return Scene(Fog, 800, Each(Enumerable.Range(0, 13), i => At(30 + i * 84, 196 + i % 3 * 7, Anchor(new(Fog, .62)), .3, i * 37 % 40 - 20)),
-            Fogbank(Fog, Middle, 206, 1300, 44) + Each([(90, 256, .66, -12), (214, 244, .52, 15), (330, 262, .7, -6), (776, 252, .62, 14), (880, 246, .5, -16), (1010, 262, .74, 8)], ((int X, int Y, double Size, int Turn) a) => At(a.X, a.Y, Anchor(w), a.Size, a.Turn) + Foam(a.X, a.Y + 2, 34 * a.Size))
-            + Ship(8, Middle, Afloat, 1.02) + Each([(420, 304, 1.02, 12), (712, 308, 1.1, -14)], ((int X, int Y, double Size, int Turn) a) => At(a.X, a.Y, Anchor(new(Fog, .05)), a.Size * .8, a.Turn) + Foam(a.X, a.Y, 40)), 0);
+            Fogbank(Fog, Middle, 206, 1300, 44)
+            + Each(anchors, a => At(a.X, a.Y, Anchor(w), a.Size, a.Turn) + Foam(a.X, a.Y + 2, 34 * a.Size))
+            + Ship(8, Middle, Afloat, 1.02)
+            + Each([(420, 304, 1.02, 12), (712, 308, 1.1, -14)], ((int X, int Y, double Size, int Turn) a) =>
+                At(a.X, a.Y, Anchor(new(Fog, .05)), a.Size * .8, a.Turn) + Foam(a.X, a.Y, 40)),
+            0);
     }
 
     // He hid his drawings in a yard, and the yard in the fog.
     private static string ShipwrightsMaze()
     {
         var (far, near) = (new Wash(Fog, .55), new Wash(Fog, .12));
-        return Scene(Fog, 300, Each(Enumerable.Range(0, 7), i => Ribs(far, 60 + i * 168, 198, .5)), Fogbank(Fog, Middle, 204, 1300, 50) + Ribs(near, 310, 254, .95) + Ribs(near, 60, 254, 1.05) + Ribs(near, 800, 256, .98) + Ribs(near, 1050, 256, 1.05) + Jetty(near, -10, 272, 436) + Jetty(near, 688, 274, 430) + Ship(19, Middle, Afloat, 1.02) + Fogbank(Fog, 160, 296, 500, 40) + Fogbank(Fog, 960, 296, 500, 40), 0);
+        return Scene(Fog, 300, Each(Enumerable.Range(0, 7), i => Ribs(far, 60 + i * 168, 198, .5)),
+            Fogbank(Fog, Middle, 204, 1300, 50) + Ribs(near, 310, 254, .95) + Ribs(near, 60, 254, 1.05)
+            + Ribs(near, 800, 256, .98) + Ribs(near, 1050, 256, 1.05) + Jetty(near, -10, 272, 436)
+            + Jetty(near, 688, 274, 430) + Ship(19, Middle, Afloat, 1.02) + Fogbank(Fog, 160, 296, 500, 40)
+            + Fogbank(Fog, 960, 296, 500, 40),
+            0);
     }
 
     // Storm on all sides, and in the middle one hears shavings fall.
     private static string StormsEye()
     {
-        var (mood, w) = (Mood.Storm, new Wash(Mood.Storm, .2));
+        var mood = Mood.Storm;
+        var w = new Wash(Mood.Storm, .2);
         var beam = S($"""<path d="M490 -20H620L730 300H380Z" fill="{Fade("#FFF6D8/.6 #FFF0C2/.22 70% #FFF0C2/0")}" filter="{Blur(13)}"/>""");
-        return Scene(mood, Middle, Sky.Cloud(mood, 120, 176, 560, 170, 3, Middle) + Sky.Cloud(mood, 990, 176, 560, 176, 6, Middle) + Ribs(w, 150, 200, .7) + Ribs(w, 960, 200, .7),
-            Bolt(214, 40, 176, 4) + Bolt(900, 30, 180, 9) + Ship(25, Middle, Afloat, 1.03) + Jetty(new(mood), -20, 270, 280) + Jetty(new(mood), 850, 270, 290), .5, beam + Halo(Middle, 20, 190, "#FFF6D8", .4));
+        return Scene(mood, Middle,
+            Sky.Cloud(mood, 120, 176, 560, 170, 3, Middle) + Sky.Cloud(mood, 990, 176, 560, 176, 6, Middle)
+            + Ribs(w, 150, 200, .7) + Ribs(w, 960, 200, .7),
+            Bolt(214, 40, 176, 4) + Bolt(900, 30, 180, 9) + Ship(25, Middle, Afloat, 1.03) + Jetty(new(mood), -20, 270, 280)
+            + Jetty(new(mood), 850, 270, 290),
+            .5, beam + Halo(Middle, 20, 190, "#FFF6D8", .4));
     }
 
     // The best timber lies down here, and waits for a shipwright who deserves it.
     private static string SunkenGrove()
     {
-        var mood = Mood.Night with { Sky = "#08231F #0F4238 40% #2A7A5C 76% #8FD09A", Sea = "#155046", SeaNear = "#07231F", SeaFar = "#5FAE86", Glint = "#D8FFC8", Haze = "#3A8A6C", Light = "#A8D8B0", CloudLight = "#5FA888", CloudShade = "#174A3E" };
-        return Scene(mood, Middle, Each([(60, .8), (190, .62), (300, .5), (404, .42), (702, .44), (800, .52), (930, .68), (1050, .86)], ((int X, double Size) t) => At(t.X, 216, Giant(new(mood, .5 - t.Size * .3), t.X), t.Size)),
-            Fogbank(mood, Middle, 214, 1300, 50) + Veiled(Ship(27, Middle, Afloat, 1.02), "#0A3A30", .16) + At(-6, 320, Giant(new(mood), 3), 1.3) + At(1112, 320, Giant(new(mood), 8), 1.3), 0,
-            Each(Enumerable.Range(0, 46), i => Halo(i * 211.3 % Width, 30 + i * 83.7 % 260, 4 + i % 4 * 2, "#E8FFB8", .85)));
+        var mood = Mood.Night with
+        {
+            Sky = "#08231F #0F4238 40% #2A7A5C 76% #8FD09A",
+            Sea = "#155046",
+            SeaNear = "#07231F",
+            SeaFar = "#5FAE86",
+            Glint = "#D8FFC8",
+            Haze = "#3A8A6C",
+            Light = "#A8D8B0",
+            CloudLight = "#5FA888",
+            CloudShade = "#174A3E",
+        };
+        return Scene(mood, Middle,
+            Each([(60, .8), (190, .62), (300, .5), (404, .42), (702, .44), (800, .52), (930, .68), (1050, .86)], ((int X, double Size) t) =>
+                At(t.X, 216, Giant(new(mood, .5 - t.Size * .3), t.X), t.Size)),
+            Fogbank(mood, Middle, 214, 1300, 50) + Veiled(Ship(27, Middle, Afloat, 1.02), "#0A3A30", .16)
+            + At(-6, 320, Giant(new(mood), 3), 1.3) + At(1112, 320, Giant(new(mood), 8), 1.3),
+            0, Each(Enumerable.Range(0, 46), i => Halo(i * 211.3 % Width, 30 + i * 83.7 % 260, 4 + i % 4 * 2, "#E8FFB8", .85)));
     }
 
     // The furnace has burnt in this cave for twenty years.
     private static string PiratesForge()
     {
-        var (mood, w) = (Mood.Night, new Wash(Mood.Night));
+        var mood = Mood.Night;
+        var w = new Wash(Mood.Night);
         const string mouth = "M734 262C730 190 760 132 826 126C896 122 936 180 934 262Z";
-        return Scene(mood, 240, "", Crag(w, 90, 262, 200, 70, 5) + Crag(w, 1010, 268, 260, 120, 8) + At(-176, 0, Crag(w, 850, 270, 560, 236, 21, "#6E6474") + Patch(mouth, Fade("#7A1F1A #E0522C 45% #FFB04A 80% #FFE08A")) + Pen.Line(mouth, 5, "#1A1226")
-            + At(790, 252, Forge()) + Patch("M726 262Q830 250 944 262L930 278Q830 270 740 278Z", "#FFB45C", .55)) + Ship(9, 452, 278, .86), .2, Halo(658, 210, 240, "#FF9A3C", .46));
+        return Scene(mood, 240, "",
+            Crag(w, 90, 262, 200, 70, 5) + Crag(w, 1010, 268, 260, 120, 8)
+            + At(-176, 0,
+                Crag(w, 850, 270, 560, 236, 21, "#6E6474")
+                + Patch(mouth, Fade("#7A1F1A #E0522C 45% #FFB04A 80% #FFE08A")) + Pen.Line(mouth, 5, "#1A1226")
+                + At(790, 252, Forge())
+                + Patch("M726 262Q830 250 944 262L930 278Q830 270 740 278Z", "#FFB45C", .55))
+            + Ship(9, 452, 278, .86),
+            .2, Halo(658, 210, 240, "#FF9A3C", .46));
     }
 
     // Swedish iron, an English furnace and a French temper.
@@ -144,45 +232,106 @@ public static class Voyages
     {
         var mood = Mood.Night with { Sky = "#0A1230 #1C2F6E 40% #3A6CC0 74% #A8DCFF", SeaFar = "#7AB4EC", Sea = "#1E4A8C", SeaNear = "#0A1B44", Glint = "#E6F6FF" };
         var w = new Wash(mood, .1);
-        return Scene(mood, 130, Range(mood, .16, 620, 1160, 70, 3, 300) + Range(mood, .2, 190, 500, 44, 6, 300) + Chimney(w, 700, 172, 118) + Chimney(w, 790, 160, 138) + Chimney(w, 880, 154, 112) + Chimney(w, 300, 172, 84) + Chimney(w, 404, 172, 112),
-            Veiled(Ship(18, Middle, Afloat, .98), "#12307A", .14), .2, Each([(700.0, 46.0), (790, 14), (880, 34), (300, 80), (404, 52)], top => Halo(top.Item1, top.Item2, 64, "#7CD0FF", .9) + Halo(top.Item1, top.Item2, 20, "#FFFFFF", .95)));
+        return Scene(mood, 130,
+            Range(mood, .16, 620, 1160, 70, 3, 300) + Range(mood, .2, 190, 500, 44, 6, 300) + Chimney(w, 700, 172, 118)
+            + Chimney(w, 790, 160, 138) + Chimney(w, 880, 154, 112) + Chimney(w, 300, 172, 84) + Chimney(w, 404, 172, 112),
+            Veiled(Ship(18, Middle, Afloat, .98), "#12307A", .14), .2,
+            Each([(700.0, 46.0), (790, 14), (880, 34), (300, 80), (404, 52)], top =>
+                Halo(top.Item1, top.Item2, 64, "#7CD0FF", .9) + Halo(top.Item1, top.Item2, 20, "#FFFFFF", .95)));
     }
 
     // All walls are amethyst, and all of them show a surprised face.
     private static string AmethystGallery()
     {
-        var mood = Mood.Evening with { Sky = "#2A1A4E #7A4A9E 45% #D89AD0 80% #FFE0E8", Sea = "#5A3A8A", SeaNear = "#1E1644", SeaFar = "#D8A0DC", Glint = "#FFE8FF", Haze = "#A878C0" };
-        string Vault(double reach, string fill) => Patch(S($"M0 0H{Width}V{Height}H{Middle + reach + 60}C{Middle + reach + 20} 150 {Middle + reach * .7} 26 {Middle} {60 - reach * .12}C{Middle - reach * .7} 26 {Middle - reach - 20} 150 {Middle - reach - 60} {Height}H0Z"), fill);
-        string Druse(double x, double y, double size, double turn) => At(x, y, Each([(-26.0, .62), (24.0, .7), (-4.0, 1.0), (46.0, .42)], c => At(c.Item1 * .5, 0, Crystal(), c.Item2, c.Item1)), size, turn);
-        return Scene(mood, Middle, "", Vault(340, "#54347E") + Each(Enumerable.Range(0, 9), i => Druse(150 + i * 100, 34 - Math.Abs(i - 4) * -17, .34, 180 + (i - 4) * 14)) + Ship(16, Middle, Afloat, 1) + Vault(520, "#24184A")
-            + Druse(396, 318, .5, 8) + Druse(708, 318, .54, -8) + Druse(280, 322, .66, 6) + Druse(824, 322, .62, -8) + Druse(40, 300, 1.05, 12) + Druse(170, 316, .7, 4) + Druse(1064, 300, 1.1, -14) + Druse(930, 318, .72, -6) + Druse(20, 30, .7, 140) + Druse(1090, 26, .7, -140), 0, Halo(120, 240, 190, "#E89AFF", .3) + Halo(990, 240, 190, "#E89AFF", .3));
+        var mood = Mood.Evening with
+        {
+            Sky = "#2A1A4E #7A4A9E 45% #D89AD0 80% #FFE0E8",
+            Sea = "#5A3A8A",
+            SeaNear = "#1E1644",
+            SeaFar = "#D8A0DC",
+            Glint = "#FFE8FF",
+            Haze = "#A878C0",
+        };
+        string Vault(double reach, string fill) => Patch(S($"""
+            M0 0H{Width}V{Height}H{Middle + reach + 60}C{Middle + reach + 20} 150 {Middle + reach * .7} 26 {Middle} {60 - reach * .12}
+            C{Middle - reach * .7} 26 {Middle - reach - 20} 150 {Middle - reach - 60} {Height}H0Z
+            """),
+            fill);
+        string Druse(double x, double y, double size, double turn) => At(x, y,
+            Each([(-26.0, .62), (24.0, .7), (-4.0, 1.0), (46.0, .42)], c => At(c.Item1 * .5, 0, Crystal(), c.Item2, c.Item1)), size, turn);
+        return Scene(mood, Middle, "",
+            Vault(340, "#54347E")
+            + Each(Enumerable.Range(0, 9), i => Druse(150 + i * 100, 34 - Math.Abs(i - 4) * -17, .34, 180 + (i - 4) * 14))
+            + Ship(16, Middle, Afloat, 1) + Vault(520, "#24184A") + Druse(396, 318, .5, 8) + Druse(708, 318, .54, -8)
+            + Druse(280, 322, .66, 6) + Druse(824, 322, .62, -8) + Druse(40, 300, 1.05, 12) + Druse(170, 316, .7, 4)
+            + Druse(1064, 300, 1.1, -14) + Druse(930, 318, .72, -6) + Druse(20, 30, .7, 140) + Druse(1090, 26, .7, -140),
+            0, Halo(120, 240, 190, "#E89AFF", .3) + Halo(990, 240, 190, "#E89AFF", .3));
     }
 
     // At noon one ray falls into the gun, which has been warm ever since.
     private static string SunAltar()
     {
-        var mood = Mood.Noon with { Sky = "#D8702C #F4A83C 40% #FFDC7A 76% #FFF4C8", SeaFar = "#FFD890", Sea = "#C8884A", SeaNear = "#6A3A34", Glint = "#FFFBE0", Haze = "#F8C878", CloudLight = "#FFF4D0", CloudShade = "#E8A860", Shade = "#A8604A" };
+        var mood = Mood.Noon with
+        {
+            Sky = "#D8702C #F4A83C 40% #FFDC7A 76% #FFF4C8",
+            SeaFar = "#FFD890",
+            Sea = "#C8884A",
+            SeaNear = "#6A3A34",
+            Glint = "#FFFBE0",
+            Haze = "#F8C878",
+            CloudLight = "#FFF4D0",
+            CloudShade = "#E8A860",
+            Shade = "#A8604A",
+        };
         var w = new Wash(mood, .08);
-        return Scene(mood, Middle, S($"""<circle cx="{Middle}" cy="92" r="86" fill="#FFFBE0"/>""") + Each(Enumerable.Range(0, 24), i => At(Middle, 92, Patch("M-5 -98L0 -134L5 -98Z", "#FFF6C8", .9), i % 2 == 0 ? 1 : 1.12, i * 15)),
-            Temple(w, 70, 232) + Temple(w, 1034, 232) + Temple(w, 322, 246) + Temple(w, 782, 246) + Ship(20, Middle, 280, .98), .1, Halo(Middle, 92, 300, "#FFF4C0", .3));
+        return Scene(mood, Middle,
+            S($"""<circle cx="{Middle}" cy="92" r="86" fill="#FFFBE0"/>""")
+            + Each(Enumerable.Range(0, 24), i => At(Middle, 92, Patch("M-5 -98L0 -134L5 -98Z", "#FFF6C8", .9), i % 2 == 0 ? 1 : 1.12, i * 15)),
+            Temple(w, 70, 232) + Temple(w, 1034, 232) + Temple(w, 322, 246) + Temple(w, 782, 246) + Ship(20, Middle, 280, .98), .1,
+            Halo(Middle, 92, 300, "#FFF4C0", .3));
     }
 
     // The shells are still warm. Be quick, and quiet.
     private static string DragonsNest()
     {
-        var mood = Mood.Evening with { Sky = "#2A0E1E #7A1F2A 40% #D8503A 74% #FFB46A", Sea = "#7A2C34", SeaNear = "#2A1024", SeaFar = "#F08A5A", Glint = "#FFD8A0", Haze = "#B8483C", CloudLight = "#F08A62", CloudShade = "#5A1E34" };
+        var mood = Mood.Evening with
+        {
+            Sky = "#2A0E1E #7A1F2A 40% #D8503A 74% #FFB46A",
+            Sea = "#7A2C34",
+            SeaNear = "#2A1024",
+            SeaFar = "#F08A5A",
+            Glint = "#FFD8A0",
+            Haze = "#B8483C",
+            CloudLight = "#F08A62",
+            CloudShade = "#5A1E34",
+        };
         var w = new Wash(mood, .06);
-        return Scene(mood, 300, Range(mood, .12, -120, 400, 196, 9, 300, new("#8A3A3C", "#C8705A", 2, .9)) + Range(mood, .12, 700, 1230, 210, 13, 300, new("#8A3A3C", "#C8705A", 2, .9)) + At(660, 84, Dragon("#2A0E1E"), .9) + At(352, 52, Dragon("#5A1828"), .42, -8),
-            Ship(22, 500, 256, .94) + Crag(w, 716, 304, 330, 72, 3, "#8A4A4A") + Each([(628, 270, .8, -10), (680, 260, 1, 4), (738, 262, .9, 12), (790, 274, .7, -6)], ((int X, int Y, double Size, int Turn) e) => At(e.X, e.Y, Egg(), e.Size, e.Turn)) + Crag(w, 170, 292, 280, 64, 6, "#8A4A4A") + Crag(w, 1010, 286, 240, 60, 9, "#8A4A4A"), .2, Halo(700, 240, 130, "#FFB45C", .4));
+        return Scene(mood, 300,
+            Range(mood, .12, -120, 400, 196, 9, 300, new("#8A3A3C", "#C8705A", 2, .9))
+            + Range(mood, .12, 700, 1230, 210, 13, 300, new("#8A3A3C", "#C8705A", 2, .9)) + At(660, 84, Dragon("#2A0E1E"), .9)
+            + At(352, 52, Dragon("#5A1828"), .42, -8),
+            Ship(22, 500, 256, .94) + Crag(w, 716, 304, 330, 72, 3, "#8A4A4A")
+            + Each([(628, 270, .8, -10), (680, 260, 1, 4), (738, 262, .9, 12), (790, 274, .7, -6)], ((int X, int Y, double Size, int Turn) e) =>
+                At(e.X, e.Y, Egg(), e.Size, e.Turn))
+            + Crag(w, 170, 292, 280, 64, 6, "#8A4A4A") + Crag(w, 1010, 286, 240, 60, 9, "#8A4A4A"),
+            .2, Halo(700, 240, 130, "#FFB45C", .4));
     }
 
     // One pays with courage here, and haggles with guns.
     private static string FogMarket()
     {
-        var (mood, w) = (Mood.Evening, new Wash(Mood.Evening, .1));
-        (double X, double Y, double Size)[] lamps = [(70, 250, 1), (150, 274, 1.25), (250, 244, .8), (330, 280, 1.1), (408, 256, .7), (474, 298, 1), (600, 302, 1.05), (696, 290, 1.2), (760, 248, .8), (850, 272, 1.15), (950, 246, .85), (1040, 280, 1.3)];
-        return Scene(mood, 200, Each([(120, .3), (290, .26), (820, .28), (980, .34)], ((int X, double Size) s) => Ship(s.X % 3 == 0 ? 13 : 16, s.X, 204, s.Size)), Fogbank(mood, Middle, 212, 1300, 60) + Ship(13, Middle, Afloat, 1.02)
-            + Each(lamps, l => At(l.X, l.Y, Lampion(w), l.Size)) + Fogbank(mood, 200, 296, 500, 30), 0, Each(lamps, l => Halo(l.X, l.Y - 12, 40 * l.Size, "#FFB45C", .6)));
+        var mood = Mood.Evening;
+        var w = new Wash(Mood.Evening, .1);
+        (double X, double Y, double Size)[] lamps =
+        [
+            (70, 250, 1), (150, 274, 1.25), (250, 244, .8), (330, 280, 1.1), (408, 256, .7), (474, 298, 1), (600, 302, 1.05), (696, 290, 1.2),
+            (760, 248, .8), (850, 272, 1.15), (950, 246, .85), (1040, 280, 1.3),
+        ];
+        return Scene(mood, 200,
+            Each([(120, .3), (290, .26), (820, .28), (980, .34)], ((int X, double Size) s) => Ship(s.X % 3 == 0 ? 13 : 16, s.X, 204, s.Size)),
+            Fogbank(mood, Middle, 212, 1300, 60) + Ship(13, Middle, Afloat, 1.02)
+            + Each(lamps, l => At(l.X, l.Y, Lampion(w), l.Size)) + Fogbank(mood, 200, 296, 500, 30),
+            0, Each(lamps, l => Halo(l.X, l.Y - 12, 40 * l.Size, "#FFB45C", .6)));
     }
 
     // The company went down, and the show went on. In the third act the guns are real.
@@ -191,23 +340,30 @@ public static class Voyages
         var mood = Mood.Night;
         string Beam(double x, double to, string colour) => Patch(S($"M{x - 6} 0H{x + 6}L{to + 70} 290H{to - 70}Z"), Fade($"{colour}/.5 {colour}/.16 70% {colour}/0"));
         var curtain = Patch("M-10 -10H250C236 60 250 120 196 176C150 220 120 250 112 320H-10Z", Fade("#E0442C #A82A22 40% #5A1418", -70))
-            + Each([40, 82, 124, 166, 206], x => Pen.Line(S($"M{x} -10C{x - 2} 80 {x * .9} 140 {x * .62} 200T{x * .5} 320"), 7, "#4A1018", .5) + Pen.Line(S($"M{x + 12} -10C{x + 10} 80 {x * .9 + 10} 140 {x * .62 + 8} 200T{x * .5 + 6} 320"), 3, "#FF9A7A", .4))
-            + Pen.Line("M250 -10C236 60 250 120 196 176C150 220 120 250 112 320", 7, Bronze) + Pen.Line("M250 -10C236 60 250 120 196 176C150 220 120 250 112 320", 4, "#F4CE6A") + Pen.Line("M-4 204Q90 222 176 190", 9, Bronze) + Pen.Line("M-4 203Q90 221 176 189", 5, "#F4CE6A");
+            + Each([40, 82, 124, 166, 206], x =>
+                Pen.Line(S($"M{x} -10C{x - 2} 80 {x * .9} 140 {x * .62} 200T{x * .5} 320"), 7, "#4A1018", .5)
+                + Pen.Line(S($"M{x + 12} -10C{x + 10} 80 {x * .9 + 10} 140 {x * .62 + 8} 200T{x * .5 + 6} 320"), 3, "#FF9A7A", .4))
+            + Pen.Line("M250 -10C236 60 250 120 196 176C150 220 120 250 112 320", 7, Bronze)
+            + Pen.Line("M250 -10C236 60 250 120 196 176C150 220 120 250 112 320", 4, "#F4CE6A")
+            + Pen.Line("M-4 204Q90 222 176 190", 9, Bronze) + Pen.Line("M-4 203Q90 221 176 189", 5, "#F4CE6A");
         var curtains = S($"""<g transform="scale(1.62 1)">{curtain}</g>""");
-        var valance = Patch("M-10 -10H1114V18" + Each(Enumerable.Range(0, 12), _ => "q-23 34 -46 14t-47 -14") + "Z", Fade("#A82A22 #D8402C")) + Pen.Line("M1114 18" + Each(Enumerable.Range(0, 12), _ => "q-23 34 -46 14t-47 -14"), 3, "#F4CE6A");
+        var valance = Patch("M-10 -10H1114V18" + Each(Enumerable.Range(0, 12), _ => "q-23 34 -46 14t-47 -14") + "Z", Fade("#A82A22 #D8402C"))
+            + Pen.Line("M1114 18" + Each(Enumerable.Range(0, 12), _ => "q-23 34 -46 14t-47 -14"), 3, "#F4CE6A");
         return Scene(mood, 800, "", Ship(26, Middle, Afloat, 1.02), .1, Beam(360, 500, "#FFF0C2") + Beam(744, 604, "#FFD0E0") + curtains + Mirror(Middle, curtains) + valance);
     }
 
     /// <param name="far">Before the horizon.</param>
     /// <param name="near">On the water.</param>
     /// <param name="light">Over all of it.</param>
-    private static string Scene(Mood mood, double sun, string far, string near, double wild, string light = "") => S($"""
-        {Sky.Vault(mood, Width, Horizon)}{(mood.Dark ? Sky.Moon(sun, 56, 20) : Sky.Sun(mood, sun, 84, 20, 330))}
-        {Sky.Cloud(mood, sun - 420, Horizon, 420, 96, 5, sun)}{Sky.Cloud(mood, sun + 380, Horizon, 460, 110, 9, sun)}{far}
-        {Sea.Plain(mood, Width, Horizon, Height, 7, sun, .5, 600)}{Land.Mist(mood, Middle, Horizon + 2, 1300, 34, .6)}{Sea.Waves(mood, Width, Horizon, Height + 10, 4, wild, 46, .46)}
-        {near}{light}
-        <rect width="{Width}" height="{Height}" fill="{Glow($"{Night}/0 {Night}/0 70% {Night}/.42", .5, .5, .72)}"/>
-        """);
+    private static string Scene(Mood mood, double sun, string far, string near, double wild, string light = "") =>
+        S($"""
+            {Sky.Vault(mood, Width, Horizon)}
+            {(mood.Dark ? Sky.Moon(sun, 56, 20) : Sky.Sun(mood, sun, 84, 20, 330))}
+            {Sky.Cloud(mood, sun - 420, Horizon, 420, 96, 5, sun)}{Sky.Cloud(mood, sun + 380, Horizon, 460, 110, 9, sun)}{far}
+            {Sea.Plain(mood, Width, Horizon, Height, 7, sun, .5, 600)}{Land.Mist(mood, Middle, Horizon + 2, 1300, 34, .6)}
+            {Sea.Waves(mood, Width, Horizon, Height + 10, 4, wild, 46, .46)}{near}{light}
+            <rect width="{Width}" height="{Height}" fill="{Glow($"{Night}/0 {Night}/0 70% {Night}/.42", .5, .5, .72)}"/>
+            """);
 
     private static string Ship(int id, double x, double y, double size, double turn = 0, bool hurt = false, bool ours = false) =>
         At(x, y, At(-160, -236, Shipwright.Fighting(Recipe.Of(id), ours, hurt)), size, turn);
@@ -216,7 +372,9 @@ public static class Voyages
     private static string Veiled(string drawing, string colour, double strength) =>
         drawing + S($"""<rect width="{Width}" height="{Height}" fill="{colour}" fill-opacity="{strength}"/>""");
 
-    private static string Sunk(string ship, double waterline) => S($"""<g clip-path="{Clip(S($"""<rect x="0" y="-100" width="{Width}" height="{waterline + 100}"/>"""))}">{ship}</g>""");
+    private static string Sunk(string ship, double waterline) => S($"""
+        <g clip-path="{Clip(S($"""<rect x="0" y="-100" width="{Width}" height="{waterline + 100}"/>"""))}">{ship}</g>
+        """);
 
     private static string Halo(double x, double y, double reach, string colour, double strength) =>
         S($"""<circle cx="{x}" cy="{y}" r="{reach}" fill="{Glow($"{colour}/{strength} {colour}/{Math.Round(strength * .35, 2)} 45% {colour}/0")}"/>""");
@@ -225,10 +383,15 @@ public static class Voyages
     private static string Range(Mood mood, double far, double left, double right, double high, int seed, double sun, Slope? slope = null) =>
         Land.Relief(new(mood, far), slope ?? Slope.Cliff, left, right, Horizon + 6, high, seed, sun);
 
-    private static string Fogbank(Mood mood, double x, double y, double width, double height) => Land.Mist(mood, x, y, width, height, .85) + Land.Mist(mood, x + width * .16, y - height * .2, width * .6, height * .7, .6);
+    private static string Fogbank(Mood mood, double x, double y, double width, double height) =>
+        Land.Mist(mood, x, y, width, height, .85) + Land.Mist(mood, x + width * .16, y - height * .2, width * .6, height * .7, .6);
 
     private static string Foam(double x, double y, double half) =>
-        Patch(S($"M{x - half} {y}q{half * .3} {-5} {half * .55} -1q{half * .25} -6 {half * .5} 0q{half * .4} -5 {half * .95} 1q{-half * .4} 7 {-half * .9} 5q{-half * .6} 5 {-half * 1.1} -5Z"), "#F4FBF6", .85);
+        Patch(S($"""
+            M{x - half} {y}q{half * .3} {-5} {half * .55} -1q{half * .25} -6 {half * .5} 0q{half * .4} -5 {half * .95} 1
+            q{-half * .4} 7 {-half * .9} 5q{-half * .6} 5 {-half * 1.1} -5Z
+            """),
+            "#F4FBF6", .85);
 
     /// <summary>A rock with its lit side to the left and foam around its foot.</summary>
     private static string Crag(Wash w, double x, double y, double wide, double high, int seed, string stone = "#94868C")
@@ -240,11 +403,17 @@ public static class Voyages
         var path = "M" + string.Join("L", rim.Select(p => S($"{p.X} {p.Y}"))) + "Z";
         var facets = Each(rim.Index().Skip(1).SkipLast(1), p =>
         {
-            var (next, foot) = (rim[p.Index + 1], p.Item.X + (dice.NextDouble() - .3) * wide * .09);
+            var next = rim[p.Index + 1];
+            var foot = p.Item.X + (dice.NextDouble() - .3) * wide * .09;
             var isLit = next.Y < p.Item.Y;
-            return Patch(S($"M{p.Item.X} {p.Item.Y}L{next.X} {next.Y}L{foot + wide * .05} {y - (y - next.Y) * .2 * dice.NextDouble()}L{foot} {y}Z"), isLit ? w.Light(stone) : w.Shade(stone), .34 + .4 * dice.NextDouble());
+            return Patch(S($"M{p.Item.X} {p.Item.Y}L{next.X} {next.Y}L{foot + wide * .05} {y - (y - next.Y) * .2 * dice.NextDouble()}L{foot} {y}Z"),
+                isLit ? w.Light(stone) : w.Shade(stone), .34 + .4 * dice.NextDouble());
         });
-        return S($"""<path d="{path}" fill="{Fade($"{w.Plain(stone)} {w.Shade(stone)}")}" {w.Line(2.4)}/>{facets}<path d="{path}" fill="none" {w.Line(2)}/>""") + Foam(x, y + 1, wide * .52);
+        return S($"""
+            <path d="{path}" fill="{Fade($"{w.Plain(stone)} {w.Shade(stone)}")}" {w.Line(2.4)}/>{facets}
+            <path d="{path}" fill="none" {w.Line(2)}/>
+            """)
+            + Foam(x, y + 1, wide * .52);
     }
 
     /// <summary>A tapering limb that curls in at its end, with a pale inner side.</summary>
@@ -262,111 +431,191 @@ public static class Voyages
         }
         string Edge(double by) => string.Join("L", spine.Select(p => S($"{p.X - Math.Sin(p.Turn) * p.R * by} {p.Y + Math.Cos(p.Turn) * p.R * by}")));
         string Back(double by) => string.Join("L", Enumerable.Reverse(spine).Select(p => S($"{p.X - Math.Sin(p.Turn) * p.R * by} {p.Y + Math.Cos(p.Turn) * p.R * by}")));
-        return S($"""<path d="M{Edge(-1)}L{Back(1)}Z" fill="{w.Plain("#A0508C")}" {w.Line(2.6)}/>""") + Patch(S($"M{Edge(side * .2)}L{Back(side)}Z"), w.Light("#F2B8B4"))
-            + Each(spine.Where((_, i) => i % 2 == 1 && i < 28), p => Patch(Oval(p.X - Math.Sin(p.Turn) * p.R * .62 * side, p.Y + Math.Cos(p.Turn) * p.R * .62 * side, p.R * .24), w.Shade("#A0508C"), .8))
-            + Pen.Line("M" + string.Join("L", spine.Take(26).Select(p => S($"{p.X + Math.Sin(p.Turn) * p.R * .6 * side} {p.Y - Math.Cos(p.Turn) * p.R * .6 * side}"))), 2, w.Light("#E8A0D0"), .7) + Foam(spine[0].X, spine[0].Y - 4, thick * 2.5);
+        return S($"""<path d="M{Edge(-1)}L{Back(1)}Z" fill="{w.Plain("#A0508C")}" {w.Line(2.6)}/>""")
+            + Patch(S($"M{Edge(side * .2)}L{Back(side)}Z"), w.Light("#F2B8B4"))
+            + Each(spine.Where((_, i) => i % 2 == 1 && i < 28), p =>
+                Patch(Oval(p.X - Math.Sin(p.Turn) * p.R * .62 * side, p.Y + Math.Cos(p.Turn) * p.R * .62 * side, p.R * .24), w.Shade("#A0508C"),
+                    .8))
+            + Pen.Line(
+                "M"
+                + string.Join("L",
+                    spine.Take(26).Select(p => S($"{p.X + Math.Sin(p.Turn) * p.R * .6 * side} {p.Y - Math.Cos(p.Turn) * p.R * .6 * side}"))),
+                2, w.Light("#E8A0D0"), .7)
+            + Foam(spine[0].X, spine[0].Y - 4, thick * 2.5);
     }
 
     /// <summary>What is left of a mast, with a rag of its sail.</summary>
-    private static string Mast(Wash w, double x, double y, double high, double lean) => At(x, y, S($"""
-        <path d="M-5 4L-3 {-high}L0 {-high - 9}L1 {-high - 2}L4 {-high - 7}L5 4Z" fill="{w.Round("#9A6238")}" {w.Line(2)}/><path d="M-34 {-high * .66}L32 {-high * .74}" {w.Line(6)}/><path d="M-33 {-high * .66 - .6}L31 {-high * .74 - .6}" stroke="{w.Light("#B47A48")}" stroke-width="2.6"/>
-        <path d="M-30 {-high * .66}L24 {-high * .73}L20 {-high * .4}L12 {-high * .5}L4 {-high * .28}L-6 {-high * .46}L-18 {-high * .34}Z" fill="{w.Plain("#E6D8B8")}" {w.Line(1.8)}/>
-        """), 1, lean) + Foam(x, y + 2, 24);
+    private static string Mast(Wash w, double x, double y, double high, double lean) => At(x, y,
+        S($"""
+            <path d="M-5 4L-3 {-high}L0 {-high - 9}L1 {-high - 2}L4 {-high - 7}L5 4Z" fill="{w.Round("#9A6238")}" {w.Line(2)}/>
+            <path d="M-34 {-high * .66}L32 {-high * .74}" {w.Line(6)}/>
+            <path d="M-33 {-high * .66 - .6}L31 {-high * .74 - .6}" stroke="{w.Light("#B47A48")}" stroke-width="2.6"/>
+            <path d="M-30 {-high * .66}L24 {-high * .73}L20 {-high * .4}L12 {-high * .5}L4 {-high * .28}L-6 {-high * .46}L-18 {-high * .34}Z"
+                fill="{w.Plain("#E6D8B8")}" {w.Line(1.8)}/>
+            """),
+        1, lean)
+        + Foam(x, y + 2, 24);
 
     /// <summary>A burnt-out hull that still glows.</summary>
-    private static string Hulk(Wash w, double x, double y, double size, int seed) => At(x, y, S($"""
-        <path d="M-55 -18L-53 -74L-50 -66L-48 -72L-47 -18ZM-4 -18L-2 -98L1 -90L3 -96L5 -18ZM46 -18L47 -58L49 -64L52 -56L53 -18Z" fill="#1C1422" {w.Line(1.4)}/><path d="M-30 -64L34 -76M-70 -52L-34 -58" stroke="#1C1422" stroke-width="4"/>
-        <path d="M-92 -40L-70 -34L-58 -20L-30 -24L-16 -14L8 -22L30 -16L48 -24L74 -20L96 -36Q88 -8 70 4H-72Q-90 -12 -92 -40Z" fill="{Fade("#3A2630 #1C1422")}" {w.Line(2)}/>
-        <path d="M-70 -12L-40 -8M-22 -4L4 -9M20 -4L58 -10M-50 -18L-34 -16M34 -14L46 -15" stroke="#FF8A3C" stroke-width="2.6" stroke-linecap="round"/>
-        """) + Smoulder(-34 + seed * 9, -60) + Smoulder(40 - seed * 4, -52) + At(-42 + seed * 12, -74, Effects.Fire(seed), .34) + At(-86 + seed * 4, -62, Effects.Fire(seed + 1), .26), size) + Foam(x, y + 3, 76 * size);
+    private static string Hulk(Wash w, double x, double y, double size, int seed) => At(x, y,
+        S($"""
+            <path d="M-55 -18L-53 -74L-50 -66L-48 -72L-47 -18ZM-4 -18L-2 -98L1 -90L3 -96L5 -18ZM46 -18L47 -58L49 -64L52 -56L53 -18Z" fill="#1C1422"
+                {w.Line(1.4)}/>
+            <path d="M-30 -64L34 -76M-70 -52L-34 -58" stroke="#1C1422" stroke-width="4"/>
+            <path d="M-92 -40L-70 -34L-58 -20L-30 -24L-16 -14L8 -22L30 -16L48 -24L74 -20L96 -36Q88 -8 70 4H-72Q-90 -12 -92 -40Z"
+                fill="{Fade("#3A2630 #1C1422")}" {w.Line(2)}/>
+            <path d="M-70 -12L-40 -8M-22 -4L4 -9M20 -4L58 -10M-50 -18L-34 -16M34 -14L46 -15" stroke="#FF8A3C" stroke-width="2.6"
+                stroke-linecap="round"/>
+            """)
+        + Smoulder(-34 + seed * 9, -60) + Smoulder(40 - seed * 4, -52) + At(-42 + seed * 12, -74, Effects.Fire(seed), .34)
+        + At(-86 + seed * 4, -62, Effects.Fire(seed + 1), .26),
+        size)
+        + Foam(x, y + 3, 76 * size);
 
     /// <summary>Smoke that leans with the wind, lit from the fire below.</summary>
     private static string Smoulder(double x, double y) => Each(Enumerable.Range(0, 9), i => S($"""
-        <circle cx="{x + i * i * 1.5 + 5 * Math.Sin(i * 2.1)}" cy="{y - i * 12}" r="{6 + i * 2.6}" fill="{Mix("#E0704A", "#2A1A28", Math.Min(1, i * .22))}" opacity="{.62 - i * .06}"/>
+        <circle cx="{x + i * i * 1.5 + 5 * Math.Sin(i * 2.1)}" cy="{y - i * 12}" r="{6 + i * 2.6}"
+            fill="{Mix("#E0704A", "#2A1A28", Math.Min(1, i * .22))}" opacity="{.62 - i * .06}"/>
         """));
 
     private static string Bell(Wash w) => S($"""
-        <path d="M-44 64L-32 -78M44 64L32 -78M-50 -70Q0 -96 50 -70" fill="none" stroke="{w.Ink}" stroke-width="12" stroke-linecap="round"/><path d="M-44 64L-32 -78M44 64L32 -78M-50 -70Q0 -96 50 -70" fill="none" stroke="{w.Plain("#B4804E")}" stroke-width="7" stroke-linecap="round"/>
-        <path d="M-6 -80V-62M6 -80V-62" {w.Line(3)}/><path d="M-10 -64Q0 -72 10 -64Q22 -56 22 -30Q23 -8 34 2Q0 12 -34 2Q-23 -8 -22 -30Q-22 -56 -10 -64Z" fill="{Fade("#FFF0B0 #E8B04A 38% #8A5A28", -70)}" stroke="{Ink}" stroke-width="3" stroke-linejoin="round"/>
-        <path d="M-24 -14Q0 -6 24 -14M-21 -42Q0 -36 21 -42" fill="none" stroke="#7A4A20" stroke-width="2.4"/><path d="M-13 -54Q-17 -40 -15 -20" fill="none" stroke="#FFFDE8" stroke-width="4.5" stroke-linecap="round"/><circle cx="2" cy="11" r="6.5" fill="#7A4A20" stroke="{Ink}" stroke-width="2.4"/>
+        <path d="M-44 64L-32 -78M44 64L32 -78M-50 -70Q0 -96 50 -70" fill="none" stroke="{w.Ink}" stroke-width="12" stroke-linecap="round"/>
+        <path d="M-44 64L-32 -78M44 64L32 -78M-50 -70Q0 -96 50 -70" fill="none" stroke="{w.Plain("#B4804E")}" stroke-width="7"
+            stroke-linecap="round"/>
+        <path d="M-6 -80V-62M6 -80V-62" {w.Line(3)}/>
+        <path d="M-10 -64Q0 -72 10 -64Q22 -56 22 -30Q23 -8 34 2Q0 12 -34 2Q-23 -8 -22 -30Q-22 -56 -10 -64Z"
+            fill="{Fade("#FFF0B0 #E8B04A 38% #8A5A28", -70)}" stroke="{Ink}" stroke-width="3" stroke-linejoin="round"/>
+        <path d="M-24 -14Q0 -6 24 -14M-21 -42Q0 -36 21 -42" fill="none" stroke="#7A4A20" stroke-width="2.4"/>
+        <path d="M-13 -54Q-17 -40 -15 -20" fill="none" stroke="#FFFDE8" stroke-width="4.5" stroke-linecap="round"/>
+        <circle cx="2" cy="11" r="6.5" fill="#7A4A20" stroke="{Ink}" stroke-width="2.4"/>
         """);
 
-    private static string Plank(Wash w, double length) => S($"""<path d="M0 0L{length} -3L{length + 4} 1L{length - 2} 4L0 6Z" fill="{w.Plain("#B98A5C")}" {w.Line(1.4)}/><path d="M3 2.4L{length - 4} 0" stroke="{w.Shade("#B98A5C")}" stroke-width=".9"/>""");
+    private static string Plank(Wash w, double length) => S($"""
+        <path d="M0 0L{length} -3L{length + 4} 1L{length - 2} 4L0 6Z" fill="{w.Plain("#B98A5C")}" {w.Line(1.4)}/>
+        <path d="M3 2.4L{length - 4} 0" stroke="{w.Shade("#B98A5C")}" stroke-width=".9"/>
+        """);
 
     /// <summary>A ship on the stocks, or what time has left of one.</summary>
     private static string Ribs(Wash w, double x, double y, double size)
     {
         var ribs = Each(Enumerable.Range(0, 10), i => S($"M{-84 + i * 19} 0C{-96 + i * 20} -18 {-98 + i * 21} -40 {-92 + i * 20.6} {-58 - Math.Abs(i - 5) * 3.4}"));
         const string keel = "M-112 -84Q-112 -8 -78 2H98Q120 -30 126 -92";
-        string Beams(string path, double wide) => Pen.Line(path, wide + 3.4, w.Ink) + Pen.Line(path, wide, w.Plain("#C08A54")) + At(-.8, -.8, Pen.Line(path, wide * .34, w.Light("#E8BC84")));
+        string Beams(string path, double wide) => Pen.Line(path, wide + 3.4, w.Ink) + Pen.Line(path, wide, w.Plain("#C08A54"))
+            + At(-.8, -.8, Pen.Line(path, wide * .34, w.Light("#E8BC84")));
         return At(x, y, Beams(ribs, 5) + Beams("M-104 -40Q0 -20 116 -44", 4) + Beams(keel, 7), size);
     }
 
-    private static string Jetty(Wash w, double x, double y, double length) => At(x, y, Each(Enumerable.Range(0, (int)(length / 44) + 1), i => S($"""<path d="M{6 + i * 44} -8V30" {w.Line(10)}/><path d="M{6 + i * 44} -8V30" stroke="{w.Plain("#8A5A36")}" stroke-width="6"/>"""))
-        + S($"""<path d="M0 -14H{length}V-3H0Z" fill="{w.Plain("#B98450")}" {w.Line(2.2)}/><path d="M0 -14H{length}V-10H0Z" fill="{w.Light("#E0B07A")}"/>"""));
+    private static string Jetty(Wash w, double x, double y, double length) => At(x, y,
+        Each(Enumerable.Range(0, (int)(length / 44) + 1), i => S($"""
+            <path d="M{6 + i * 44} -8V30" {w.Line(10)}/>
+            <path d="M{6 + i * 44} -8V30" stroke="{w.Plain("#8A5A36")}" stroke-width="6"/>
+            """))
+        + S($"""
+            <path d="M0 -14H{length}V-3H0Z" fill="{w.Plain("#B98450")}" {w.Line(2.2)}/>
+            <path d="M0 -14H{length}V-10H0Z" fill="{w.Light("#E0B07A")}"/>
+            """));
 
     private static string Anchor(Wash w)
     {
         const string iron = "M0 -104V0M-30 -90H30M-46 -34Q-40 4 0 6Q40 4 46 -34M-56 -26L-46 -42L-34 -28M56 -26L46 -42L34 -28";
-        return Pen.Line(Ring(0, -116, 12, 7), 5, w.Ink) + Pen.Line(iron, 15, w.Ink) + Pen.Line(Oval(0, -116, 9.5), 5, w.Plain("#7C7480")) + Pen.Line(iron, 9.5, w.Plain("#7C7480")) + At(-2, -1.5, Pen.Line(iron, 2.6, w.Light("#C8BCBC"), .8)) + Patch("M-6 -60Q-14 -46 -9 -34Q-4 -44 -6 -60ZM6 -40Q14 -26 8 -12Q2 -24 6 -40Z", w.Plain("#5E8B56"));
+        return Pen.Line(Ring(0, -116, 12, 7), 5, w.Ink) + Pen.Line(iron, 15, w.Ink)
+            + Pen.Line(Oval(0, -116, 9.5), 5, w.Plain("#7C7480")) + Pen.Line(iron, 9.5, w.Plain("#7C7480"))
+            + At(-2, -1.5, Pen.Line(iron, 2.6, w.Light("#C8BCBC"), .8))
+            + Patch("M-6 -60Q-14 -46 -9 -34Q-4 -44 -6 -60ZM6 -40Q14 -26 8 -12Q2 -24 6 -40Z", w.Plain("#5E8B56"));
     }
 
     private static string Chest(Wash w, double x, double y) => At(x, y, S($"""
-        <path d="M-34 -22H34L30 4H-30Z" fill="{w.Round("#9A6238")}" {w.Line(2.6)}/><path d="M-36 -24Q-34 -54 -4 -58H18Q38 -50 36 -40L34 -30Q0 -42 -36 -24Z" fill="{w.Plain("#B4743E")}" {w.Line(2.6)}/>
-        <path d="M-30 -23Q-14 -40 6 -36Q26 -36 31 -23Z" fill="{Fade("#FFF6B8 #F2C040")}" {w.Line(1.6)}/><path d="M-4 -20h9v11h-9z" fill="#F2C040" {w.Line(1.6)}/>
-        """)) + Foam(x, y + 2, 44);
+        <path d="M-34 -22H34L30 4H-30Z" fill="{w.Round("#9A6238")}" {w.Line(2.6)}/>
+        <path d="M-36 -24Q-34 -54 -4 -58H18Q38 -50 36 -40L34 -30Q0 -42 -36 -24Z" fill="{w.Plain("#B4743E")}" {w.Line(2.6)}/>
+        <path d="M-30 -23Q-14 -40 6 -36Q26 -36 31 -23Z" fill="{Fade("#FFF6B8 #F2C040")}" {w.Line(1.6)}/>
+        <path d="M-4 -20h9v11h-9z" fill="#F2C040" {w.Line(1.6)}/>
+        """))
+        + Foam(x, y + 2, 44);
 
     private static string Bubble(double x, double y, double r) => S($"""
-        <path d="M{x - r * 1.7} {y}Q{x} {y + r * .7} {x + r * 1.7} {y}Q{x} {y - r * .5} {x - r * 1.7} {y}Z" fill="#0C0A14"/><path d="M{x - r} {y}A{r} {r * .92} 0 0 1 {x + r} {y}Q{x} {y + r * .36} {x - r} {y}Z" fill="{Fade("#5A4652 #1C1624 60% #100E1A")}" stroke="#0C0A14" stroke-width="2"/><path d="M{x - r * .62} {y - r * .3}Q{x - r * .46} {y - r * .7} {x - r * .04} {y - r * .76}" fill="none" stroke="#F4C88A" stroke-width="2.6" stroke-linecap="round"/>
+        <path d="M{x - r * 1.7} {y}Q{x} {y + r * .7} {x + r * 1.7} {y}Q{x} {y - r * .5} {x - r * 1.7} {y}Z" fill="#0C0A14"/>
+        <path d="M{x - r} {y}A{r} {r * .92} 0 0 1 {x + r} {y}Q{x} {y + r * .36} {x - r} {y}Z" fill="{Fade("#5A4652 #1C1624 60% #100E1A")}"
+            stroke="#0C0A14" stroke-width="2"/>
+        <path d="M{x - r * .62} {y - r * .3}Q{x - r * .46} {y - r * .7} {x - r * .04} {y - r * .76}" fill="none" stroke="#F4C88A" stroke-width="2.6"
+            stroke-linecap="round"/>
         """);
 
     private static string Bolt(double x, double top, double foot, int seed)
     {
-        var (dice, path) = (new Random(seed), new Strokes(S($"M{x} {top}")));
+        var dice = new Random(seed);
+        var path = new Strokes(S($"M{x} {top}"));
         for (var y = top; y < foot;) path.Append(S($"L{x += (dice.NextDouble() - .5) * 34} {y += 10 + dice.NextDouble() * 12}"));
         return Pen.Line(path, 7, "#CFE4FF", .4) + Pen.Line(path, 2.2, "#FFFFFF");
     }
 
     /// <summary>A trunk as wide as a house, with its roots in the water.</summary>
     private static string Giant(Wash w, int seed) => S($"""
-        <path d="M-70 6Q-34 -16 -30 -80C-26 -190 -34 -320 -40 -520H40C32 -320 26 -180 32 -80Q38 -18 74 6Q40 0 26 10Q2 -6 -20 10Q-40 0 -70 6Z" fill="{w.Round("#8A6A4A")}" {w.Line(3)}/>
-        <path d="M-18 -10C-12 -80 -18 -260 -20 -520M2 -14C8 -90 0 -270 4 -520M20 -16C14 -90 18 -270 24 -520M-8 -120q8 -14 14 0q-6 14 -14 0" fill="none" stroke="{w.Shade("#6A4A34")}" stroke-width="3" opacity=".8"/>
-        <path d="M-28 -{60 + seed % 40}q-12 26 4 50q8 -22 -4 -50ZM26 -{110 + seed % 50}q14 24 0 52q-10 -24 0 -52Z" fill="{w.Light("#7FC86A")}" opacity=".9"/>
-        """) + Foam(0, 6, 74);
+        <path d="M-70 6Q-34 -16 -30 -80C-26 -190 -34 -320 -40 -520H40C32 -320 26 -180 32 -80Q38 -18 74 6Q40 0 26 10Q2 -6 -20 10Q-40 0 -70 6Z"
+            fill="{w.Round("#8A6A4A")}" {w.Line(3)}/>
+        <path d="M-18 -10C-12 -80 -18 -260 -20 -520M2 -14C8 -90 0 -270 4 -520M20 -16C14 -90 18 -270 24 -520M-8 -120q8 -14 14 0q-6 14 -14 0"
+            fill="none" stroke="{w.Shade("#6A4A34")}" stroke-width="3" opacity=".8"/>
+        <path d="M-28 -{60 + seed % 40}q-12 26 4 50q8 -22 -4 -50ZM26 -{110 + seed % 50}q14 24 0 52q-10 -24 0 -52Z" fill="{w.Light("#7FC86A")}"
+            opacity=".9"/>
+        """)
+        + Foam(0, 6, 74);
 
     private static string Forge() => S($"""
-        <path d="M-14 -4L-8 -34H44L50 -4Z" fill="#4A3038" stroke="{Ink}" stroke-width="3"/><path d="M-2 -30H38L34 -16H2Z" fill="#FFE890"/>{At(-6, -106, Effects.Fire(1), .5)}
-        <path d="M76 0L80 -14H92V-24H70Q66 -34 56 -36H120Q116 -26 106 -24V-14H116L120 0Z" fill="#38304A" stroke="{Ink}" stroke-width="3" stroke-linejoin="round"/><path d="M62 -34H114" stroke="#FFC890" stroke-width="2.4"/>
+        <path d="M-14 -4L-8 -34H44L50 -4Z" fill="#4A3038" stroke="{Ink}" stroke-width="3"/>
+        <path d="M-2 -30H38L34 -16H2Z" fill="#FFE890"/>{At(-6, -106, Effects.Fire(1), .5)}
+        <path d="M76 0L80 -14H92V-24H70Q66 -34 56 -36H120Q116 -26 106 -24V-14H116L120 0Z" fill="#38304A" stroke="{Ink}" stroke-width="3"
+            stroke-linejoin="round"/>
+        <path d="M62 -34H114" stroke="#FFC890" stroke-width="2.4"/>
         """);
 
     private static string Chimney(Wash w, double x, double foot, double high) => S($"""
-        <path d="M{x - 20} {foot + 20}L{x - 13} {foot - high}H{x + 13}L{x + 20} {foot + 20}Z" fill="{w.Round("#8A6A74")}" {w.Line(2.2)}/><path d="M{x - 17} {foot - high - 8}H{x + 17}V{foot - high + 3}H{x - 17}Z" fill="{w.Plain("#A88890")}" {w.Line(2)}/>
-        <path d="M{x - 16} {foot - high * .3}H{x + 16}M{x - 15} {foot - high * .6}H{x + 15}" stroke="{w.Shade("#5A4450")}" stroke-width="2"/><path d="M{x - 7} {foot - 2}a7 8 0 0 1 14 0v12h-14z" fill="#CFF0FF"/>
+        <path d="M{x - 20} {foot + 20}L{x - 13} {foot - high}H{x + 13}L{x + 20} {foot + 20}Z" fill="{w.Round("#8A6A74")}" {w.Line(2.2)}/>
+        <path d="M{x - 17} {foot - high - 8}H{x + 17}V{foot - high + 3}H{x - 17}Z" fill="{w.Plain("#A88890")}" {w.Line(2)}/>
+        <path d="M{x - 16} {foot - high * .3}H{x + 16}M{x - 15} {foot - high * .6}H{x + 15}" stroke="{w.Shade("#5A4450")}" stroke-width="2"/>
+        <path d="M{x - 7} {foot - 2}a7 8 0 0 1 14 0v12h-14z" fill="#CFF0FF"/>
         """);
 
     private static string Crystal() => S($"""
-        <path d="M-17 0L-21 -92L-2 -124L20 -94L16 0Z" fill="{Fade("#FFE8FF #C87AE8 45% #6A2C9A")}" stroke="#2A1650" stroke-width="3" stroke-linejoin="round"/><path d="M-2 -124L4 -90L2 0H16L20 -94Z" fill="#4A1E7E" opacity=".45"/><path d="M-13 -84L-10 -10" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round" opacity=".75"/>
+        <path d="M-17 0L-21 -92L-2 -124L20 -94L16 0Z" fill="{Fade("#FFE8FF #C87AE8 45% #6A2C9A")}" stroke="#2A1650" stroke-width="3"
+            stroke-linejoin="round"/>
+        <path d="M-2 -124L4 -90L2 0H16L20 -94Z" fill="#4A1E7E" opacity=".45"/>
+        <path d="M-13 -84L-10 -10" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round" opacity=".75"/>
         """);
 
     private static string Temple(Wash w, double x, double y) => At(x, y, S($"""
         <path d="M-120 0H120L132 14H-132ZM-106 -12H106V0H-106Z" fill="{w.Plain("#F0DCB4")}" {w.Line(2.4)}/>
-        {Each([-84, -42, 0, 42, 84], c => S($"""<path d="M{c - 11} -12L{c - 9} -108H{c + 9}L{c + 11} -12Z" fill="{w.Round("#FFF2D0")}" {w.Line(2)}/><path d="M{c - 3} -16V-104M{c + 3} -16V-104" stroke="{w.Shade("#E0C090")}" stroke-width="1.6"/><path d="M{c - 14} -116H{c + 14}V-107H{c - 14}Z" fill="{w.Light("#FFF2D0")}" {w.Line(1.8)}/>"""))}
-        <path d="M-110 -130H110V-116H-110ZM-118 -130L0 -176L118 -130Z" fill="{w.Plain("#FFE8BC")}" {w.Line(2.4)}/><circle cx="0" cy="-146" r="11" fill="#F4B83A" {w.Line(1.8)}/>
-        """)) + Foam(x, y + 16, 138);
+        {Each([-84, -42, 0, 42, 84], c => S($"""
+            <path d="M{c - 11} -12L{c - 9} -108H{c + 9}L{c + 11} -12Z" fill="{w.Round("#FFF2D0")}" {w.Line(2)}/>
+            <path d="M{c - 3} -16V-104M{c + 3} -16V-104" stroke="{w.Shade("#E0C090")}" stroke-width="1.6"/>
+            <path d="M{c - 14} -116H{c + 14}V-107H{c - 14}Z" fill="{w.Light("#FFF2D0")}" {w.Line(1.8)}/>
+            """))}
+        <path d="M-110 -130H110V-116H-110ZM-118 -130L0 -176L118 -130Z" fill="{w.Plain("#FFE8BC")}" {w.Line(2.4)}/>
+        <circle cx="0" cy="-146" r="11" fill="#F4B83A" {w.Line(1.8)}/>
+        """))
+        + Foam(x, y + 16, 138);
 
     private static string Dragon(string colour) => Pen.Line("M-78 14Q-48 24 -18 6Q6 -8 24 -6Q40 -4 50 -18", 7, colour)
-        + Patch("M46 -26Q56 -32 68 -23L60 -18L66 -13Q54 -9 46 -15ZM-92 8L-74 8L-80 24ZM8 -2C-4 -30 -26 -52 -60 -58Q-46 -46 -46 -32Q-34 -38 -28 -24Q-18 -30 -14 -12Q-6 -14 0 4ZM14 -4C20 -34 40 -58 74 -66Q60 -52 62 -38Q48 -42 44 -26Q34 -30 30 -13Q22 -15 20 0Z", colour);
+        + Patch("""
+            M46 -26Q56 -32 68 -23L60 -18L66 -13Q54 -9 46 -15ZM-92 8L-74 8L-80 24ZM8 -2C-4 -30 -26 -52 -60 -58Q-46 -46 -46 -32Q-34 -38 -28 -24
+            Q-18 -30 -14 -12Q-6 -14 0 4ZM14 -4C20 -34 40 -58 74 -66Q60 -52 62 -38Q48 -42 44 -26Q34 -30 30 -13Q22 -15 20 0Z
+            """,
+            colour);
 
     private static string Egg() => S($"""
-        <path d="M0 -52C20 -52 28 -20 24 -4Q14 12 -14 8Q-28 0 -24 -20C-20 -40 -12 -52 0 -52Z" fill="{Fade("#FFE8B0 #F0884A 45% #9A2C30", -50)}" stroke="#2A0E1E" stroke-width="3"/>
-        <path d="M-16 -24q6 -7 12 0t12 0t12 0M-20 -10q7 -7 13 0t13 0t13 0M-8 -37q5 -6 10 0t10 0" fill="none" stroke="#7A1F2A" stroke-width="2"/><path d="M-9 -42Q-16 -32 -16 -24" stroke="#FFFFFF" stroke-width="3.6" fill="none" stroke-linecap="round"/>
+        <path d="M0 -52C20 -52 28 -20 24 -4Q14 12 -14 8Q-28 0 -24 -20C-20 -40 -12 -52 0 -52Z" fill="{Fade("#FFE8B0 #F0884A 45% #9A2C30", -50)}"
+            stroke="#2A0E1E" stroke-width="3"/>
+        <path d="M-16 -24q6 -7 12 0t12 0t12 0M-20 -10q7 -7 13 0t13 0t13 0M-8 -37q5 -6 10 0t10 0" fill="none" stroke="#7A1F2A" stroke-width="2"/>
+        <path d="M-9 -42Q-16 -32 -16 -24" stroke="#FFFFFF" stroke-width="3.6" fill="none" stroke-linecap="round"/>
         """);
 
     private static string Lampion(Wash w) => S($"""
-        <path d="M-20 4H20L15 12H-15Z" fill="{w.Plain("#8A5A36")}" {w.Line(1.8)}/><path d="M-10 -26H10Q20 -12 10 4H-10Q-20 -12 -10 -26Z" fill="{Fade("#FFE08A #FF8A3C 50% #D8402C")}" {w.Line(1.8)}/><path d="M-4 -26Q-9 -12 -4 4M4 -26Q9 -12 4 4M-7 -30H7V-26H-7Z" fill="none" stroke="#A82A22" stroke-width="1.6"/>
+        <path d="M-20 4H20L15 12H-15Z" fill="{w.Plain("#8A5A36")}" {w.Line(1.8)}/>
+        <path d="M-10 -26H10Q20 -12 10 4H-10Q-20 -12 -10 -26Z" fill="{Fade("#FFE08A #FF8A3C 50% #D8402C")}" {w.Line(1.8)}/>
+        <path d="M-4 -26Q-9 -12 -4 4M4 -26Q9 -12 4 4M-7 -30H7V-26H-7Z" fill="none" stroke="#A82A22" stroke-width="1.6"/>
         """);
 
     [Board]
-    public static string VoyageDoors() => Document(2 * Width + 30, 10 * (Height + 10) + 10, () => Each(All().Index(), v => At(10 + v.Index % 2 * (Width + 10), 10 + v.Index / 2 * (Height + 10),
-        S($"""<svg width="{Width}" height="{Height}" viewBox="0 0 {Width} {Height}">{v.Item.Draw()}</svg>"""))));
+    public static string VoyageDoors() => Document(2 * Width + 30, 10 * (Height + 10) + 10, () => Each(All().Index(), v =>
+        At(10 + v.Index % 2 * (Width + 10), 10 + v.Index / 2 * (Height + 10), S($"""
+            <svg width="{Width}" height="{Height}" viewBox="0 0 {Width} {Height}">{v.Item.Draw()}</svg>
+            """))));
 }

@@ -16,7 +16,9 @@ public static class Families
         new("kelp", 120, 420, Reef.Kelp),
         new("shoal", 260, 120, Reef.Shoal),
         new("bubble", 32, 32, () => Patch(Oval(16, 16, 13), "#FFFFFF", .16) + Line(Oval(16, 16, 13), 2, "#E3FAF4", .8) + Shine("M9 14Q10 9 15 8", 2.4)),
-        new("needle", 56, 150, () => Part("M25 40H31V144L28 149L25 144Z", Ivory, 3) + Part("M28 52L6 16Q28 -6 50 16Z", Fade($"{Gleam} {Gold} 55% {Bronze}"), 4) + Part(Oval(28, 20, 7), Vermilion, 2.5)),
+        new("needle", 56, 150, () => Part("M25 40H31V144L28 149L25 144Z", Ivory, 3)
+            + Part("M28 52L6 16Q28 -6 50 16Z", Fade($"{Gleam} {Gold} 55% {Bronze}"), 4)
+            + Part(Oval(28, 20, 7), Vermilion, 2.5)),
         new("flame", 90, 150, Grotto.Flame),
         new("tray", 760, 640, Velvet.Tray),
         new("drape", 440, 600, Velvet.Drape),

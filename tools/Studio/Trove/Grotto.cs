@@ -32,17 +32,22 @@ public static class Grotto
         var dice = new Random(seed);
         var rim = Enumerable.Range(0, corners + 1).Select(i =>
         {
-            var (angle, rough) = (Math.PI * i / corners, 1 + (dice.NextDouble() - .5) * .1);
+            var angle = Math.PI * i / corners;
+            var rough = 1 + (dice.NextDouble() - .5) * .1;
             return (X: Middle - Math.Cos(angle) * half * rough, Y: foot - Math.Pow(Math.Abs(Math.Sin(angle)), .7) * height * rough);
         }).ToArray();
         (double X, double Y) Outwards((double X, double Y) at, double by) => (Middle + (at.X - Middle) * by, foot + (at.Y - foot) * by);
 
         var edge = Each(rim, at => S($"L{at.X} {at.Y}"));
         var facets = Each(Enumerable.Range(0, corners), i =>
-            Patch(Strokes.Polygon([rim[i], rim[i + 1], Outwards(rim[i + 1], 1.04 + dice.NextDouble() * .1), Outwards(rim[i], 1.08 + dice.NextDouble() * .2)]), lit, .25 + dice.NextDouble() * .6));
+            Patch(
+                Strokes.Polygon([rim[i], rim[i + 1], Outwards(rim[i + 1], 1.04 + dice.NextDouble() * .1),
+                    Outwards(rim[i], 1.08 + dice.NextDouble() * .2)]),
+                lit, .25 + dice.NextDouble() * .6));
         var drips = Each(rim[6..^6], at =>
         {
-            var (wide, length) = (half * (.014 + dice.NextDouble() * .022), height * (.03 + Math.Pow(dice.NextDouble(), 2) * .12));
+            var wide = half * (.014 + dice.NextDouble() * .022);
+            var length = height * (.03 + Math.Pow(dice.NextDouble(), 2) * .12);
             return Patch(S($"M{at.X - wide} {at.Y - 40}L{at.X} {at.Y + length}L{at.X + wide} {at.Y - 40}Z"), Fade($"{Mix(dark, lit, .5)} {lit}"));
         });
         return drips + Patch(S($"M0 {foot + 70}Q{(Middle - half) * .7} {foot + 60} {rim[0].X} {foot}{edge}Q{1920 - (Middle - half) * .7} {foot + 60} 1920 {foot + 70}V0H0Z"), dark)
@@ -53,8 +58,14 @@ public static class Grotto
     {
         var dice = new Random(6);
         const string shore = "M0 640H560Q760 628 900 650T1360 640H1920";
-        var steps = Each(Enumerable.Range(0, 9), i => Patch(Oval(Middle + Math.Sin(i * .8) * (30 + i * 14) + (i % 2 * 2 - 1) * (8 + i * 2), 680 + i * i * 4 + i * 12, 7 + i * 1.6, 3 + i), "#5A3A54", .4));
-        var pebbles = Each(Enumerable.Range(0, 70), _ => dice.NextDouble() is var near ? Patch(Oval(dice.Next(1920), 670 + near * 400, 3 + near * 11, 1.5 + near * 4), "#3A3060", .35) : "");
+        var steps = Each(Enumerable.Range(0, 9), i =>
+            Patch(Oval(Middle + Math.Sin(i * .8) * (30 + i * 14) + (i % 2 * 2 - 1) * (8 + i * 2), 680 + i * i * 4 + i * 12, 7 + i * 1.6, 3 + i),
+                "#5A3A54", .4));
+        var pebbles = Each(Enumerable.Range(0, 70), _ =>
+        {
+            var near = dice.NextDouble();
+            return Patch(Oval(dice.Next(1920), 670 + near * 400, 3 + near * 11, 1.5 + near * 4), "#3A3060", .35);
+        });
         return Patch(shore + "V1080H0Z", Glow("#FFD09A #D88E70 30% #7A4E68 62% #33305A", .5, 0, .8)) + Line(shore, 5, "#FFF0D2", .7) + pebbles + steps;
     }
 
@@ -66,14 +77,17 @@ public static class Grotto
             var x = double.Lerp(left, right, dice.NextDouble());
             // Short in the middle, where the game shows what was found.
             var leaves = 2 + (int)(Math.Abs(x - Middle) / 70 * dice.NextDouble());
-            return Line(S($"M{x} 0V{top + leaves * 22}"), 2.5, green) + Each(Enumerable.Range(0, leaves), i => At(x, top + i * 22 + 14, Patch("M0 0Q18 -2 24 18Q4 18 0 0Z", green), 1, i % 2 * 80));
+            return Line(S($"M{x} 0V{top + leaves * 22}"), 2.5, green)
+                + Each(Enumerable.Range(0, leaves), i => At(x, top + i * 22 + 14, Patch("M0 0Q18 -2 24 18Q4 18 0 0Z", green), 1, i % 2 * 80));
         });
     }
 
     private static string Crystals(double x, double y, double size) =>
         S($"""<circle cx="{x}" cy="{y - 60}" r="190" fill="{Glow("#5FE0D8/.4 #5FE0D8/0")}"/>""")
         + Each([(-38, .6), (30, .75), (-8, 1.0), (58, .45)], ((int Lean, double High) one) =>
-            At(x + one.Lean * size * .6, y, Part("M-18 0L-22 -110L0 -146L22 -110L18 0Z", Fade("#CFFFF4 #3CB8C4 50% #1B5C88"), 3) + Patch("M0 -146L22 -110L18 0H2Z", Night, .25), one.High * Math.Abs(size), one.Lean * size * .7));
+            At(x + one.Lean * size * .6, y,
+                Part("M-18 0L-22 -110L0 -146L22 -110L18 0Z", Fade("#CFFFF4 #3CB8C4 50% #1B5C88"), 3) + Patch("M0 -146L22 -110L18 0H2Z", Night, .25),
+                one.High * Math.Abs(size), one.Lean * size * .7));
 
     /// <summary>The game sets the flame on it, with its foot at 500.</summary>
     private static string Torch(int x) =>

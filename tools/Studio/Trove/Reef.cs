@@ -17,10 +17,12 @@ public static class Reef
     {
         var far = new Wash(Day, .2);
         return Sky.Vault(Day, 1920, Horizon) + Sky.Sun(Day, 1180, 110, 38, 800)
-            + Sky.Cloud(Day, 260, Horizon - 6, 820, 230, 5, 1180) + Sky.Cloud(Day, 1020, Horizon - 4, 480, 110, 7, 1180) + Sky.Cloud(Day, 1740, Horizon - 8, 700, 220, 9, 1180)
+            + Sky.Cloud(Day, 260, Horizon - 6, 820, 230, 5, 1180) + Sky.Cloud(Day, 1020, Horizon - 4, 480, 110, 7, 1180)
+            + Sky.Cloud(Day, 1740, Horizon - 8, 700, 220, 9, 1180)
             + Land.Relief(new(Day, .3), Slope.Jungle, 1300, 1940, Horizon, 170, 5, 1180)
             + Patch(S($"M1220 {Horizon + 3}Q1400 {Horizon - 14} 1600 {Horizon - 7}T1990 {Horizon + 3}Z"), far.Light("#F6E3B4"))
-            + Each([(1290.0, .2), (1334, .26), (1392, .18), (1850, .24)], palm => At(palm.Item1, Horizon, Trees.Palm(far, (int)palm.Item1, 420, palm.Item1 % 4 < 2 ? 90 : -90), palm.Item2))
+            + Each([(1290.0, .2), (1334, .26), (1392, .18), (1850, .24)], palm =>
+                At(palm.Item1, Horizon, Trees.Palm(far, (int)palm.Item1, 420, palm.Item1 % 4 < 2 ? 90 : -90), palm.Item2))
             + Scenes.Sea.Plain(Day, 1920, Horizon, Waterline + 40, 14, 1180, .8, 700);
     }
 
@@ -81,7 +83,11 @@ public static class Reef
         {
             var (toX, toY) = (x + Math.Sin(angle) * length, y - Math.Cos(angle) * length);
             var limb = S($"M{x} {y}Q{toX} {(y + toY) / 2} {toX} {toY}");
-            return forks == 0 ? limb : limb + Each([-1, 1], side => Branch(toX, toY, angle * .6 + side * (.35 + dice.NextDouble() * .4), length * (.7 + dice.NextDouble() * .25), forks - 1));
+            return forks == 0
+                ? limb
+                : limb
+                    + Each([-1, 1], side =>
+                        Branch(toX, toY, angle * .6 + side * (.35 + dice.NextDouble() * .4), length * (.7 + dice.NextDouble() * .25), forks - 1));
         }
         var limbs = Branch(0, 0, 0, 48, 3);
         return Line(limbs, 15, Mix(colour, Night, .55)) + Line(limbs, 10, colour) + At(-2, -2, Line(limbs, 3, Mix(colour, Ivory, .4)));
@@ -90,8 +96,13 @@ public static class Reef
     private static string Tubes(string colour, Random dice) => Each([-26, 24, -2], x =>
     {
         var high = 56 + dice.Next(60);
-        return At(x, 0, S($"""<path d="M-9 0Q-18 {-high / 2} -16 {-high}H16Q18 {-high / 2} 9 0Z" fill="{Fade($"{colour} {Mix(colour, Night, .45)}", -60)}" stroke="{Mix(colour, Night, .6)}" stroke-width="2.5"/>""")
-            + Patch(Oval(0, -high, 17, 7), Mix(colour, Ivory, .35)) + Patch(Oval(0, -high, 11, 4), Mix(colour, Night, .65)), 1, x * .4);
+        return At(x, 0,
+            S($"""
+                <path d="M-9 0Q-18 {-high / 2} -16 {-high}H16Q18 {-high / 2} 9 0Z" fill="{Fade($"{colour} {Mix(colour, Night, .45)}", -60)}"
+                    stroke="{Mix(colour, Night, .6)}" stroke-width="2.5"/>
+                """)
+            + Patch(Oval(0, -high, 17, 7), Mix(colour, Ivory, .35)) + Patch(Oval(0, -high, 11, 4), Mix(colour, Night, .65)),
+            1, x * .4);
     });
 
     private static string Fan(string colour) =>
@@ -102,12 +113,18 @@ public static class Reef
         Rod("M470 330Q620 170 752 196", 7, new Tone(WoodLight, Wood, WoodDark), 2) + At(330, 400, Vessel.Draw(new Wash(Day), 3, true), .9);
 
     public static string Kelp() => Each([(40, 20, "#1F7A6A"), (78, 90, "#2F9A78"), (56, 170, "#58B884")], ((int X, int Top, string Green) blade) =>
-        Patch(S($"M{blade.X} 420C{blade.X - 34} 330 {blade.X + 14} 260 {blade.X - 12} {blade.Top + 80}Q{blade.X - 14} {blade.Top + 30} {blade.X + 4} {blade.Top}C{blade.X + 34} {blade.Top + 90} {blade.X + 30} 300 {blade.X + 12} 420Z"), Fade($"{blade.Green} {Mix(blade.Green, Night, .6)}")));
+        Patch(S($"""
+            M{blade.X} 420C{blade.X - 34} 330 {blade.X + 14} 260 {blade.X - 12} {blade.Top + 80}
+            Q{blade.X - 14} {blade.Top + 30} {blade.X + 4} {blade.Top}C{blade.X + 34} {blade.Top + 90} {blade.X + 30} 300 {blade.X + 12} 420Z
+            """),
+            Fade($"{blade.Green} {Mix(blade.Green, Night, .6)}")));
 
     /// <summary>Small fry that swim to the left, as all our fish do.</summary>
     public static string Shoal()
     {
         var dice = new Random(3);
-        return Each(Enumerable.Range(0, 15), i => At(18 + i * 15, 60 + (dice.NextDouble() - .5) * 104 * Math.Sin((i + 1) * Math.PI / 16), Patch("M-14 0Q-2 -9 9 -1L16 -6V6L9 1Q-2 9 -14 0Z", "#CFF6EE", .75), .7 + dice.NextDouble() * .4));
+        return Each(Enumerable.Range(0, 15), i =>
+            At(18 + i * 15, 60 + (dice.NextDouble() - .5) * 104 * Math.Sin((i + 1) * Math.PI / 16),
+                Patch("M-14 0Q-2 -9 9 -1L16 -6V6L9 1Q-2 9 -14 0Z", "#CFF6EE", .75), .7 + dice.NextDouble() * .4));
     }
 }

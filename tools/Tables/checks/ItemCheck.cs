@@ -47,7 +47,8 @@ public sealed class ItemCheck : Check
 
     private static void CheckTypes(Param tables, ILookup<int, Param.Item> types, Written written)
     {
-        var (named, shelved) = (tables.item_type.Select(type => type.id).ToHashSet(), tables.stock_class.SelectMany(tab => tab.type).ToList());
+        var named = tables.item_type.Select(type => type.id).ToHashSet();
+        var shelved = tables.stock_class.SelectMany(tab => tab.type).ToList();
         foreach (var type in types.Where(type => !named.Contains(type.Key))) written.Report(type.First(), "type", $"type {type.Key} has no name in item_type");
         foreach (var type in tables.item_type.Where(type => shelved.Count(shelf => shelf == type.id) != 1))
             written.Report(type, "id", "stock_class must show each type on one tab");

@@ -11,7 +11,8 @@ public sealed class ShipCheck : Check
 
     public override void Run(Param tables, Written written)
     {
-        var (ships, recipes) = (tables.ship.ToDictionary(ship => ship.id), tables.compose.ToDictionary(recipe => recipe.id));
+        var ships = tables.ship.ToDictionary(ship => ship.id);
+        var recipes = tables.compose.ToDictionary(recipe => recipe.id);
         foreach (var ship in tables.ship)
         {
             if (ship.prev_id != 0 && (!ships.TryGetValue(ship.prev_id, out var before) || !before.next_id.Contains(ship.id.ToString()) || before.grade >= ship.grade))

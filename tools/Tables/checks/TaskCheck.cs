@@ -62,7 +62,8 @@ public sealed partial class TaskCheck : Check
     /// <summary>The chain ends, and newcomers, who learn nothing from trade yet, come out of the opening as captains.</summary>
     private static void CheckStory(Param.Task start, Param tables, Written written)
     {
-        var (seen, honor) = (new HashSet<int>(), 0);
+        var seen = new HashSet<int>();
+        var honor = 0;
         var open = tables.city.Where(port => port is { is_entry: 1, main_task: 0 }).Select(port => port.id).ToHashSet();
         var newbie = (int)tables.variable.First(setting => setting.name == "newbie_level").value;
         int HonorUpTo(int level) => tables.level.Where(row => row.level <= level).Sum(row => row.honor);

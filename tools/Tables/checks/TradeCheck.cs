@@ -1,4 +1,5 @@
 using protobufdata;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Tables.checks;
@@ -6,8 +7,8 @@ namespace Tables.checks;
 /// <summary>Every port has goods to sell, a captain can unlock them one after the other, and the other camp wants them.</summary>
 public sealed class TradeCheck : Check
 {
-    /// <summary>Unlocked by the governors of the Caribbean, not at a market.</summary>
-    private const int FirstTreasure = 61, MostPorts = 3;
+    /// <summary>How many ports of the Caribbean may unlock one treasure.</summary>
+    private const int MostPorts = 3;
 
     private sealed class Price
     {
@@ -54,7 +55,7 @@ public sealed class TradeCheck : Check
         foreach (var port in ports.Values.Where(port => port.campid == 3 && tables.yuanyang_gcity.All(row => row.id != port.id))) written.Report("yuanyang_gcity", $"{port.name} has no treasure");
         foreach (var row in tables.yuanyang_gcity)
             if (!markets.TryGetValue(row.gcity, out var market) || !market.Contains(row.goods)) written.Report(row, "gcity", $"place {row.gcity} doesn't sell good {row.goods}");
-        foreach (var good in tables.goods.Where(good => good.id >= FirstTreasure))
+        foreach (var good in tables.goods.Where(good => GoodsType.NeedsGovernor(good.id)))
             if (tables.yuanyang_gcity.Count(row => row.goods == good.id) is 0 or > MostPorts) written.Report(good, "", $"one to {MostPorts} ports of the Caribbean must unlock {good.name}");
     }
 }

@@ -32,7 +32,10 @@ public sealed class CommandoRule : Completing
                 _ => [Of(Letter, 60), Of(Contract, 30), Of(Medal(captain, grade: 3), 1)],
             };
             var weight = captain.quality * (legend ? 2 : 1);
-            (captain.life_add, captain.attack_add, captain.defense_add, captain.a_spd_add) = (40 * weight, 8 * weight, 5 * weight, 5 * weight);
+            captain.life_add = 40 * weight;
+            captain.attack_add = 8 * weight;
+            captain.defense_add = 5 * weight;
+            captain.a_spd_add = 5 * weight;
         }
     }
 

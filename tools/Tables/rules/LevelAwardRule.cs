@@ -21,7 +21,7 @@ public sealed class LevelAwardRule : Rule
             {
                 id = level / Step,
                 level = level,
-                money = Purse.Silver(level, voyages: 3),
+                money = Purse.Award(level, voyages: 3),
                 feiqian = 2 * level,
                 pearl = level >= 30 ? level : 0,
                 sell_num = 5,

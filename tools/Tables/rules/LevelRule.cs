@@ -19,7 +19,8 @@ public sealed class LevelRule : Rule
     public override IEnumerable<object> Rows(Param tables)
     {
         var settings = Protocol.data.GameData.Settings(tables.variable);
-        var (interval, minutesForGold) = (settings["hang_interval"] / 60, settings["cost_time"] / 60);
+        var interval = settings["hang_interval"] / 60;
+        var minutesForGold = settings["cost_time"] / 60;
         for (var level = 1; level <= Highest; level++)
         {
             yield return new Param.Level

@@ -9,6 +9,12 @@ public static class Purse
     /// <summary>The silver of so many voyages, in a number that is easy to read.</summary>
     public static int Silver(int level, double voyages) => Round(Voyage(level) * voyages);
 
+    /// <summary>
+    /// An award in so many voyages. Who is young has cheap goods and small holds, and hardly ever makes a good voyage:
+    /// told in full, awards would bring more than trade.
+    /// </summary>
+    public static int Award(int level, double voyages) => Silver(level, voyages * Math.Clamp(level / 40.0, .3, 1));
+
     /// <summary>Gold for a thing of a quality.</summary>
     public static int Gold(int quality) => Protocol.shop.Pricing.Gold(quality);
 

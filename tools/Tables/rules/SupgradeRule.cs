@@ -18,7 +18,10 @@ public sealed class SupgradeRule : Rule
     public override IEnumerable<object> Rows(Param tables)
     {
         Param.Item Piece(int type) => tables.item.First(item => item.type == type && item.quality == Red);
-        var (life, attack, defense, speed) = (Piece(1).life_add, (int)Piece(2).attack_add.Average(), Piece(5).defense_add, Piece(8).a_spd_add);
+        var life = Piece(1).life_add;
+        var attack = (int)Piece(2).attack_add.Average();
+        var defense = Piece(5).defense_add;
+        var speed = Piece(8).a_spd_add;
         for (var level = 1; level <= StrengthenRule.Top; level++)
             yield return new Param.Supgrade
             {

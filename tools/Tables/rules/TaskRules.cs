@@ -23,7 +23,7 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
         {
             if (task.require_level is not [var level, ..]) continue;
             // Bounties pay in silver or in gold, as the board shows one of the two.
-            if (task.money == 0 && (task.feiqian == 0 || gold > 0)) task.money = Purse.Silver(level, voyages);
+            if (task.money == 0 && (task.feiqian == 0 || gold > 0)) task.money = Purse.Award(level, voyages);
             // The Caribbean's answers have no field for experience.
             if (task.honor == 0 && task.id < FirstOfCaribbean) task.honor = (int)(tables.level.First(row => row.level == level).ex_honor * Trades(level));
             if (task.feiqian == 0 && gold > 0) task.feiqian = gold + level / 5;
@@ -32,12 +32,12 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
 }
 
 /// <summary>The story. A task leads to the next row where nothing else is said.</summary>
-public sealed class MainTaskRule() : TaskRule("main_task", voyages: 1, trades: 2, gold: 3)
+public sealed class MainTaskRule() : TaskRule("main_task", voyages: .5, trades: 1.3, gold: 3)
 {
     protected override List<Param.Task> Tasks(Param tables) => tables.main_task;
 
     /// <summary>Levels get longer, and each step should lead a good part of the way to the next.</summary>
-    protected override double Trades(int level) => base.Trades(level) + level / 8.0;
+    protected override double Trades(int level) => base.Trades(level) + level / 6.0;
 
     protected override void Complete(Param tables)
     {

@@ -42,7 +42,10 @@ public sealed class UpcapacityRule : Rule
         row.up_quality = step == Legend ? 6 : 7;
         row.price = step switch { Legend => 5_000_000, TrueLegend => 20_000_000, _ => 100_000_000 };
         row.material = [new() { itemsn = CardRule.Promotion(row.captainsn, step == Legend ? 5 : 6), count = step == Immortal ? 20 : 10 }];
-        (row.life_add, row.attack_add, row.defense_add, row.a_spd_add) = (gain, gain, gain, gain);
+        row.life_add = gain;
+        row.attack_add = gain;
+        row.defense_add = gain;
+        row.a_spd_add = gain;
         row.intro = Phrase.Of($"成为“{name}”\n船长带来的耐久、攻击、防御和射速提高{gain}%");
     }
 }

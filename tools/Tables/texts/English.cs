@@ -25,9 +25,11 @@ public static class English
     /// <summary>All that has no English line yet, each text behind the file where it belongs; and lines whose text is gone.</summary>
     public static IReadOnlyList<string> Faults()
     {
-        var (words, harbours) = (Read(), Wordbook.Read([HarbourFile]));
+        var words = Read();
+        var harbours = Wordbook.Read([HarbourFile]);
         var names = File.ReadLines(Path.Combine(Assets, Folder, Names)).Where(static line => line.Length > 0 && line[0] != '#').ToHashSet();
-        var (missing, used) = (new SortedSet<string>(), new HashSet<string>());
+        var missing = new SortedSet<string>();
+        var used = new HashSet<string>();
 
         void Need(Wordbook book, string file, string text, string? own)
         {

@@ -16,8 +16,8 @@ public sealed class CaribBottomUI : FoldingBar, IDisposable
 
     public CaribBottomUI(SceneObject parent) : base(MonoWapper.GetView("module/carib/caribBottom", parent))
     {
-        AddPlain(Row, ("armyBtn", 27), ("depotBtn", 12), ("comboBtn", 20), ("upcapacityBtn", 33), ("tiantiBtn", 34), ("titleBtn", 35), ("fightBtn", 40));
-        AddPlain(Column, ("queueBtn", 29), ("taskBtn", 37), ("fishBtn", 28), ("actBtn", 42));
+        AddPlain(Row);
+        AddPlain(Column);
         list.ForEach(static button => button.SetActive(true));
         armyAlert = new CaribArmyAlert(Find("armyAlert")!);
         if (!LAST_EXPAND) BeginFolded();

@@ -6,13 +6,12 @@ namespace Client.mainui.bars;
 /// <summary>The large buttons in the lower right corner. From the newcomers' level on they can be folded away.</summary>
 public sealed class MainBottomUI : FoldingBar
 {
-
     private readonly Vector2 aboveTheCorner;
 
     public MainBottomUI(SceneObject element) : base(element)
     {
-        AddPlain(Row, ("businessBtn", 11), ("depotBtn", 12), ("hireBtn", 8), ("shipBtn", 6), ("heroBtn", 7), ("strengthBtn", 10), ("fubenBtn", 9), ("treeBtn", 5));
-        AddPlain(Column, ("taskBtn", 1), ("actBtn", 18), ("campFightBtn", 17), ("comboBtn", 20));
+        AddPlain(Row);
+        AddPlain(Column);
         aboveTheCorner = btnVContent.Parent!.Rect!.AnchoredPosition;
     }
 

@@ -13,14 +13,14 @@ public sealed class MainTopUI : MainBtnBar
     public MainTopUI(SceneObject element) : base(element)
     {
         Add(new MainBtnItem(Find("sysBtn")!, 3));
-        AddPlain("tools", ("mapBtn", 4), ("mailBtn", 13), ("rankBtn", 14), ("noticeBtn", 21), ("serviceBtn", 26), ("dailyBtn", 38));
-        AddPlain("offers", ("mallBtn", 2), ("vipBtn", 19));
         helpBtn = Add(new MainBtnHelp(Find("tools/helpBtn")!, 24));
         firstBtn = Add(new MainFirstBtn(Find("offers/firstBtn")!, 15));
         accountBtn = Add(new MainBtnAccount(Find("offers/accountBtn")!, 23));
         Add(new MainBtnLimit(Find("offers/limitBtn")!, 22));
         Add(new MainBtnInvite(Find("offers/inviteBtn")!, 30));
         Add(new MainBtnNewBie(Find("offers/newBtn")!, 41));
+        AddPlain("tools");
+        AddPlain("offers");
     }
 
     private static PlayerProxy player => Proxies.player;

@@ -1,3 +1,5 @@
+using Client.boot.guide;
+
 namespace Client.mainui.buttons;
 
 /// <summary>A bar of main buttons. It listens only while the main screen is seen, and catches up when that comes back.</summary>
@@ -22,9 +24,11 @@ public abstract class MainBtnBar(SceneObject element) : UIItem(element)
         return button;
     }
 
-    protected void AddPlain(string row, params ReadOnlySpan<(string Name, int Id)> buttons)
+    /// <summary>The layout's buttons there, by their numbers. Those with a rule of their own are added before.</summary>
+    protected void AddPlain(string row)
     {
-        foreach (var (name, id) in buttons) Add(new MainBtnItem(Find($"{row}/{name}")!, id));
+        foreach (var button in Find(row)!.Children)
+            if (button.Get<DialogBtn>() is { } mark && list.All(added => added.transform != button)) Add(new MainBtnItem(button, mark.btnId));
     }
 
     /// <summary>Lights the red dot of the button at that path, or puts it out.</summary>

@@ -28,11 +28,18 @@ public sealed class EgCityItem : UIItem
         this.delay = delay;
     }
 
-    /// <summary>A port that the table doesn't know leaves its row empty. One that stands here already stays, perhaps under a finger.</summary>
+    /// <summary>
+    /// A port that the table doesn't know leaves its row empty. A row that stands already stays when prices change, for somebody may be
+    /// about to tap it, even if it is another port's now: the question that follows names the port.
+    /// </summary>
     public void ShowData(down.EpData epData, int idx)
     {
-        if (!ani.Active || city.id != epData.cityid) SetActive(false);
-        if (CityData.GetCityById(epData.cityid) is not { } port) return;
+        if (CityData.GetCityById(epData.cityid) is not { } port)
+        {
+            SetActive(false);
+            return;
+        }
+        if (ani.Active && port != city) timeTxt.Value = "";
         city = port;
         nameTxt.Value = port.name;
         arrow.ShowDiff(epData.diff);

@@ -19,8 +19,11 @@ public sealed class Ladder(
     private const int Card = 7801, Gold = 20;      // what a match takes when the free ones are gone
     private const int NearestInPower = 5;
 
-    /// <summary>Of the player's power. The folk have learned their skills, and whoever is still learning should win about every other match.</summary>
-    private const double Handicap = .7;
+    /// <summary>
+    /// Of the player's power. The folk have learned their skills, so that equals beat four of five players: here who has just ended the story
+    /// wins about every other match, and who has well-equipped ships of the highest grades nearly nine of ten.
+    /// </summary>
+    private const double Handicap = .8;
 
     public down.TiantiUI TiantiUI(Captain captain, up.TiantiUI ask)
     {

@@ -2,7 +2,6 @@ using Client.boot;
 using Protocol.codes;
 using Protocol.data;
 using Tests.voyage;
-using Xunit.Abstractions;
 
 namespace Tests.quests.career;
 
@@ -25,15 +24,18 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
         var seed = int.Parse(Environment.GetEnvironmentVariable("CAREER_SEED") ?? "1");
         var game = Voyage.FromNothing(seed);
         var ledger = new Ledger(game);
-        var player = new Player(game, ledger, diary: output.WriteLine);
+        var news = new News(game.Get<GameData>());
+        var player = new Player(game, ledger, news, diary: output.WriteLine);
         try
         {
             Plays(game, player);
-            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()));
+            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()).Concat(Curve.Lulls(news.Entries)));
         }
         finally
         {
-            ledger.Leaves($"{GetType().Name.ToLowerInvariant()}{(seed == 1 ? "" : $"-{seed}")}.tsv");
+            var name = GetType().Name.ToLowerInvariant() + (seed == 1 ? "" : $"-{seed}");
+            ledger.Leaves($"{name}.tsv");
+            news.Leaves($"{name}-news.tsv");
         }
     }
 

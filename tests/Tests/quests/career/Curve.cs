@@ -10,9 +10,16 @@ namespace Tests.quests.career;
 public static class Curve
 {
     private const int Grown = 15;                              // from that level on, steps may take up to an hour
-    private const double LongestAtFirst = 25, Longest = 90;    // minutes; aimed at: 15 and 60
+    private const double LongestAtFirst = 20, Longest = 75;    // minutes; aimed at: 15 and 60
+    private const double FirstHours = 120, LongestLull = 25;   // minutes; aimed at: something new every 5 to 10, but for an evening's last compasses
     private const int MostEvenings = 2;                        // from the end of one step to the end of the next
     private const double Weaker = .95;
+
+    /// <summary>Where the first hours bring nothing new for too long.</summary>
+    public static IEnumerable<string> Lulls(IReadOnlyList<News.Entry> news) =>
+        from pair in news.Zip(news.Skip(1))
+        where pair.First.Minute < FirstHours && pair.Second.Minute - pair.First.Minute > LongestLull
+        select $"For {pair.Second.Minute - pair.First.Minute:0} minutes after {pair.First.What} there is nothing new.";
 
     /// <summary>Where a career leaves that by much. Empty: nowhere.</summary>
     public static IEnumerable<string> Faults(IReadOnlyList<Ledger.Row> steps, GameData tables)
@@ -29,7 +36,7 @@ public static class Curve
         foreach (var level in steps.GroupBy(static step => step.Level / 10 * 10))
         {
             var incomes = level.SelectMany(static step => step.Flows).Where(static flow => flow.Key[0] == '+').ToLookup(static flow => flow.Key, static flow => flow.Value);
-            if (level.Key < Grown || incomes.MaxBy(static kind => kind.Sum())?.Key is not { } most || most == Ledger.Trade) continue;
+            if (incomes.MaxBy(static kind => kind.Sum())?.Key is not { } most || most == Ledger.Trade) continue;
             yield return $"From level {level.Key} on, {most[1..]} brings more silver than trade.";
         }
     }

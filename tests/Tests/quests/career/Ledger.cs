@@ -2,6 +2,7 @@ using Client.boot;
 using Harbour;
 using Harbour.state;
 using Protocol;
+using Protocol.data;
 using Protocol.rules;
 using Tests.voyage;
 
@@ -52,8 +53,16 @@ public sealed class Ledger(Voyage game)
         for (; heard < game.Told.Count; heard++)
         {
             var told = game.Told[heard];
-            // A present of the first days tells under that name what it brings, and the snapshot changes with the player.
-            if (told.param is null or down.SignAward or down.PlayGame) continue;
+            // The snapshot changes with the player.
+            if (told.param is null or down.PlayGame) continue;
+            // A present of the first days tells under that name what it brings.
+            if (told.param is down.SignAward present)
+            {
+                var gift = game.Get<GameData>().sign.Find(present.id)?.money ?? 0;
+                silver += gift;
+                flows["+levels"] = flows.GetValueOrDefault("+levels") + gift;
+                continue;
+            }
             // Only balances are 64 bits wide.
             if (told.param.GetType().GetProperty("money")?.GetValue(told.param) is not long now) continue;
             var (gain, kind) = (now - silver, KindOf.GetValueOrDefault(told.cmd, "rest"));
@@ -66,8 +75,7 @@ public sealed class Ledger(Voyage game)
 
     public void Leaves(string file)
     {
-        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(Repository.Root, "out/career")).FullName, file);
-        File.WriteAllLines(path,
+        Writes(file,
         [
             string.Join('\t', ["step", "minutes", "evening", "level", "silver", "gold", "power", "hulls", "gear", "crew", .. Kinds]),
             .. rows.Select(static row => string.Join('\t',
@@ -77,6 +85,9 @@ public sealed class Ledger(Voyage game)
             ])),
         ]);
     }
+
+    public static void Writes(string file, IEnumerable<string> lines) =>
+        File.WriteAllLines(Path.Combine(Directory.CreateDirectory(Path.Combine(Repository.Root, "out/career")).FullName, file), lines);
 
     /// <summary>Of the fleet as it was built, with its equipment, and with its crews.</summary>
     private (int Hulls, int Fitted, int Manned) Powers(Captain captain)

@@ -21,8 +21,7 @@ public sealed partial class Player
     {
         ClaimsTasks();
         while (Proxies.player.HasSignAward()) Opens("actBtn", "签到奖励", "领取");
-        while (Me.fuliLevelTask is { status: TaskStage.Running } present && tables.level_award.Find(present.id)!.level <= Me.roleLevel)
-            Opens("fuliBtn", "level/btn");
+        TakesPresents();
         Unpacks();
         var canLearn = Me.captainlist.Exists(static member => member.level < Proxies.player.GetMaxLv());
         if (canLearn && Stored(static item => item.type == ItemType.typeExpCaptainCard).Count > 0)
@@ -33,6 +32,13 @@ public sealed partial class Player
         if (Me.sysUnread == 0) return;
         Opens("mailBtn");
         game.TriesToTap("批量领取");
+    }
+
+    /// <summary>For every fifth level.</summary>
+    private void TakesPresents()
+    {
+        while (Me.fuliLevelTask is { status: TaskStage.Running } present && tables.level_award.Find(present.id)!.level <= Me.roleLevel)
+            Opens("fuliBtn", "level/btn");
     }
 
     private void ClaimsTasks()

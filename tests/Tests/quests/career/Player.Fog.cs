@@ -20,11 +20,18 @@ public sealed partial class Player
         return [.. lacking.Select(static it => it.id), .. cards.Select(static card => card.id)];
     }
 
-    private Param.Fuben VoyageMostNeeded() =>
+    private Param.Fuben VoyageMostNeeded() => NewVoyage() ??
         (from wish in Wishes()
          from voyage in tables.fuben.OrderBy(row => row.lost.Find(drop => drop.id == wish)?.num)
          where voyage.tab != 0 && MayDare(voyage) && voyage.lost.Exists(drop => drop.id == wish)
          select WayTo(voyage.id)).FirstOrDefault() ?? tables.fuben[0];
+
+    /// <summary>When the day's are gone, gold buys one: for a voyage that the story asks for, that beats a day's wait.</summary>
+    private bool HasACompass => Me.fbnum > 0 || Step?.type is TaskType.TYPE_10 or TaskType.TYPE_14 && game.Gold >= Me.fbnumTongbao;
+
+    /// <summary>The first time is free. Null: there is none that it has the power for.</summary>
+    private Param.Fuben? NewVoyage() => tables.fuben.FirstOrDefault(voyage => voyage.tab != 0 && voyage.require_vip <= Me.vipLevel && MayDare(voyage)
+        && game.Harbours(captain => VoyageDoor.IsUnlocked(captain, voyage) && !VoyageLog.Seen(captain, voyage.id).wasEntered));
 
     private static bool MayDare(Param.Fuben voyage) => voyage.power <= Power;
 
@@ -35,7 +42,7 @@ public sealed partial class Player
     /// <summary>The voyage that the story names, as far as compasses, power and silver reach.</summary>
     private void Masters(int id)
     {
-        while (!IsStepDone && Me.fbnum > 0 && WayTo(id) is var voyage && MayDare(voyage))
+        while (!IsStepDone && HasACompass && WayTo(id) is var voyage && MayDare(voyage))
             if (!SailsIntoTheFog(voyage)) return;
     }
 
@@ -49,6 +56,7 @@ public sealed partial class Player
         Opens("fubenBtn", $"tab/{FubenData.fubenTab.ToList().FindIndex(tab => tab.id == voyage.tab)}");
         ScrollsTo("items/view", $"content/row{tables.fuben.Count(other => other.tab == voyage.tab && other.id < voyage.id)}");
         Taps("fubenAlert/btn");
+        if (Window == "MoneyAlert") Taps("仍然进入");
         game.Hastens("the voyage has begun", static () => IsOnRoute);
         Settles();
         SailsTo(port);

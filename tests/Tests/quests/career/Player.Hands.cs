@@ -69,6 +69,7 @@ public sealed partial class Player
     /// <returns>False: nothing needs the player.</returns>
     private bool Attends()
     {
+        news.Looks((playedBefore + PlayedToday).TotalMinutes);
         if (Listens()) return true;
         if (Proxies.fight.IsInFight) WatchesTheBattle();
         else if (Screen.IsCovered || TouchBlocks.Any) game.Leaps(2 * AGlance);

@@ -1,6 +1,7 @@
 using Client.boot;
 using protobufdata;
 using Protocol.codes;
+using Protocol.rules;
 using static Protocol.codes.TaskType;
 
 namespace Tests.quests.career;
@@ -9,6 +10,7 @@ namespace Tests.quests.career;
 public sealed partial class Player
 {
     private const string StoryCard = "task/main";
+    private const int TradesAtATime = 2;
 
     private int dayOfLastStep = 1;
     private DateTimeOffset restedAt;   // from the last ranking match
@@ -22,7 +24,10 @@ public sealed partial class Player
 
     private static bool IsStepDone => Proxies.task.mainTask?.status == TaskStage.Done;
 
-    /// <summary>An ordinary day: what the story asks for comes first, and then the rest of the compasses, and of the permits that have gathered overnight.</summary>
+    /// <summary>
+    /// An ordinary day: what the story asks for comes first, then the permits that have gathered overnight, with a voyage into the fog now and then,
+    /// and at last the rest of the compasses.
+    /// </summary>
     public void PlaysADay()
     {
         CollectsAwards();
@@ -30,12 +35,19 @@ public sealed partial class Player
         FollowsTheStory();
         BuildsAhead();
         if (IsAskedFor(TYPE_11)) Strengthens();
+        var tradesSinceTheFog = 0;
         for (var permits = Me.snum; !HasEndedTheStory;)
         {
-            if (Me.fbnum > 0 && (permits == 0 || Me.snum == 0 || AwaitsTheFog) && NeedsTheFog && SailsIntoTheFog(VoyageMostNeeded())) BuildsAhead();
+            var isTiredOfTrade = permits == 0 || Me.snum == 0 || tradesSinceTheFog >= TradesAtATime;
+            if (HasACompass && (isTiredOfTrade || AwaitsTheFog) && NeedsTheFog && SailsIntoTheFog(VoyageMostNeeded()))
+            {
+                tradesSinceTheFog = 0;
+                BuildsAhead();
+            }
             else if (permits > 0 && Me.snum > 0)
             {
                 permits--;
+                tradesSinceTheFog++;
                 Trades();
             }
             else break;
@@ -47,8 +59,8 @@ public sealed partial class Player
         Settles();
     }
 
-    /// <summary>The story goes on in the fog, or with what is found there.</summary>
-    private bool AwaitsTheFog => Step?.type is TYPE_8 or TYPE_10 or TYPE_20;
+    /// <summary>The story goes on in the fog, or with what is found there. But the yard wants its price first, and takes no loaded ship.</summary>
+    private bool AwaitsTheFog => Step?.type is TYPE_10 or TYPE_20 || Step is { type: TYPE_8, param: [var ship, ..] } && !HasCargo && CanPayFor(NextBuild(ship).Recipe);
 
     private void FollowsTheStory()
     {
@@ -59,7 +71,10 @@ public sealed partial class Player
             dayOfLastStep = Day;
             Opens(StoryCard);
             Assert.NotEqual(step, Step);
+            TakesPresents();
             Unpacks();
+            if (step.item.Exists(thing => EquipKind.Of(tables.item.Find(thing.itemsn)!.type) is not null)) dayOfFitting = 0;
+            FitsOut();
         }
     }
 
@@ -72,6 +87,7 @@ public sealed partial class Player
             case TYPE_1 or TYPE_2: Opens(StoryCard); Settles(); break;
             case TYPE_5: Fetches(step.param[0]); break;
             case TYPE_8: Builds(step); break;
+            case TYPE_9: LooksIntoThePub(); break;
             case TYPE_11: Strengthens(); break;
             case TYPE_14: Masters(step.param[0]); break;
             case TYPE_17: UnlocksTheCheapest(); break;

@@ -26,7 +26,7 @@ public sealed partial class Player
     private void Loads()
     {
         var offers = EntersTheMarket();
-        if (offers.Find(static row => !row.isOpen) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money - PriceOfStar)
+        if (offers.Find(static row => !Me.openGoods.Contains(row.goodsid)) is { } next && MayUnlock(next.goodsid) && UnlockCost(next.goodsid) * Comfortable < Me.money - SetAside)
             Unlocks(offers.IndexOf(next), next.goodsid);
         foreach (var (row, _) in offers.Index().Where(static it => Me.openGoods.Contains(it.Item.goodsid)).OrderByDescending(static it => it.Item.price))
             for (var (left, price) = (offers[row].num, offers[row].price); left > 0 && Me.money >= price && !Queue.TrueForAll(ProtobufUtils.HasCargo);)
@@ -68,12 +68,16 @@ public sealed partial class Player
 
     private List<int> GoodsOf(int port) => [.. game.Get<Stalls>().GoodsOf(port)];
 
+    private long CostAt(int port, int goods) => LockedUpTo(goods, port).Sum(UnlockCost);
+
+    /// <summary>0: no open port has them.</summary>
+    private int CheapestFor(int goods) => Me.openCities.Where(port => GoodsOf(port).Contains(goods)).OrderBy(port => CostAt(port, goods)).FirstOrDefault();
+
     /// <summary>Into the market of the open port where they are the cheapest to unlock, if level and silver allow it.</summary>
     private bool GetsAt(int goods)
     {
-        long Cost(int port) => LockedUpTo(goods, port).Sum(UnlockCost);
-        var port = Me.openCities.Where(port => GoodsOf(port).Contains(goods)).OrderBy(Cost).FirstOrDefault();
-        if (port == 0 || !LockedUpTo(goods, port).TrueForAll(MayUnlock) || Cost(port) > Me.money / 2) return false;
+        var port = CheapestFor(goods);
+        if (port == 0 || !LockedUpTo(goods, port).TrueForAll(MayUnlock) || CostAt(port, goods) > Me.money - Reserve) return false;
         SailsTo(port);
         EntersTheMarket();
         LockedUpTo(goods, port).ForEach(locked => Unlocks(GoodsOf(port).IndexOf(locked), locked));

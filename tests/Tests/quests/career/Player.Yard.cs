@@ -23,7 +23,14 @@ public sealed partial class Player
     private static long Reserve => Math.Min(Me.money / 3, DearestLoad);
 
     /// <summary>What the story asks for comes before the next ship.</summary>
-    private long PriceOfStar => IsAskedFor(TaskType.TYPE_20) ? tables.upstar.Find(BestCaptain.quality)!.price : 0;
+    private long SetAside => IsStepDone ? 0 : Step switch
+    {
+        { type: TaskType.TYPE_20 } => tables.upstar.Find(BestCaptain.quality)!.price,
+        { type: TaskType.TYPE_5, param: [var goods, ..] } when CheapestFor(goods) is > 0 and var port => CostAt(port, goods),
+        _ => 0,
+    };
+
+    private bool CanPayFor(Param.Compose recipe) => recipe.price <= Me.money - Reserve - SetAside;
 
     private Param.Task? NextShip => StepsAhead().FirstOrDefault(step => step.type == TaskType.TYPE_8 && (step != Step || !IsStepDone));
 
@@ -74,10 +81,11 @@ public sealed partial class Player
     /// <param name="gold">What may be spent on the materials that lack.</param>
     private bool BuildsSome(Param.Compose recipe, int wanted, long gold)
     {
-        var count = (int)Math.Clamp((Me.money - Reserve - PriceOfStar) / recipe.price, 0, wanted);
+        var count = (int)Math.Clamp((Me.money - Reserve - SetAside) / recipe.price, 0, wanted);
         while (count > 0 && GoldFor(recipe.material, count) > Math.Max(0, gold)) count--;
         if (count == 0 || recipe.require_level > Me.roleLevel) return false;
         if (!Trains(Usable(recipe.shipsn, recipe.id == NextShip?.param[0]), count * BuildPrice.shipMaterialCount, gold)) return false;
+        if (GoldFor(recipe.material, count) > game.Gold) return false;    // their lessons have taken it
 
         MakesRoom(Me.itemlist.Count(piece => Proxies.ship.GetShip(piece.shipid)?.id == recipe.shipsn));
         if (FactoryTree.instance is not { isActive: true }) Opens("treeBtn");

@@ -10,7 +10,7 @@ namespace Tests.quests.career;
 /// A sensible player, who reads what the client knows, does everything by taps, and is given nothing. Gold is only what play has earned.
 /// </summary>
 /// <param name="diary">Hears how things stand at the end of each step.</param>
-public sealed partial class Player(Voyage game, Ledger ledger, Action<string> diary)
+public sealed partial class Player(Voyage game, Ledger ledger, News news, Action<string> diary)
 {
     private readonly GameData tables = game.Get<GameData>();
     private DateTimeOffset morning = game.Time.GetUtcNow();

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.framework.gui;
+using Client.ui.format;
 using Client.world.market;
 using Harbour.net;
 using Harbour.ready;
@@ -21,10 +22,13 @@ public sealed class MarketTests : VoyageTest
         var atFirst = game.Silver;
         game.Taps("交易所").Sees("在上方买入货物").Buys().Sees("这些货物只能在西欧卖出");
         Assert.True(game.Silver < atFirst);
+        Assert.Equal($"{game.Silver:N0}", game.Reads("purse/txt"));
 
         game.Taps("卖出导航").Sees("伦敦").Taps("前往").Sees("今日免费次数:2").Taps("立即到达").SeesNoMore("立即到达").Plays(2);
         var promised = game.LastTold<down.EgEnter>().datalist.Single().sum;
-        game.Taps("交易所").Sees("总利润").Taps("sellBtn").Sees("在上方买入货物");
+        game.Taps("交易所").Sees("总利润");
+        Assert.Contains(Style.extra, game.Reads("profit/txt"));   // a gain is green
+        game.Taps("sellBtn").Sees("在上方买入货物");
         Assert.True(promised > 0);
         Assert.Equal(atFirst + promised, game.Silver);
 
@@ -62,9 +66,10 @@ public sealed class MarketTests : VoyageTest
         var game = Voyage.As(Ready.Trader).Taps("交易所").Buys().Taps("卖出导航").Sees("伦敦").Plays(2);
         var (before, left) = (game.LastTold<down.EgEnter>().datalist, game.LastTold<down.EgEnter>().lefttime);
         game.Waits(TimeSpan.FromSeconds(left - 5)).Until("prices have changed", () => game.Told.Exists(static told => told.cmd == CMD.EgUpdate)).Plays(.05);
-        var staying = game.LastTold<down.EgUpdate>().datalist.Index().Where(row => row.Index > 0 && before[row.Index].cityid == row.Item.cityid).ToList();
-        Assert.NotEmpty(staying);
-        Assert.All(staying, row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
+        var ports = game.LastTold<down.EgUpdate>().datalist;
+        Assert.NotEqual(before.ConvertAll(static row => row.cityid), ports.ConvertAll(static row => row.cityid));
+        Assert.All(ports.Index(), row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
+        game.Taps($"eg/btnG/{ports.Count - 1}").Sees($"前往{Client.data.CityData.GetCityById(ports[^1].cityid)!.name}");
     }
 
     [Fact]

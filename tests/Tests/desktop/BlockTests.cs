@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine.Desktop;
+using Engine.Desktop.drawing;
+using Engine.scene;
+using Engine.view;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Tests.engine;
+using Color = Engine.view.Color;
+using Ink = Microsoft.Xna.Framework.Color;
+
+namespace Tests.desktop;
+
+/// <summary>Packed pictures lie in blocks that only the graphics card reads: this draws them on a real device.</summary>
+public sealed class BlockTests : EngineTest
+{
+    [Fact]
+    public void Pictures_with_and_without_clear_parts_show_their_colours_and_lose_them()
+    {
+        using var screen = VirtualScreen.Start(320, 180);
+        screen.Enter();
+        using var game = new Game();
+        var graphics = new GraphicsDeviceManager(game) { GraphicsProfile = GraphicsProfile.HiDef };
+        ((IGraphicsDeviceManager)graphics).CreateDevice();
+        using var painter = new Painter(graphics.GraphicsDevice);
+        using var target = new RenderTarget2D(graphics.GraphicsDevice, 64, 64, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
+        graphics.GraphicsDevice.SetRenderTarget(target);
+
+        var (button, sea) = (Pictures.Get("kit/button-main"), Pictures.Get("scene/fight_calm"));
+        Assert.Equal((16, 8), (button.Sheet.BlockBytes, sea.Sheet.BlockBytes));
+        Assert.True(Seen(button, Look.Plain) is { R: > 120, B: < 90 });       // vermilion
+        Assert.True(Seen(sea, Look.Plain) is var blue && blue.B > blue.R + 30);
+        Assert.All([Seen(button, Look.Grey), Seen(sea, Look.Grey)], static grey =>
+        {
+            Assert.InRange(grey.G, 40, 200);
+            Assert.InRange(Math.Abs(grey.R - grey.G) + Math.Abs(grey.B - grey.G), 0, 6);
+        });
+        graphics.GraphicsDevice.SetRenderTarget(null);
+
+        // The mean of all that the picture shows.
+        Ink Seen(Picture picture, Look look)
+        {
+            for (var frame = 0; frame < 2; frame++)
+            {
+                painter.Begin(Color.Black);
+                painter.Quad(picture.Sheet, picture.Source, new Area(0, 0, 64, 64), Matrix3x2.Identity, Color.White, Color.White, look);
+                painter.End();
+                painter.Finish();
+            }
+            var seen = new Ink[64 * 64];
+            target.GetData(seen);
+            return new Ink((int)seen.Average(static it => it.R), (int)seen.Average(static it => it.G), (int)seen.Average(static it => it.B));
+        }
+    }
+}
