@@ -155,8 +155,10 @@ public static class Core
         if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
         if (TaskNew.TurnNext()) return;
         // Before the first log-in there is nothing to go back to, and the guide may hold the player.
-        if (dialog?.IsDialogCanTouch() == true && Panel.GetLivePanels().Count > 0) Panel.Back();
+        var mayGoBack = dialog?.IsDialogCanTouch() == true;
+        if (mayGoBack && Panel.GetLivePanels().Count > 0) Panel.Back();
         else if (chat?.body?.Object.ActiveInTree == true) chat.CloseBody();
+        else if (mayGoBack && FullScreenView.Shown.Any()) FullScreenView.CloseAll();
         else ExitGame.ShowExit();
     }
 }

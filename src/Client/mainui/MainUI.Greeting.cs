@@ -45,5 +45,7 @@ public sealed partial class MainUI
         return true;
     }
 
-    private void NewWanted1(Event _) => TaskNew.Show((isCarib ? Proxies.caribTask : Proxies.task).rewardTask, null);
+    /// <summary>The news may be a moment ahead of the level that brought it.</summary>
+    private void NewWanted1(Event _) => Core.delay.SetTimeOut(
+        () => Proxies.ani.AfterFanfares(() => TaskNew.Show((isCarib ? Proxies.caribTask : Proxies.task).rewardTask, null)), .1f);
 }

@@ -112,6 +112,9 @@ public sealed partial class AniProxy
         Core.delay.SetTimeOut(fanfare, (float)wait);
     }
 
+    /// <summary>For what comes with a new level, and would lie under its fanfare.</summary>
+    public void AfterFanfares(Action show) => Core.delay.SetTimeOut(show, (float)Math.Max(0, quietAt - Clock.Time));
+
     private void ShowUp(int lastLv, int currLv, string name) => InTurn(() => Rise(lastLv, currLv, name));
 
     private void Rise(int lastLv, int currLv, string name)

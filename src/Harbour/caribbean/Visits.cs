@@ -12,6 +12,7 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     public bool IsVisiting(Captain captain) => captain.Peek<Visit>()?.isOn == true && Berth.IsInCaribbean(captain.Seen.zone);
 
     public static bool HasBeenThere(Mariner player) => player.Peek<Visit>() != null;
+    public static bool HasBeenThere(Captain captain) => captain.Peek<Visit>() != null;
 
     /// <summary>The audience for what happens in the region.</summary>
     public IEnumerable<Captain> Here(string realm) => players.Here(realm).Where(IsVisiting);

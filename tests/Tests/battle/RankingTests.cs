@@ -161,7 +161,7 @@ public sealed class RankingTests : VoyageTest
             captain.Did(new Fought(captain, Opponent.RankingMatch, HasWon: true));
             captain.Did(new Sold(captain, 2, [], 1_987_654_321));
         });
-        game.Taps("贸易排名").Sees("1987654321").Taps("战斗排名").Taps("查看自己").Sees("12%");
+        game.Taps("贸易排名").Sees("1,987,654,321").Taps("战斗排名").Taps("查看自己").Sees("12%");
     }
 
     [Theory]

@@ -29,7 +29,7 @@ public sealed class GovernorTests : VoyageTest
         game.Taps("compete/watchBtn").Taps("siegeQueue/bg/closeBtn");
 
         var silver = game.Silver;
-        game.Taps("seat5/btn").Taps("page/prevBtn").Sees("110000").Taps("确定").Sees("你已参战");
+        game.Taps("seat5/btn").Taps("page/prevBtn").Sees("110,000").Taps("确定").Sees("你已参战");
         game.Taps("修改出价").Taps("page/nextBtn").Taps("确定");
         Assert.Equal(silver - 130_000, game.Silver);
         game.Taps("修改出价").Taps("退出参战").Sees("你还未参战");
@@ -49,7 +49,7 @@ public sealed class GovernorTests : VoyageTest
 
         game.Taps("城主府").Sees("已连续担任城主1日");
         var (silver, office) = (game.Silver, game.LastTold<down.GovernorUI>());
-        game.Taps("powers/0/btn").Taps("governorAlert/btn").Taps("powers/1/btn").Sees($"{office.exTax * 20L}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
+        game.Taps("powers/0/btn").Taps("governorAlert/btn").Taps("powers/1/btn").Sees($"{office.exTax * 20L:N0}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
         Assert.Equal(silver + 72_000 + office.exTax, game.Silver);
         Assert.Equal([107, 107], new object[] { new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana } }.Select(game.StatusOf));
 

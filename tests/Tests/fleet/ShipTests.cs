@@ -45,7 +45,7 @@ public sealed class ShipTests : VoyageTest
     [Fact]
     public void A_cannon_is_swapped_and_the_ship_changes_by_what_was_shown()
     {
-        var game = As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(201)));
+        var game = As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(201) + Award.Item(501)));
         var (attack, old) = (Flagship.attack2[0], Flagship.equipDetail!.pao[0]);
         game.Taps("舰队").Taps("变更装备").Taps("iconGroup1/0").Taps("iconGroup/1");
         var shown = int.Parse(game.Says("introTxt0").Split('(', ')')[1]);
@@ -54,7 +54,7 @@ public sealed class ShipTests : VoyageTest
         Assert.Equal(0, Proxies.item.GetItemByStock(old)!.shipid);
 
         var weak = Flagship.equipDetail!.pao[0];
-        game.Taps("closeBtn").Taps("船只状态").Taps("自动装备").AgreesWithHarbour();
+        game.Taps("closeBtn").Taps("船只状态").Taps("自动装备").AgreesWithHarbour().Taps("自动装备").Sees("已经是最好的装备");
         Assert.Contains(old, Flagship.equipDetail!.pao);
         Assert.DoesNotContain(weak, Flagship.equipDetail.pao);
         game.Sees(Proxies.ship.GetPower().ToString()).Taps("全部卸下").AgreesWithHarbour();

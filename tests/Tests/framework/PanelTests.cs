@@ -195,13 +195,18 @@ public sealed class PanelTests : ClientTest
     }
 
     [Fact]
-    public void The_back_key_closes_every_window_and_asks_to_leave_when_none_is_open()
+    public void The_back_key_closes_every_window_then_the_view_below_and_then_asks_to_leave()
     {
         Core.InitLogicUI();
+        FullScreenView.Open<Tree>("c");
         Open<Ready>("a");
         Open<Ready>("b", LayerDistance.Lv2);
         Press(Key.Back);
         Assert.Equal("", Seen);
+        Assert.Single(FullScreenView.Shown);
+        Press(Key.Back);
+        Assert.Equal("", Seen);
+        Assert.Empty(FullScreenView.Shown);
         Press(Key.Back);
         Assert.Equal("AlertGlobla", Seen);
     }

@@ -24,7 +24,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
 {
     public const int AgainstPirates = 10, IntoTheFog = 11, AfterTheOpening = 201;
 
-    private const int CardButton = 105, MostMoves = 200;
+    private const int CardButton = 105, OneMoreCard = 143, MostMoves = 200;
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
     private int moves;
@@ -53,7 +53,8 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         Listens();
         if (game.IsSpokenTo)
         {
-            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog!.Pointed?.btnId == CardButton;
+            Assert.False(Core.dialog!.Pointed?.btnId == OneMoreCard && Panel.Front is ShipLvUp { IsEnough: true }, "Tom asks for a card that teaches no ship anything.");
+            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog.Pointed?.btnId == CardButton;
             game.FollowsTheGuide();
             if (toTheStrait) MeetsPirates();
         }

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Client.framework;
 using Client.ui.format;
 using Harbour.assets;
 using Harbour.battle;
@@ -58,6 +59,7 @@ public sealed class OpeningTests : VoyageTest
         game.Sees("再完成5次贸易").AgreesWithHarbour();
 
         game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
+        Assert.DoesNotContain(Core.aniCanvas.gameObject.Children, static effect => effect.Name == "贸易升级");   // it has had its time
     }
 
     /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>

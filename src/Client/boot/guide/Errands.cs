@@ -1,3 +1,4 @@
+using Client.fleet.cards;
 using Client.quests;
 using Client.world.market;
 using Protocol.rules;
@@ -14,7 +15,7 @@ public static class Errands
     private const int Yard = 5, Boat = 120, More = 121, Build = 122, Cog = 145, Sloop = 146;
 
     /// <summary>The depot's experience cards, from their tab to the second "use".</summary>
-    private const int FirstOfCards = 140, LastOfCards = 144;
+    private const int FirstOfCards = 140, OneMoreCard = 143, LastOfCards = 144;
 
     /// <param name="btn">What the line points at.</param>
     public static bool IsDone(int btn) => btn switch
@@ -27,6 +28,7 @@ public static class Errands
         EquipAll => !HasLooseGear,
         Queue or Sail => AllSail,
         Yard or Boat or More or Build or Cog or Sloop => !IsGoal(TaskType.TYPE_8),
+        OneMoreCard when Panel.Front is ShipLvUp { IsEnough: true } => true,   // ships learn by themselves, too
         Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
         Forge or Anvil or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
         Voyages or FirstVoyage or Enter => IsInTheFog,

@@ -9,6 +9,7 @@ public sealed class SigninUI : UIItem
     private static readonly Color SignedIn = Color.Parse("#63F06B"), SignedOut = Color.Parse("#FF6A5C");
 
     private const float Passing = .6f;   // seconds
+    private const int LongestAccount = 20;   // in letters
 
     private readonly SigninModel pm;
     private readonly Action<RegDown> done;
@@ -89,9 +90,12 @@ public sealed class SigninUI : UIItem
         var isIn = HasLogin();
         alertIcon.Active = !isIn;
         tipsTxt2.Object.Active = isIn;
-        (statusTxt.Value, statusTxt.Tint) = isIn ? (Markup.Plain(pm.reg!.account), SignedIn) : (C.c("您尚未登陆"), SignedOut);
+        (statusTxt.Value, statusTxt.Tint) = isIn ? (Markup.Plain(Shorten(pm.reg!.account)), SignedIn) : (C.c("您尚未登陆"), SignedOut);
         if (!isIn && autoLogin) Login();
     }
+
+    /// <summary>A guest's is longer than its row, and its beginning is enough to know it by.</summary>
+    private static string Shorten(string account) => account.Length <= LongestAccount ? account : account[..(LongestAccount - 3)] + "...";
 
     private void ShowServer()
     {

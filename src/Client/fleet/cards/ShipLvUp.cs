@@ -44,9 +44,14 @@ public sealed class ShipLvUp : Panel
 
     public void NormalExp() => shipTxt.SetText(isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡"));
 
+    /// <summary>What is chosen takes all ships as far as they can go.</summary>
+    public bool IsEnough => isShipExp && Proxies.ship.shiplist.TrueForAll(ship => ShipLvUpCalc.CalcShip(ship, Chosen) == ShipLvUpCalc.CalcShip(ship, int.MaxValue));
+
+    private long Chosen => cardList.Shown.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
+
     public void SelectCard()
     {
-        var total = cardList.Shown.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
+        var total = Chosen;
         ShowRisers(total);
         if (total == 0)
         {

@@ -86,23 +86,21 @@ public sealed class FleetInfo : UIItem
     public void ClickAutoEquip()
     {
         var before = PiecesOf(currShip);
-        Proxies.ship.EquipAll(currShip.shipid, () => TellOfEmptyPlaces(before));
+        Proxies.ship.EquipAll(currShip.shipid, () => TellWhatStays(before));
     }
 
     private static List<int> PiecesOf(down.ShipDetail ship) => [.. EquipKind.All.SelectMany(kind => kind.Fitted(ship))];
 
-    /// <summary>Whatever the depot still has for these asks for a higher level.</summary>
-    private void TellOfEmptyPlaces(List<int> before)
+    /// <summary>What the depot still has for an empty place asks for a higher level.</summary>
+    private void TellWhatStays(List<int> before)
     {
         if (Proxies.ship.GetShip(currShip.shipid) is not { } ship) return;
+        var hasGained = PiecesOf(ship).Except(before).Any();
         var empty = EquipKind.All.Where(kind => kind.Fitted(ship).Count < kind.Places(ship.data)).ToList();
-        if (empty.Count == 0) return;
         var left = empty.SelectMany(static kind => Proxies.item.GetItemByType(kind.Type, hasShip: false)).ToList();
-        // Who has just seen something go aboard would read that as a failure.
-        if (left.Count == 0 && PiecesOf(ship).Except(before).Any()) return;
-        Alert.ShowNotice(left.Count == 0
-            ? C.c("仓库里没有能装进空位的装备")
-            : Txt.Format(C.c("仓库里剩下的装备需要船只等级{0}"), left.Min(static piece => piece.data!.level)));
+        if (left.Count > 0) Alert.ShowNotice(Txt.Format(C.c("仓库里剩下的装备需要船只等级{0}"), left.Min(static piece => piece.data!.level)));
+        // Who has just seen something go aboard would read the others as a failure.
+        else if (!hasGained) Alert.ShowNotice(empty.Count == 0 ? C.c("船上已经是最好的装备") : C.c("仓库里没有能装进空位的装备"));
     }
 
     public void ClickUnequip() => Proxies.ship.UnequipAll(currShip.shipid, null);

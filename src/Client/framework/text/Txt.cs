@@ -10,6 +10,9 @@ namespace Client.framework.text;
 /// </summary>
 public static partial class Txt
 {
+    /// <summary>From six digits on nobody reads a number at a glance. Shorter ones go without commas in Chinese.</summary>
+    private const int LongInChinese = 100_000;
+
     [GeneratedRegex(@"\{(\d{1,2})(:[^{}]*)?\}")]
     private static partial Regex Placeholder { get; }
 
@@ -23,7 +26,7 @@ public static partial class Txt
     {
         // A float has seven digits; the eighth is noise.
         if (value is float && form.Length == 0) form = ":G7";
-        if (C.IsEnglish && form.Length == 0 && value is int or long && Math.Abs(Convert.ToInt64(value)) >= 1000) form = ":N0";
+        if (form.Length == 0 && value is int or long && Math.Abs(Convert.ToInt64(value)) >= (C.IsEnglish ? 1000 : LongInChinese)) form = ":N0";
         try { return string.Format(CultureInfo.InvariantCulture, "{0" + form + "}", value); }
         catch (FormatException) { return string.Format(CultureInfo.InvariantCulture, "{0}", value); }
     }

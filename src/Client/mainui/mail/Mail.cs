@@ -16,6 +16,7 @@ public sealed class Mail : Panel
     }
 
     private readonly MailModel pm = new();
+    private readonly string[] tabNames = [C.c("公告"), C.c("邮件"), C.c("私信")];
     private readonly int[] tabLv2Dict = new int[3];   // the row chosen last under each tab
     private int initTab;
     private Partner? wanted;                          // null: no conversation waits for the list to get its row
@@ -23,6 +24,7 @@ public sealed class Mail : Panel
     private MailBodyUI body;
     private TabGroup mainTab;
     private MailRows tab;
+    private AboveButtons list;
     private XButton btnDelAll;
 
     private static down.PlayGame Me => Proxies.player.vo;
@@ -30,8 +32,9 @@ public sealed class Mail : Panel
     protected override void InitFace()
     {
         mainTab = new TabGroup(Find("mainTab"), SelectMainTab, Find("mainTabTxtG"), Find("alertPoint"));
-        mainTab.SetData([C.c("公告"), C.c("邮件"), C.c("私信")]);
+        mainTab.SetData(tabNames);
         tab = new MailRows(Find("tabs"), SelectTab);
+        list = new AboveButtons(Find("list"), Find("tabs"));
         btnDelAll = new XButton(Find("btnDelAll"), txtT: Find("btnDelAllTxt"));
         body = new MailBodyUI(Object, pm);
 
@@ -79,9 +82,11 @@ public sealed class Mail : Panel
 
     private void SelectMainTab(int idx)
     {
+        SetTitle(tabNames[idx]);
         tab.Clear();
         btnDelAll.SetActive(false);
         Find("mailAlertTxt").Active = idx == Letters;
+        list.Reach(isRowEmpty: idx != Letters);
         switch (idx)
         {
             case Notices: body.ShowNoticeUI(); pm.Announcement(); break;
@@ -106,6 +111,8 @@ public sealed class Mail : Panel
         tab.Show([.. letters.Select(static it => new MailRows.Row(it.text, IsRead: it.status != MailModel.Unread, HasDot: it.accessoryStatus == AwardStage.Due))]);
         var holdsSomething = letters.Exists(static it => it.accessoryStatus == AwardStage.Due);
         btnDelAll.SetActive(letters.Count > 0);
+        Find("mailAlertTxt").Active = letters.Count > 0;
+        list.Reach(isRowEmpty: letters.Count == 0);
         btnDelAll.SetLabel(C.c(holdsSomething ? "批量领取" : "批量删除"));
         btnDelAll.SetAction(holdsSomething ? body.GetAwardAll : ClickDelAll);
 

@@ -15,6 +15,7 @@ public sealed class MailBodyUI : UIItem
     private readonly AutoScroll autoScroll;
     private readonly Text bodyTxt;
     private readonly float fullHeight;
+    private readonly AboveButtons page;
 
     private Action? unlockCall;   // null: no claim waits for a larger depot
 
@@ -44,6 +45,7 @@ public sealed class MailBodyUI : UIItem
         bodyTxt = GetChild<Text>("bodyTxt/view/content/txt")!;
         autoScroll = scroll.Content.Owner.Add<AutoScroll>();
         fullHeight = scroll.Object.Rect!.Height;
+        page = new AboveButtons(Find("page")!, paper, scroll.Object);
     }
 
     public void ShowNoticeUI() => Begin("btn/btn_21", C.c("立即前往"), C.c("暂无公告"));
@@ -62,6 +64,7 @@ public sealed class MailBodyUI : UIItem
         okBtn.SetAction(SendMsg);
         delBtn.SetAction(() => pm.DeleteWhisper(currRole!.Value));
         autoScroll.useAuto = empty.Active = true;
+        page.Reach(isRowEmpty: false);
         AskName(true);
     }
 
@@ -85,6 +88,7 @@ public sealed class MailBodyUI : UIItem
         ShowLetter("", "");
         scroll.ToStart();
         empty.Active = true;
+        page.Reach(isRowEmpty: true);
     }
 
     private void AskName(bool asks)
@@ -101,6 +105,7 @@ public sealed class MailBodyUI : UIItem
     private void ShowLetter(string title, string text)
     {
         AskName(false);
+        page.Reach(isRowEmpty: false);
         inputTitle.Value = title;
         bodyTxt.Value = text;
         empty.Active = false;
@@ -112,6 +117,7 @@ public sealed class MailBodyUI : UIItem
         ShowLetter(notice.text, notice.content);
         scroll.ToStart();
         okBtn.SetActive(notice.btn != 0);
+        page.Reach(isRowEmpty: notice.btn == 0);
         okBtn.SetAction(() => Proxies.menu.GuidMenu(notice.btn2));
     }
 

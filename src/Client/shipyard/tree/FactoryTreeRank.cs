@@ -24,7 +24,7 @@ public sealed class FactoryTreeRank : Panel
         var portrait = GetChild<Image>("icon/icon");
         portrait.Object.Active = wendrake is not null;
         Find("icon/nobody").Active = wendrake is null;
-        portrait.Picture = Proxies.res.GetRes(ResidData.GetLead(Proxies.player.vo.sex));
+        if (wendrake is not null) portrait.Picture = Proxies.res.GetRes(ResidData.GetLeadBody(wendrake.resid));
         Write("roleTxt", Txt.Format(C.c("Velnorian{0}"),
             "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId))));
     }

@@ -37,7 +37,10 @@ public sealed class Service : Panel
 
     private void GiftUpdate(Event? _) => Find("giftPointer").Active = Proxies.player.vo.hintAwardCode;
 
-    private static void Jump(string page) => Device.Current.OpenAddress($"{Settings.Current.WebHost}/vorn/jump/{page}/{Proxies.conf.plat.appid}");
+    private static void Jump(string page)
+    {
+        if (!Device.Current.OpenAddress($"{Settings.Current.WebHost}/vorn/jump/{page}/{Proxies.conf.plat.appid}")) Alert.ShowNotice(C.c("没有浏览器能打开这一页"));
+    }
 
     private static void ClickCopyQQ()
     {

@@ -5,12 +5,13 @@ public sealed class FuliLv : UIItem
 {
     private readonly FuliModel pm;
     private readonly IconShelf iconlist;
+    private readonly XButton btn;
 
     public FuliLv(SceneObject section, FuliModel pm) : base(section)
     {
         this.pm = pm;
         iconlist = new IconShelf(Find("icons")!);
-        _ = new XButton(Find("btn")!, C.c("领 取"), ClickGetAward);
+        btn = new XButton(Find("btn")!, C.c("领 取"), ClickGetAward);
     }
 
     private static down.PlayGame vo => Proxies.player.vo;
@@ -27,6 +28,7 @@ public sealed class FuliLv : UIItem
             money = award.money, items = ProtobufUtils.GetItems(award.item), fbnum = award.fb_num, feiqian = award.feiqian, pearl = award.pearl,
             shelly = award.shell, snum = award.sell_num,
         });
+        btn.SetMain(vo.roleLevel >= award.level);
         Write("t1", Txt.Format(C.c("升至{0}等级可领取"), Style.Green(award.level)));
         Write("tipsTxt",
             vo.roleLevel < award.level ? Txt.Format(C.c("当前等级{0},再完成{1}次贸易可升级"), Style.Green(vo.roleLevel), Style.Green(TradesUntil(award.level))) : "");

@@ -12,7 +12,7 @@ public sealed class FuliVip : UIItem
         Write("t0", Phrases.Join(Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60)),
             Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF")));
         Write("t1", Txt.Format(C.c("{0}银币"), Rules.VipWelcomeSilver));
-        _ = new XButton(Find("btn")!, C.c("领取"), ClickGetAward);
+        new XButton(Find("btn")!, C.c("领取"), ClickGetAward).SetMain(Proxies.player.vo.fuliVip == OfferStage.Claimable);
     }
 
     private void ClickGetAward()

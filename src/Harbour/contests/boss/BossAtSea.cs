@@ -1,6 +1,5 @@
 using Harbour.battle;
 using Harbour.caribbean;
-using Harbour.mail;
 using Harbour.state;
 using Harbour.time;
 using Harbour.world;
@@ -11,7 +10,7 @@ namespace Harbour.contests.boss;
 
 /// <summary>Tells those who are there what the clock has done to the boss: its alert, its fleet at sea and its mark on the chart. Nothing is saved.</summary>
 public sealed class BossAtSea(
-    Bosses bosses, Battles battles, Heralds heralds, Notices notices, Visits visits, Charts charts, GameData tables, Calendar calendar)
+    Bosses bosses, Battles battles, Heralds heralds, Visits visits, Charts charts, GameData tables, Calendar calendar)
     : IHears<Beat>, IHears<SeaShown>, IHears<BattleOver>
 {
     private const int SecondsBetweenMarks = 5;
@@ -58,7 +57,7 @@ public sealed class BossAtSea(
         var hasChanged = before.Phase != stage.Phase || before.Boss != stage.Boss.id && stage.Phase != Phase.Over;
         if (!hasChanged && stage.Phase != Phase.Running) return;
 
-        if (hasChanged && now - before.At <= LongestPause) Announce(realm, stage);
+        if (hasChanged && now - before.At <= LongestPause && !calendar.IsCatchingUp) Announce(beat, stage);
         foreach (var captain in beat.Here.Where(captain => visits.IsVisiting(captain) && !battles.IsFighting(captain)))
         {
             if (hasChanged) captain.TellAsItIs(bosses.UpdateFor(captain, raid, []));
@@ -68,14 +67,15 @@ public sealed class BossAtSea(
         }
     }
 
-    private void Announce(string realm, RaidStage stage)
+    /// <summary>Whoever knows the way there is called over, too. To all others it would be a summons that they can't follow.</summary>
+    private void Announce(Beat beat, RaidStage stage)
     {
         if (stage.Phase == Phase.Drawing) return;
         var notice = heralds.About(null, stage.Phase switch { Phase.Coming => NoticeDoc.CaribbeanActSoon, Phase.Running => NoticeDoc.BossCalls, _ => NoticeDoc.CaribbeanActOver });
         notice.id = stage.Phase == Phase.Running ? stage.Boss.id : bosses.Activity.id;
         notice.time = bosses.Activity.forecast;
         notice.isFightend = stage.Phase != Phase.Coming;   // what names the minutes left can't wait
-        notices.Announce(realm, notice);
+        beat.Here.Where(Visits.HasBeenThere).Tell(notice);
     }
 
     private void Show(Captain captain, Raid raid, RaidStage stage)

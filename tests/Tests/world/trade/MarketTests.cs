@@ -73,6 +73,10 @@ public sealed class MarketTests : VoyageTest
     }
 
     [Fact]
+    public void The_way_to_the_port_where_the_fleet_lies_leads_into_its_market() =>
+        Voyage.As(Ready.Trader).Taps("贸易").Taps("买入导航").Taps("不来梅").Taps("前往").Sees("城市货物");
+
+    [Fact]
     public void Who_has_cargo_hears_of_a_port_that_begins_to_pay_more_for_it()
     {
         var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.openCities = [2, 3, 13]);
