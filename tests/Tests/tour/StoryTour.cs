@@ -11,7 +11,7 @@ public sealed class StoryTour
     public void Old_Tom_leads_through_the_first_trade_and_to_the_first_captain()
     {
         using var tour = Tour.As(Ready.Newcomer, "story");
-        tour.Sees("醒醒").Taps(GoOn).Sees("你奶奶").Taps(GoOn).Sees("海的那边").Taps(GoOn).Sees("她当年").Taps(GoOn);
+        tour.ListensToTom();
         tour.Sees("门槛高").Taps(Pointed).Sees("头一样货").Taps(Pointed);
         tour.Sees("装好了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed);
         tour.Sees("闻闻这舱货").Taps(GoOn).Sees("扶好帽子").Taps(Pointed);

@@ -25,8 +25,8 @@ public sealed class TourTests
         tour.Sees("醒醒").Presses("Escape").Sees("退出").Presses("Return").Ends();
         tour.ComesBack().Sees("isabel_vane").Taps("btnStart").Sees("不來梅").Looks("in port again");
 
-        // Old Tom goes on where he was interrupted.
-        tour.Sees("門檻高").Taps("ring").Sees("城市貨物").Sees("頭一樣貨").Taps("ring").Sees("裝好了").Taps("ring").SeesNoMore("城市貨物").Taps("ring");
+        // Old Tom begins again where he was interrupted.
+        tour.ListensToTom().Sees("門檻高").Taps("ring").Sees("城市貨物").Sees("頭一樣貨").Taps("ring").Sees("裝好了").Taps("ring").SeesNoMore("城市貨物").Taps("ring");
         tour.Sees("聞聞").Taps("more").Sees("扶好帽子").Taps("ring").SailsUntil("現位於:倫敦");
     }
 
