@@ -36,10 +36,10 @@ public sealed class RoadBg : Behaviour
         var margin = view.Width / 8;
         var first = MathF.Floor((view.X - margin) / bgW);
         while (bgList.Count < MathF.Ceiling((view.Width + 2 * margin) / bgW) + 1) bgList.Add(bgList[0].Clone());
-        foreach (var (i, copy) in bgList.Index())
+        for (var i = 0; i < bgList.Count; i++)
         {
-            copy.Position = new Vector3(bgW * (first + i + .5f), 0, 0);
-            copy.Scale = new Vector3(scale, scale, 1);
+            bgList[i].Position = new Vector3(bgW * (first + i + .5f), 0, 0);
+            bgList[i].Scale = new Vector3(scale, scale, 1);
         }
     }
 }
