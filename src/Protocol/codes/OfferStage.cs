@@ -22,3 +22,9 @@ public static class ShopTabId
 
     public static bool IsChanging(int tab) => tab is Random or Pearl;
 }
+
+/// <summary>Of a pack in the shop.</summary>
+public static class PackStatus
+{
+    public const int OnSale = 0, Bought = 1;
+}

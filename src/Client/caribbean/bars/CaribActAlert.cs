@@ -3,8 +3,7 @@ namespace Client.caribbean.bars;
 /// <summary>Tells that the world boss is coming, is there or has sunk, and counts down.</summary>
 public sealed class CaribActAlert : UIItem, IDisposable
 {
-    internal const int WorldBoss = 1, Running = 1;
-    private const int NotBegun = 0, Over = 2, Coming = 3, Drawing = 4;
+    private const int WorldBoss = 1;
 
     private readonly Text txt0, txt1;
     private readonly XTimer timer;
@@ -41,7 +40,7 @@ public sealed class CaribActAlert : UIItem, IDisposable
     {
         data = Proxies.carib.actData;
         if (data?.id != WorldBoss) SetActive(false);
-        if (data is not { id: WorldBoss, status: not (NotBegun or Over) }) return;
+        if (data is not { id: WorldBoss, status: not (RaidPhase.NotBegun or RaidPhase.Over) }) return;
         SetActive(true);
         // Also one that came during a battle: its time doesn't count from the update before.
         if (data != counted) timer.Start();
@@ -56,9 +55,9 @@ public sealed class CaribActAlert : UIItem, IDisposable
         txt1.Value = Txt.Format(C.c("剩余时间:{0}！"), TimeFormatter.hhmmss(left));
         var words = data.status switch
         {
-            Running => C.c("{0}活动正在进行！"),
-            Coming => C.c("{0}活动即将开启！"),
-            Drawing => C.c("{0}活动即将进行抽奖！"),
+            RaidPhase.Running => C.c("{0}活动正在进行！"),
+            RaidPhase.Coming => C.c("{0}活动即将开启！"),
+            RaidPhase.Drawing => C.c("{0}活动即将进行抽奖！"),
             _ => null,
         };
         if (words is null) SetActive(false);

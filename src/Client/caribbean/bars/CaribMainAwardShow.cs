@@ -73,7 +73,7 @@ public sealed class CaribMainAwardShow : UIItem, IDisposable
     private void actUpdate()
     {
         var data = Proxies.carib.actData;
-        SetActive(data is { status: CaribActAlert.Running, showAct4BossUI: true });
+        SetActive(data is { status: RaidPhase.Running, showAct4BossUI: true });
         if (!transform.Active) return;
 
         var next = YuanyangData.GetNextDamageLevel(data!.damage);

@@ -5,7 +5,7 @@ namespace Client.contests.boss;
 /// <summary>The world boss's window: the bosses, their draws, and the two awards.</summary>
 public sealed class CaribBoss : Panel
 {
-    private const int NoActivity = 0, TakesPart = 1;
+    private const int NoActivity = 0;
 
     public static void Show(int initTab) => InitPanel<CaribBoss>("carib/caribBoss", LayerDistance.Lv1).initTab = initTab;
 
@@ -43,7 +43,7 @@ public sealed class CaribBoss : Panel
             Alert.ShowNotice(Errors.ReadError(Status.NotYet));
             CloseLv(LayerDistance.Lv1);
         }
-        if (data.peopleStatus != TakesPart) return;
+        if (data.peopleStatus != Rules.TakesPart) return;
         SetVisible(true);
         tab.Select(initTab, must: true);
     }

@@ -3,8 +3,6 @@ namespace Client.shipyard.tree;
 /// <summary>Who has built the most types, and who was the first to build them all.</summary>
 public sealed class FactoryTreeRank : Panel
 {
-    private const int Podium = 3;
-
     public static FactoryTreeRank Show() => InitPanel<FactoryTreeRank>("factorytreerank", LayerDistance.Lv1);
 
     protected override void InitFace() => SetVisible(true);
@@ -12,7 +10,7 @@ public sealed class FactoryTreeRank : Panel
     /// <param name="wendrake">Null: the honour is still to be had.</param>
     public void Show(List<down.UpgradeTree.RankInfo> ranklist, down.UpgradeTree.Wendrake? wendrake, int myRank, List<int> historylist)
     {
-        for (var place = 1; place <= Podium; place++)
+        for (var place = 1; place <= Rules.Podium; place++)
         {
             Find("r" + place).Active = place <= ranklist.Count;
             if (ranklist.ElementAtOrDefault(place - 1) is { } row)

@@ -6,8 +6,6 @@ namespace Client.shop.welfare;
 /// <summary>A pack that is sold once.</summary>
 public abstract class FuliPack(SceneObject section) : UIItem(section)
 {
-    private const int Bought = 1;
-
     private readonly IconShelf iconList = new(section.Find("iconList")!);
     private readonly XButton buy = new(section.Find("btn")!);
 
@@ -28,8 +26,8 @@ public abstract class FuliPack(SceneObject section) : UIItem(section)
         });
         buy.SetLabel(Pricing.Fee(pack.currency, pack.fee));
         buy.SetAction(() => GuestCheck.Then(() => PayChooseCn.Show(pack.id, pack.currency, pack.fee, 0, 1, canChangeNum: false, pack.resid)));
-        buy.SetActive(pack.status != Bought);
-        Find("boughtTxt")!.Active = pack.status == Bought;
+        buy.SetActive(pack.status != PackStatus.Bought);
+        Find("boughtTxt")!.Active = pack.status == PackStatus.Bought;
     }
 }
 

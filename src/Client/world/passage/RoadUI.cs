@@ -6,8 +6,6 @@ public sealed class RoadUI : UIItem
     /// <summary>Half the bar's width.</summary>
     private const float offsetX = 536;
 
-    private const int Away = -1;
-
     private readonly SceneObject ship, boss;
     private readonly RoadBossUI bossUI;
     private int len;
@@ -37,7 +35,7 @@ public sealed class RoadUI : UIItem
     public void UpdateBoss(down.ActBossUpdate data)
     {
         ani?.Stop();
-        boss.Active = data.x != Away;
+        boss.Active = data.x != Rules.BossIsAway;
         if (boss.Active)
         {
             var remaining = data.dir == -1 ? data.x : len - data.x;

@@ -50,7 +50,7 @@ internal sealed class Share
 }
 
 /// <summary>As clients number them.</summary>
-internal enum Phase { Running = 1, Over = 2, Coming = 3, Drawing = 4 }
+internal enum Phase { Running = RaidPhase.Running, Over = RaidPhase.Over, Coming = RaidPhase.Coming, Drawing = RaidPhase.Drawing }
 
 /// <param name="Boss">The one that is coming, is there or has just sunk; when all is over, the last that came.</param>
 /// <param name="Until">Unix seconds.</param>

@@ -15,8 +15,6 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
 {
     internal const string DropsBoard = "drops of the boss", DrawsBoard = "draws of the boss";
     private const string TiersBoard = "tiers of the boss";
-    private const int TakesPart = 1;
-
     public down.Act4BossUI Act4BossUI(Captain captain, up.Act4BossUI ask)
     {
         var realm = captain.Realm;
@@ -25,7 +23,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
         var stage = bosses.StageOf(raid);
         return new()
         {
-            id = bosses.Activity.id, status = (int)stage.Phase, fooId = stage.Boss.id, peopleStatus = TakesPart,
+            id = bosses.Activity.id, status = (int)stage.Phase, fooId = stage.Boss.id, peopleStatus = Rules.TakesPart,
             piratelist =
             [
                 .. from boss in raid.bosses

@@ -8,7 +8,7 @@ namespace Harbour.shipyard.building;
 /// <summary>What the yards' windows tell of other builders. Realms are never joined here, so both scopes of the tree are the same.</summary>
 public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builders builders) : IRoom
 {
-    private const int Podium = 3, FirstBuilders = 5, RowsOfAPage = 5, Ranked = 50;
+    private const int FirstBuilders = 5, RowsOfAPage = 5, Ranked = 50;
 
     public down.UpgradeTree UpgradeTree(Captain captain, up.UpgradeTree ask)
     {
@@ -20,7 +20,7 @@ public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builde
         {
             isBirth = ask.isBirth, historylist = [.. builders.TypesOf(own)], lastGrade = builders.LastGrade(captain),
             rank = ranking.FindIndex(it => it.Who == own) is >= 0 and var place ? place + 1 : Rules.Unranked,
-            ranklist = [.. ranking.Take(Podium).Select(it => Row(it.Who, it.Types * 100 / tables.compose.Count))],
+            ranklist = [.. ranking.Take(Rules.Podium).Select(it => Row(it.Who, it.Types * 100 / tables.compose.Count))],
             wendrake = builders.Honoured(realm) is { } best ? Honoured(best) : null,
         };
         foreach (var recipe in tables.compose.Where(recipe => !tables.IsLegendary(recipe)))

@@ -11,7 +11,7 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
     /// <summary>No real money is ever asked for.</summary>
     public string Currency => texts.Of("{0}演示币");
 
-    private const int Daily = 1, OnSale = 0, Bought = 1;
+    private const int Daily = 1;
 
     public IReadOnlyList<Product> All => field ??= own.Read<Product>("product");
 
@@ -93,6 +93,6 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
         id = pack.id, resid = pack.resid, currency = Currency, fee = pack.fee, body = $"<size=56>{pack.name}</size>\n{pack.intro}",
         originPrice = texts.Of("原价") + Pricing.Fee(Currency, pack.worth), money = pack.money, feiqian = pack.feiqian, pearl = pack.pearl,
         item = [.. pack.item.Select(static it => new down.IdNum { id = it.itemsn, num = it.count })],
-        status = IsOwned(bought, pack) ? Bought : OnSale, lefttime = lefttime,
+        status = IsOwned(bought, pack) ? PackStatus.Bought : PackStatus.OnSale, lefttime = lefttime,
     };
 }

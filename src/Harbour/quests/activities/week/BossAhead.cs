@@ -22,7 +22,7 @@ public sealed class BossAhead(
     /// <summary>Above all fleets and all who wait on a route.</summary>
     public const int SceneId = 3_000_000;
 
-    private const int Away = -1, Westward = 1;
+    private const int Westward = 1;
 
     /// <summary>What a client's scene was told last.</summary>
     /// <param name="Leg">Null: the boss isn't in sight.</param>
@@ -114,7 +114,7 @@ public sealed class BossAhead(
         var dir = captain.Seen.zone!.dir;
         var enters = sails && leg is null;
         if (enters) leg = Ahead(captain, dir);
-        news.x = leg?.At(calendar.Now) ?? Away;
+        news.x = leg?.At(calendar.Now) ?? Rules.BossIsAway;
         news.dir = dir;
         news.speed = leg?.Speed ?? 0;
         captain.TellAsItIs(news);
