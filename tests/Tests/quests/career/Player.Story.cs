@@ -76,6 +76,7 @@ public sealed partial class Player
             Assert.NotEqual(step, Step);
             TakesPresents();
             Unpacks();
+            ReadsTheMail();
             if (step.item.Exists(thing => EquipKind.Of(tables.item.Find(thing.itemsn)!.type) is not null)) dayOfFitting = 0;
             FitsOut();
         }
