@@ -4,7 +4,8 @@ namespace Client.fleet.cards;
 public sealed class Riser(SceneObject node) : UIItem(node)
 {
     private readonly Image ship = node.At("sails/ship").Get<Image>()!;
-    private readonly HeroCard card = new(node.At("card"));
+    private readonly HeroCard card = new(node.At("portrait"));
+    private readonly SceneObject name = node.At("portrait/nameTxt");
 
     public void Show(down.ShipDetail sails, long exp)
     {
@@ -16,7 +17,8 @@ public sealed class Riser(SceneObject node) : UIItem(node)
     public void Show(down.CaptainInfo captain, long exp)
     {
         Reveal(isShip: false);
-        card.Show(HeroCard.BodyOf(captain), captain.quality, "");   // the plate is for the level
+        card.Show(captain);
+        name.Active = false;   // the card is small, and its plate is for the level
         ShowLevel(captain.level, ShipLvUpCalc.CalcCaptain(captain, exp));
     }
 
