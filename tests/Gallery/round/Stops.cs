@@ -138,7 +138,7 @@ public static partial class Stops
         At<CaptainCarry2>(() => CaptainCarry.Show(Flagship), "comboBg0/button"),
         At<CaptainChange>(() => CaptainChange.Show(Flagship)),
         At<ShipLvUp>(() => Menu.ShowShipLvUp()).Of("ships"),
-        At<ShipLvUp>(() => Menu.ShowCaptainExpUp(), "row1/page/nextBtn").Of("captains"),
+        At<ShipLvUp>(() => Menu.ShowCaptainExpUp()).Of("captains"),
         At<ExpCardHelp>(() => ExpCardHelp.Show()),
         At<Captain>(() => Menu.ShowCaptain()),
         At<CaptainLvUp>(() => Menu.ShowCaptain(), "content/row3", "upBtn"),
