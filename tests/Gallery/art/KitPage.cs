@@ -39,7 +39,7 @@ public sealed class KitPage : GalleryPage
           <column x="1430" y="450" size="450 340" gap="18" align="center"><panel art="kit/ribbon" size="440 84"/><panel art="kit/plaque" size="360 64"/><row gap="40" align="center"><picture art="kit/portrait-round" size="140"/><picture art="kit/portrait-square" size="140"/></row></column>
 
           <row x="40" y="810" size="1840 70" gap="26" align="left middle">{string.Concat("lock plus minus question magnifier tick cross arrow-left arrow-right arrow-up arrow-down".Split(' ').Select(static glyph => $"<picture art=\"kit/{glyph}\"/>"))}</row>
-          <row x="40" y="920" size="1840 120" gap="18" align="left middle">{string.Concat(Enumerable.Range(0, 9).Select(static quality => $"<picture art=\"kit/well-{quality}\" size=\"110\"/>"))}<space width="30"/><money name="gold" txt="1,284,500"/></row>
+          <row x="40" y="920" size="1840 120" gap="18" align="left middle">{string.Concat(Enumerable.Range(0, 9).Select(static quality => $"<picture art=\"kit/well-{quality}\" size=\"110\"/>"))}<space width="30"/><money name="gold"/></row>
         </panel>
         """, Stage);
 
