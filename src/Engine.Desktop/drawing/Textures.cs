@@ -49,6 +49,7 @@ internal sealed class Textures : IDisposable
     public Textures(GraphicsDevice device)
     {
         this.device = device;
+        NativeHeap.KeepPicturesApart();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
