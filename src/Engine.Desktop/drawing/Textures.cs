@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Engine.Desktop.letters;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
@@ -49,7 +50,7 @@ internal sealed class Textures : IDisposable
     public Textures(GraphicsDevice device)
     {
         this.device = device;
-        NativeHeap.KeepPicturesApart();
+        CLibrary.KeepPicturesApart();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
@@ -145,14 +146,20 @@ internal sealed class Textures : IDisposable
     private void TidyUp()
     {
         Device.Current.ClearGarbage();
-        NativeHeap.Trim();
+        GiveBack();
         tidying = null;
     }
 
     private void MarkChange(string _)
     {
         sceneChange = Clock.RealTime;
-        NativeHeap.Trim();
+        GiveBack();
+    }
+
+    private static void GiveBack()
+    {
+        CLibrary.Trim();
+        Face.Rest();
     }
 
     private void LetGo()
