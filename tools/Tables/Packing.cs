@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using protobufdata;
-using Protocol;
 using Protocol.data;
 using Tables.checks;
 using Tables.texts;

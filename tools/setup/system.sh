@@ -51,7 +51,7 @@ needs() {
 # Builds a project without a word, unless something is wrong. The first time, it takes a while and says so.
 build() {
     local said
-    [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a minute or two, this once." >&2
+    [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
     said="$(dotnet build --nologo -v quiet "$@" 2>&1)" || {
         if grep -q 'error NU1301' <<< "$said"; then
             echo "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" >&2

@@ -24,7 +24,7 @@ public static class ComboEffects
         var lines = from value in Values
                     let sum = combos.Sum(it => it.Grown(value.Of(it.Row)))
                     where sum != 0
-                    select C.c(value.Label) + sum;
+                    select C.c(value.Label) + Txt.Format("{0}", sum);
         return string.Join("\n", lines.DefaultIfEmpty(C.c("无")));
     }
 

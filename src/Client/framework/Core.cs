@@ -153,12 +153,12 @@ public static class Core
     {
         if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
-        if (TaskNew.TurnNext()) return;
-        // Before the first log-in there is nothing to go back to, and the guide may hold the player.
-        var mayGoBack = dialog?.IsDialogCanTouch() == true;
-        if (mayGoBack && Panel.GetLivePanels().Count > 0) Panel.Back();
+        // Before the first log-in there is nothing to go back to, and nothing is touched below a guide who holds the player.
+        if (dialog?.IsDialogCanTouch() != true) ExitGame.ShowExit();
+        else if (TaskNew.TurnNext()) return;
+        else if (Panel.GetLivePanels().Count > 0) Panel.Back();
         else if (chat?.body?.Object.ActiveInTree == true) chat.CloseBody();
-        else if (mayGoBack && FullScreenView.Shown.Any()) FullScreenView.CloseAll();
+        else if (FullScreenView.Shown.Any()) FullScreenView.CloseAll();
         else ExitGame.ShowExit();
     }
 }

@@ -7,7 +7,7 @@ public sealed class TabGroup : UIItem
 {
     public const int SELECTED_NONE = -1;
 
-    private readonly SceneObject? txtGroup, alertGroup;
+    private readonly SceneObject? txtGroup;
     private readonly SceneObject baseTab;
     private readonly SceneObject? baseTxt, baseAlert;
 
@@ -28,7 +28,6 @@ public sealed class TabGroup : UIItem
     {
         this.selectAct = selectAct;
         this.txtGroup = txtGroup;
-        this.alertGroup = alertGroup;
         baseTab = node.Children[0];
         baseTxt = First(txtGroup);
         baseAlert = First(alertGroup);

@@ -1,6 +1,5 @@
 using Harbour.caribbean;
 using Harbour.folk;
-using Harbour.mail;
 using Harbour.time;
 
 namespace Harbour.contests;

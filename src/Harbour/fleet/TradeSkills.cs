@@ -1,5 +1,4 @@
 using Harbour.data;
-using Harbour.mail;
 using Harbour.world;
 using Harbour.world.market;
 using messages.down;

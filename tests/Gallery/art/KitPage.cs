@@ -22,7 +22,7 @@ public sealed class KitPage : GalleryPage
             <row gap="6"><panel art="kit/tab-on" size="144 64"/><panel art="kit/tab" size="144 64"/><panel art="kit/tab" size="144 64"/></row>
             <row gap="20">
               <column width="150" gap="8"><panel art="kit/side-tab-on" size="150 62"/><panel art="kit/side-tab" size="140 62"/><panel art="kit/side-tab" size="140 62"/></column>
-              <column gap="8"><panel art="kit/row" height="62"/><panel art="kit/row-on" height="62"/><panel art="kit/row-odd" height="62"/></column>
+              <column gap="8"><panel art="kit/row" height="62"/><panel art="kit/row-on" height="62"/></column>
             </row>
             <panel art="kit/heading" height="44"/><panel art="kit/divider" height="30"/>
           </column>
@@ -31,15 +31,15 @@ public sealed class KitPage : GalleryPage
             <row gap="20"><panel art="kit/field" size="290 56"/><panel art="kit/field-search" size="290 56"/></row>
             <row gap="20"><bar value=".9" width="290"/><bar style="green" value=".7" width="290"/></row><row gap="20"><bar style="red" value=".5" width="290"/><bar style="blue" value=".3" width="290"/></row>
             <row gap="22" height="56" align="left middle"><slider name="s" min="0" max="10" value="6" width="240"/><picture art="kit/toggle-on"/><picture art="kit/toggle"/><picture art="kit/wait" size="56"/></row>
-            <row gap="22" align="left middle"><picture art="kit/check-on"/><picture art="kit/check"/><picture art="kit/radio-on"/><picture art="kit/radio"/><picture art="kit/star"/><picture art="kit/star-empty"/><picture art="kit/dot"/><panel art="kit/dot-number" size="44 34"/><picture art="kit/page-on"/><picture art="kit/page"/></row>
+            <row gap="22" align="left middle"><picture art="kit/check-on"/><picture art="kit/check"/><picture art="kit/radio-on"/><picture art="kit/radio"/><picture art="kit/star"/><picture art="kit/dot"/><panel art="kit/dot-number" size="44 34"/><picture art="kit/page-on"/></row>
           </column>
 
-          <row x="690" y="500" size="700 160" gap="20"><panel art="kit/tooltip" size="216 130"/><panel art="kit/bubble" size="216 150"/><panel art="kit/alert" size="216 130"/></row>
+          <row x="690" y="500" size="700 160" gap="20"><panel art="kit/tooltip" size="216 130"/><panel art="kit/alert" size="216 130"/></row>
           <panel art="kit/toast" x="690" y="690" size="700 70"/>
           <column x="1430" y="450" size="450 340" gap="18" align="center"><panel art="kit/ribbon" size="440 84"/><panel art="kit/plaque" size="360 64"/><row gap="40" align="center"><picture art="kit/portrait-round" size="140"/><picture art="kit/portrait-square" size="140"/></row></column>
 
-          <row x="40" y="810" size="1840 70" gap="26" align="left middle">{string.Concat("lock plus minus question gear sound sound-off magnifier tick cross arrow-left arrow-right arrow-up arrow-down".Split(' ').Select(static glyph => $"<picture art=\"kit/{glyph}\"/>"))}</row>
-          <row x="40" y="920" size="1840 120" gap="18" align="left middle">{string.Concat(Enumerable.Range(0, 9).Select(static quality => $"<picture art=\"kit/well-{quality}\" size=\"110\"/>"))}<space width="30"/><money name="gold" txt="1,284,500"/></row>
+          <row x="40" y="810" size="1840 70" gap="26" align="left middle">{string.Concat("lock plus minus question magnifier tick cross arrow-left arrow-right arrow-up arrow-down".Split(' ').Select(static glyph => $"<picture art=\"kit/{glyph}\"/>"))}</row>
+          <row x="40" y="920" size="1840 120" gap="18" align="left middle">{string.Concat(Enumerable.Range(0, 9).Select(static quality => $"<picture art=\"kit/well-{quality}\" size=\"110\"/>"))}<space width="30"/><money name="gold"/></row>
         </panel>
         """, Stage);
 

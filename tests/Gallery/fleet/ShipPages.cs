@@ -1,6 +1,9 @@
+using Client.boot;
 using Client.fleet.boarding;
 using Client.fleet.cards;
 using Client.fleet.ships;
+using Client.framework;
+using Gallery.round;
 using Harbour.ready;
 
 namespace Gallery.fleet;
@@ -32,6 +35,14 @@ public sealed class EquipChangePage : FleetStage
 public sealed class ShipLvUpPage : FleetStage
 {
     [Case] public void Cards_for_ships() => Open(Ready.Trader, static () => ShipLvUp.Show(true), Owning(6502, 6503, 6504));
+
+    [Case]
+    public void Captains_who_would_rise() => Open(Ready.Veteran, static () =>
+    {
+        ShipLvUp.Show(false);
+        Core.delay.SetTimeOut(static () => Round.Tap("row1/page/nextBtn"), .2f);
+    });
+
     [Case] public void No_cards_for_captains() => Open(Ready.Newcomer, static () => ShipLvUp.Show(false));
     [Case] public void Where_cards_come_from() => Open(Ready.Newcomer, static () => ExpCardHelp.Show());
 }

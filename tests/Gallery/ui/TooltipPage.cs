@@ -25,6 +25,7 @@ public sealed class TooltipPage : ToolkitPage
     [Case] public void Equipment() => Show(Stack(ItemType.typeEquip2, 4, 7), "right middle");
     [Case] public void A_piece_of_a_set() => Show(new down.UpdateItem { itemsn = ItemData.taozhuang[^1].equipment[0], count = 1 });
     [Case] public void A_material() => Show(Stack(ItemType.typeMaterial, 3));
+    [Case] public void A_thing_that_nobody_buys() => Show(new down.UpdateItem { itemsn = ItemData.itemList.First(static i => !i.is_recycle).id, count = 1 });
     [Case] public void Goods() => Show(GoodsData.goodsList[12]);
     [Case] public void A_skill() => Show(SkillData.skillList.First(s => s.next_id != 0 && s.book.Count > 0));
     [Case] public void A_currency() => Show(null, resid: ResidData.MONEY);

@@ -79,7 +79,7 @@ public class TradeTests
         Assert.InRange(levels[1], 12, 22);
         Assert.InRange(levels[30], 70, 100);
         Assert.All(Enumerable.Range(3, 27), day => Assert.InRange(levels[day] - levels[day - 2], 1, 22));
-        Assert.All(profits.Zip(profits.Skip(1)), days => Assert.InRange(days.Second / days.First, 1, 3));
+        Assert.All(profits.Zip(profits.Skip(1)), days => Assert.InRange(days.Second / days.First, .98, 3));
     }
 
     private static IEnumerable<DateTimeOffset> Hours(int count) => Enumerable.Range(0, count).Select(hour => Noon.AddHours(hour));

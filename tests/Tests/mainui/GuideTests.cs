@@ -86,6 +86,15 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void The_way_out_lies_open_when_the_back_key_interrupts_a_captain()
+    {
+        const int hilda = 102;
+        var game = Voyage.As(Ready.Veteran, guided: true).Taps("chatBtn").Sees("发送");
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_2, hilda);
+        game.Sees("汤在锅里").Presses(Key.Back).Sees("退出游戏").SeesNoMore("汤在锅里").Taps("确定").SeesNoMore("退出游戏").Sees("发送");
+    }
+
+    [Fact]
     public void A_zone_lets_only_its_own_taps_through_and_a_passing_line_all()
     {
         var game = Voyage.As(Ready.Trader, guided: true);

@@ -15,8 +15,6 @@ public sealed record Good(string Title, int Quality, Drawing Picture)
     });
 
     public static IEnumerable<Good> All => Known.Value.Values;
-
-    public static Good Named(string name) => Known.Value["goods_" + name];
 }
 
 public static class Families

@@ -6,8 +6,6 @@ public static class Table
     /// <summary>The project's own assets/art, wherever the tool was built to.</summary>
     public static string Folder { get; } = Find();
 
-    public static string Text(string file) => File.ReadAllText(Path.Combine(Folder, file));
-
     public static IEnumerable<string> Lines(string file) => File.ReadLines(Path.Combine(Folder, file)).Where(line => line.Length > 0 && line[0] != '#');
 
     /// <summary>Cells between tabs, or between any number of blanks.</summary>

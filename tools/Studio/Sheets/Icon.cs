@@ -8,7 +8,6 @@ public sealed record Icon(string Folder, string Name, string Sign, string Captio
     public static readonly Icon[] All = [.. Table.Rows("sheets/icons.txt").Select(c => new Icon(c[0], c[1], c[2], c[3], c[4]))];
 
     public static IEnumerable<Icon> In(string folder) => All.Where(icon => icon.Folder == folder);
-    public static Icon Named(string name) => All.First(icon => icon.Name == name);
 
     /// <summary>The sign alone, on a field of 256.</summary>
     public string Picture() => Sheets.Sign.Named(Sign);

@@ -1,5 +1,3 @@
-using Dravenholt.Studio.Scenes;
-
 namespace Dravenholt.Studio.Trove;
 
 /// <summary>The Caribbean's treasure games: their stages, and what moves and glitters on them.</summary>

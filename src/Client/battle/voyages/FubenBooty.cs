@@ -7,9 +7,6 @@ public sealed class FubenBooty : Panel
 {
     private const int spNum = 115, rowNum = 7, FaceSize = 96;
 
-    /// <summary>The VIP level adds to them.</summary>
-    private const int FreeSlots = 3;
-
     public static void Show(List<down.Booty> treasure, List<down.Booty> rawTreasure)
     {
         var panel = InitPanel<FubenBooty>("fubenBooty", LayerDistance.Lv1);
@@ -62,7 +59,7 @@ public sealed class FubenBooty : Panel
             sCount[slot] = stack?.count ?? 0;
             Empty(slot);
             if (stack is not null) Fill(slot, stack);
-            else if (i >= TreasureNum) Lock(slot, VipData.GetVipByTreasureNum(i + 1 - FreeSlots));
+            else if (i >= TreasureNum) Lock(slot, VipData.GetVipByTreasureNum(i + 1 - Rules.FreeTreasures));
         }
         OfferWhatIsLeft();
     }
@@ -79,6 +76,7 @@ public sealed class FubenBooty : Panel
     /// <summary>With everything in the hold, there is nothing more to do here than to close the window.</summary>
     private void OfferWhatIsLeft()
     {
+        Find("fullTxt").Active = Raw.Count > 0 && Held.Count >= TreasureNum;
         lootBtn.SetDisabel(Raw.Count == 0);
         transferBtn.SetDisabel(Raw.Count == 0);
     }

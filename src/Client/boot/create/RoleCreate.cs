@@ -45,6 +45,7 @@ public sealed class RoleCreate : UIWapper
         nameTxt = GetChild<TextField>("nameTxt");
         sexGou = Find("sexGou");
         nameTxt.Limit = Rules.LongestRoleName;
+        Write("limitTxt", Txt.Format(C.c("最多{0}个字"), Rules.LongestRoleName));
         nameTxt.Ended = OnEdit;
         Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
 

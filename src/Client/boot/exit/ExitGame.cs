@@ -25,7 +25,12 @@ public sealed class ExitGame : Panel
             Core.FetchDone();
             AlertGlobla.Show(C.c("确定退出游戏?"), QuitGame);
         }
-        else Open(showExit: true);
+        else
+        {
+            // Whoever speaks would lie over the window, and hold the player in front of it.
+            if (Core.dialog?.IsDialogCanTouch() == false) Core.dialog.Close();
+            Open(showExit: true);
+        }
     }
 
     /// <summary>As a reminder, without the way out.</summary>

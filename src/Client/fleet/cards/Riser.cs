@@ -3,8 +3,9 @@ namespace Client.fleet.cards;
 /// <summary>A ship or a captain who would gain from the cards, with the level that they would bring.</summary>
 public sealed class Riser(SceneObject node) : UIItem(node)
 {
-    private readonly Image ship = node.At("ship").Get<Image>()!;
-    private readonly Icon face = node.IconAt("face");
+    private readonly Image ship = node.At("sails/ship").Get<Image>()!;
+    private readonly HeroCard card = new(node.At("portrait"));
+    private readonly SceneObject name = node.At("portrait/nameTxt");
 
     public void Show(down.ShipDetail sails, long exp)
     {
@@ -16,15 +17,16 @@ public sealed class Riser(SceneObject node) : UIItem(node)
     public void Show(down.CaptainInfo captain, long exp)
     {
         Reveal(isShip: false);
-        face.Fill(captain);
+        card.Show(captain);
+        name.Active = false;   // the card is small, and its plate is for the level
         ShowLevel(captain.level, ShipLvUpCalc.CalcCaptain(captain, exp));
     }
 
     private void Reveal(bool isShip)
     {
         SetActive(true);
-        ship.Object.Active = isShip;
-        face.SetActive(!isShip);
+        transform.At("sails").Active = isShip;
+        card.SetActive(!isShip);
     }
 
     private void ShowLevel(int now, int then) =>

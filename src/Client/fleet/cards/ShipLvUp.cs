@@ -5,7 +5,7 @@ namespace Client.fleet.cards;
 /// <summary>Experience cards for all ships or for all captains, with the levels that they would bring.</summary>
 public sealed class ShipLvUp : Panel
 {
-    private const float spNum = 135.5f;
+    private const float spNum = 128;
 
     public static ShipLvUp Show(bool isShipExp)
     {
@@ -34,15 +34,23 @@ public sealed class ShipLvUp : Panel
 
     protected override void OnLive()
     {
+        Find("sea").Active = isShipExp;
+        Find("quarters").Active = !isShipExp;
         Write("tips", isShipExp ? C.c("使用后,所有舰船都能获得经验") : C.c("使用后,所有船长都能获得经验"));
         var stacks = Proxies.item.GetItemByType(isShipExp ? ItemType.typeExpCard : ItemType.typeExpCaptainCard, hasShip: false);
         cardList.Show([.. stacks.OrderBy(static stack => stack.data!.quality)], static (ShipLvUpCardItem row, down.UpdateItem stack) => row.Refresh(stack));
-        Find("emptyTxt").Active = stacks.Count == 0;
         NormalExp();
         ShowRisers(0);
     }
 
-    public void NormalExp() => shipTxt.SetText(isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡"));
+    public void NormalExp() => Prompt(isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡"));
+
+    /// <summary>What to do, as long as there is nothing to tell.</summary>
+    private void Prompt(string text)
+    {
+        shipTxt.SetText("");
+        Write("ships/emptyTxt/txt", text);
+    }
 
     /// <summary>What is chosen takes all ships as far as they can go.</summary>
     public bool IsEnough => isShipExp && Proxies.ship.shiplist.TrueForAll(ship => ShipLvUpCalc.CalcShip(ship, Chosen) == ShipLvUpCalc.CalcShip(ship, int.MaxValue));
@@ -59,22 +67,27 @@ public sealed class ShipLvUp : Panel
             return;
         }
         var lines = string.Concat((isShipExp ? ShipLines(total) : CaptainLines(total)).Select(static line => line + "\n"));
-        shipTxt.SetText(lines.Length > 0 ? lines
-            : isShipExp ? C.c("没有船只可以升级") + "\n" + C.c("请在右侧继续添加船只卡")
-            : C.c("没有船长可以升级") + "\n" + C.c("请在右侧继续添加船长卡"));
+        if (lines.Length > 0) shipTxt.SetText(lines);
+        else
+        {
+            Prompt(isShipExp ? C.c("没有船只可以升级") + "\n" + C.c("请在右侧继续添加船只卡")
+                : C.c("没有船长可以升级") + "\n" + C.c("请在右侧继续添加船长卡"));
+        }
     }
 
-    /// <summary>Those who matter most: the ships that sail first, or the best captains.</summary>
+    /// <summary>Those whom the cards raise; among them and else those who matter most: the ships that sail first, or the best captains.</summary>
     private void ShowRisers(long exp)
     {
         if (isShipExp)
         {
-            var ships = Proxies.ship.shiplist.OrderByDescending(static ship => Proxies.ship.IsMaster(ship.shipid)).ThenByDescending(static ship => ship.power);
+            var ships = Proxies.ship.shiplist.OrderByDescending(ship => ShipLvUpCalc.CalcShip(ship, exp) > ship.level)
+                .ThenByDescending(static ship => Proxies.ship.IsMaster(ship.shipid)).ThenByDescending(static ship => ship.power);
             risers.Show(ships.ToList(), (riser, ship) => riser.Show(ship, exp));
         }
         else
         {
-            var captains = Proxies.captain.captainlist.OrderByDescending(static captain => captain.shipid != 0).ThenByDescending(static captain => captain.power);
+            var captains = Proxies.captain.captainlist.OrderByDescending(captain => ShipLvUpCalc.CalcCaptain(captain, exp) > captain.level)
+                .ThenByDescending(static captain => captain.shipid != 0).ThenByDescending(static captain => captain.power);
             risers.Show(captains.ToList(), (riser, captain) => riser.Show(captain, exp));
         }
     }

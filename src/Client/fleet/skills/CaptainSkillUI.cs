@@ -26,7 +26,7 @@ public sealed class CaptainSkillUI : UIItem
         {
             icon.SetActive(i < Math.Max(skills.Count, SkillSlots.Count(captain)));
             icon.Fill(skills.ElementAtOrDefault(i));
-            icon.ShowIntro(i < skills.Count ? Txt.Format(C.c("{0}阶"), skills[i].grade) : C.c("学习"));
+            icon.ShowIntro(i < skills.Count ? Txt.Format(C.c("{0}阶"), skills[i].grade) : C.c("学习"), Align.Bottom);
         }
     }
 

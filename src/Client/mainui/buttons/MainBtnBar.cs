@@ -1,5 +1,3 @@
-using Client.boot.guide;
-
 namespace Client.mainui.buttons;
 
 /// <summary>A bar of main buttons. It listens only while the main screen is seen, and catches up when that comes back.</summary>

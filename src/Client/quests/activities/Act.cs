@@ -59,6 +59,7 @@ public sealed partial class Act : Panel
         var isWeek = showType == ActViewType.week;
         SetTitle(isWeek ? C.c("活动") : IsNewbie ? C.c("新服活动") : C.c("限时活动"));
         mainTab.SetActive(isWeek);
+        Find("rose").Active = isWeek;   // a day has few activities
         // Without the days, the panes grow into their place.
         foreach (var (pane, least) in panes) pane.Height = least + (isWeek ? 0 : mainTab.btns[0].rect!.Height);
 

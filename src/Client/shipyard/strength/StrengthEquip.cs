@@ -117,7 +117,7 @@ public sealed class StrengthEquip : UIItem
 
         var saving = Strengthening.Saving(terms, VipData.GetDataByVipLevel(vo.vipLevel));
         Write("terms/tips", saving == 0 ? "" : Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
-            Style.SetColor($"{vo.vipLevel}", Style.extra), Style.SetColor($"{saving}", Style.extra)));
+            Style.Green(vo.vipLevel), Style.Green(saving)));
     }
 
     public void ClearMaterial()

@@ -12,6 +12,12 @@ public sealed class FuliVip : UIItem
         Write("t0", Phrases.Join(Txt.Format(C.c("次日登录免费送 {0}"), Style.SetSize("VIP1", 60)),
             Style.SetColor(Txt.Format(C.c("({0}VIP经验)"), VariableData.FuliVipExp()), "#FFB900FF")));
         Write("t1", Txt.Format(C.c("{0}银币"), Rules.VipWelcomeSilver));
+        if (VipData.GetDataByVipLevel(1) is { } first)
+        {
+            Write("t2", Txt.Format(C.c("副本战利品格子+{0}"), first.treasure));
+            Write("t4", Txt.Format(C.c("每日免费瞬移{0}次"), first.arrivenum));
+            Write("t5", Txt.Format(C.c("绿色装备×{0}"), first.item.Where(static gift => ItemType.IsEquip(ItemData.Shown(gift.itemsn).type)).Sum(static gift => gift.count)));
+        }
         new XButton(Find("btn")!, C.c("领取"), ClickGetAward).SetMain(Proxies.player.vo.fuliVip == OfferStage.Claimable);
     }
 

@@ -148,12 +148,13 @@ public class Icon : UIItem
     }
 
     /// <summary>Null hides the caption.</summary>
-    public void ShowIntro(object? value)
+    /// <param name="align">Null: a number stands in the lower right corner.</param>
+    public void ShowIntro(object? value, Align? align = null)
     {
         if (txt is null) return;
         txt.Object.Active = value is not null;
         if (value is null) return;
-        txt.Align = Align.BottomRight;
+        txt.Align = align ?? Align.BottomRight;
         txt.Value = Txt.Format("{0}", value);
         txt.Object.Position = new Vector3(txtPos, txt.Object.Position.Z);
     }

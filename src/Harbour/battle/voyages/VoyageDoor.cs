@@ -1,4 +1,3 @@
-using Harbour.assets;
 using Harbour.data;
 using Harbour.state;
 using Harbour.time;

@@ -1,4 +1,3 @@
-using Harbour.shop.pay;
 using Harbour.state;
 using Harbour.time;
 using Protocol.shop;

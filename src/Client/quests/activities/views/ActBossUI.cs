@@ -26,13 +26,14 @@ public sealed class ActBossUI : ActView
         this.data = data;
         money.SetActive(true);
         money.ShowVaule(data.money, data.currency);
-        GetChild<Image>("face")!.Picture = Proxies.res.GetRes(FubenData.GetNpcName(data.fooId)?.resid ?? ResidData.UNKOWN);
+        GetChild<Image>("face")!.Picture = GetChild<Image>("none/ship")!.Picture = Proxies.res.GetRes(FubenData.GetNpcName(data.fooId)?.resid ?? ResidData.UNKOWN);
         Write("bossTxt", Txt.Format(C.c("{0}{1}世"), FubenData.GetNpcName(data.fooId)?.name, data.num));
         Write("lifeTxt", Percent(data.life, data.lifemax));
         Find("lifeBg")!.Active = Find("lifeTxt")!.Active = data.lifemax != 0;
         lifeBar.Owner.Active = data.lifemax != 0 && data.life > 0;
         if (data.lifemax != 0) lifeBar.Width = lifeNum * Math.Clamp((float)data.life / data.lifemax, 0, 1);
-        Find("noneTxt")!.Active = data.ranklist.Count == 0;
+        Find("none")!.Active = data.ranklist.Count == 0;
+        Find("page")!.Active = data.ranklist.Count > 0;
         page.UpdatePage(1, (data.ranklist.Count + list.Length - 1) / list.Length);
         ShowRank();
         SetActive(true);

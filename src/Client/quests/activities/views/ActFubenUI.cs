@@ -43,6 +43,7 @@ public sealed class ActFubenUI : ActView
         if (TakesTicket && !Knows([data.fbitemsn])) return;
 
         var bosses = FubenData.GetFubenBossNum(fuben, data.passNum);
+        GetChild<Image>("view/scene")!.Picture = Proxies.res.GetRes(fuben.resid);
         Write("txt0", data.passNum);
         Write("txt1", bosses);
         Write("timesTxt", Player.fbnum);
