@@ -7,15 +7,13 @@ namespace Tests.tour;
 /// <summary>Over the ocean and home again, with the debug switch, at which fleets race.</summary>
 public sealed class CaribbeanTour
 {
-    private const string Racing = """ "operator": { "debug": true }, """;
-
     private static readonly string Noon =
         Wanted.FromLisbon(new DateTimeOffset(2026, 5, 4, 0, 0, 0, TimeSpan.Zero)).LocalDateTime.ToString("s", CultureInfo.InvariantCulture);
 
     [Fact]
     public void The_veteran_sells_in_Havana_and_comes_home_a_knight()
     {
-        using var tour = Tour.As(Ready.Veteran, "caribbean", at: "里斯本", clock: Noon, settings: Racing);
+        using var tour = Tour.As(Ready.Veteran, "caribbean", at: "里斯本", clock: Noon, settings: Tour.Racing);
         tour.Taps("日报").Taps("实时需求").Sees("哈瓦那").Presses("Escape").Taps("交易所");
         for (var hold = 0; hold < 5; hold++) tour.Taps($"btnG/{Wanted.Row}");
         tour.Presses("Escape").Taps("日报").Taps("实时需求").Taps("citys/port").Sees("物资").SailsUntil("哈瓦那城主");
@@ -34,7 +32,7 @@ public sealed class CaribbeanTour
     [Fact]
     public void A_newcomer_is_turned_away()
     {
-        using var tour = Tour.As(Ready.Newcomer, "caribbean-gate", at: "里斯本", clock: Noon, settings: Racing);
+        using var tour = Tour.As(Ready.Newcomer, "caribbean-gate", at: "里斯本", clock: Noon, settings: Tour.Racing);
         tour.ListensToTom().BuysWithTom();
         tour.Taps("地图").Taps("items/carib").SailsUntil("现在还不能出航").Taps("知道了");
     }

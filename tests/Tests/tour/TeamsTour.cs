@@ -25,7 +25,7 @@ public sealed class TeamsTour
     [Fact]
     public void Five_teams_found_a_town()
     {
-        using var tour = Tour.As(Ready.Veteran, "siege", at: "哈瓦那", settings: """ "operator": { "debug": true }, """);
+        using var tour = Tour.As(Ready.Veteran, "siege", at: "哈瓦那", settings: Tour.Racing);
         tour.Taps("armyBtn").Taps("玩家佣兵").Sees("成为佣兵");
         foreach (var card in (int[])[0, 1, 2, 0]) (card == 0 ? tour.Taps("page/nextBtn") : tour).Taps($"shop/{card}/btn").Taps("确定").Sees("雇佣者");
         tour.Presses("Escape").Taps("地图").Taps("items/city4").SailsUntil("滩头流浪汉").Taps("helpBtn").Sees("无舰队").Taps("siegeQueue/bg/closeBtn");

@@ -28,6 +28,9 @@ public sealed partial class Tour
         return Done("comes to " + text);
     }
 
+    /// <summary>By the news of what is in demand there: who has quit in the Caribbean logs in before Europe's gate.</summary>
+    public Tour SailsToHavana() => Taps("日报").Taps("实时需求").Taps("citys/port").SailsUntil("哈瓦那城主");
+
     /// <summary>Waits until something can be made of all that is written in the window, from the back to the front.</summary>
     public T Finds<T>(string what, Func<string[], T?> read) where T : class
     {

@@ -17,6 +17,9 @@ public sealed partial class Tour : IDisposable
     /// <summary>With this and one seed, a tour meets the same prices, activities and folk on every day that it is run.</summary>
     private const string Monday = "2026-05-04T10:00:00";
 
+    /// <summary>Settings under which fleets sail many times as fast.</summary>
+    public const string Racing = """ "operator": { "debug": true }, """;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(45);
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
