@@ -22,6 +22,7 @@ public sealed class Opponents(GameData tables, ShipValues values)
     }
 
     /// <summary>An opponent without a player: so many ships with the values of the row's kind, scaled to that power.</summary>
+    /// <param name="power">As it was announced; the rounded values of the ships may come to a little more or less.</param>
     /// <param name="level">Says how much there is to learn from it.</param>
     public Fighter Of(int id, Param.Name who, int ships, int power, int level)
     {
@@ -30,7 +31,7 @@ public sealed class Opponents(GameData tables, ShipValues values)
         List<ShipDetail> fleet = [.. Enumerable.Range(1, count).Select(shipid => Scaled(values.Launch(type.id, shipid), (double)power / count))];
         foreach (var (ship, look) in fleet.Zip(With(type))) ship.id = look.id;   // they fight alike, but don't look it
         foreach (var ship in fleet) ship.captainDetail = new CaptainInfo { name = who.name, resid = who.resid, quality = type.quality, level = level };
-        return new() { id = id, name = who.name, resid = who.resid, roleLevel = level, power = ShipValues.Power(fleet), foo = 1, fooId = who.id, shiplist = fleet };
+        return new() { id = id, name = who.name, resid = who.resid, roleLevel = level, power = power, foo = 1, fooId = who.id, shiplist = fleet };
     }
 
     /// <summary>The ship itself, and all that yards build: those of her grade come first, and no type sails twice.</summary>

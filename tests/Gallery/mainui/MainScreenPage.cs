@@ -59,7 +59,7 @@ public sealed class MainScreenPage : HarbourPage
         var state = captain.State;
         (state.sysUnread, state.dareAwardStatus, state.timedLoginStatus, state.newbieLoginStatus, state.fuliVip) = (1, 1, 1, 1, 2);
         state.hintRandShop = state.hintAwardCode = state.showNewbieAct = true;
-        state.mainTask!.status = TaskStage.Done;
+        state.mainTask = new() { id = 9, status = TaskStage.Done };   // in English its text is two lines, beside the present
         state.timeTask = new() { id = 2 };
     }
 

@@ -130,7 +130,9 @@ public sealed class SeaBattleTests : VoyageTest
         foreach (var pirate in game.LastTold<SceneDone>().events.OrderBy(static pirate => pirate.power).Take(2))
         {
             Proxies.role.Rob(pirate.id);
-            game.WatchesTheBattle().Sees("胜利").FightsItOut();
+            game.WatchesTheBattle().Sees("胜利");
+            Assert.Equal(pirate.power, Proxies.fight.pkData!.fighter2!.power);
+            game.FightsItOut();
         }
         Assert.Equal((thugs, TaskStage.Done), game.AgreesWithHarbour().Harbours(static captain => (captain.State.mainTask!.id, captain.State.mainTask.status)));
     }

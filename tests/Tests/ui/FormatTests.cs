@@ -28,6 +28,16 @@ public sealed class FormatTests : WidgetTest
     [Fact]
     public void A_float_has_seven_digits() => Assert.Equal("30% 0.1 1.50", Txt.Format("{0}% {1} {2:0.00}", .3f * 100, .1f, 1.5f));
 
+    [Theory]
+    [InlineData("君士坦丁堡大巴扎", "君士坦丁\n堡大巴扎")]
+    [InlineData("Chronometer", "Chronometer")]
+    public void A_long_name_takes_a_second_line_but_no_word_is_torn(string name, string shown)
+    {
+        var text = Build("<label font='22' shrinks='true' width='60' height='50'/>").Get<Text>()!;
+        text.ShowName(name);
+        Assert.Equal(shown, text.Value);
+    }
+
     private sealed class Berlin : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("Berlin", TimeSpan.FromHours(1), "", "", "",

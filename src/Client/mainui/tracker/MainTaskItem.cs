@@ -5,8 +5,12 @@ namespace Client.mainui.tracker;
 /// <summary>The card of one tracked task.</summary>
 public sealed class MainTaskItem : UIItem
 {
+    /// <summary>The present on a finished card, which lies over the first line.</summary>
+    private const float PresentWidth = 50;
+
     private readonly int model;
     private readonly Action? clickAct;
+    private readonly float introWidth;
     /// <summary>In port one line must do: below lies the own ship.</summary>
     public static bool IsShort => Proxies.scene.currScene == SceneName.City;
 
@@ -17,6 +21,7 @@ public sealed class MainTaskItem : UIItem
     public MainTaskItem(SceneObject element, int model, Action? clickAct) : base(element)
     {
         (this.model, this.clickAct) = (model, clickAct);
+        introWidth = Find("intro")!.Rect!.Size.X;
         UseClick();
     }
 
@@ -28,6 +33,8 @@ public sealed class MainTaskItem : UIItem
         if (model != TaskType.MOLD_MAIN) title += " " + Style.SetColor(Txt.Format(C.c("(剩{0}个)"), proxy.GetTaskNumByModel(model)), Style.normal);
         var isDone = info.status == TaskStage.Done;
         Write("title", title);
+        var room = Find("intro")!.Rect!;
+        room.Size = room.Size with { X = isDone && IsShort ? introWidth - PresentWidth : introWidth };
         Write("intro", isDone ? Style.SetColor(intro, Style.extra) : intro);
         Find("title")!.Active = !IsShort;
         Find("doneAni")!.Active = isDone;
