@@ -29,6 +29,12 @@ public sealed partial class Player
             Opens("heroBtn", "使用经验卡");
             UsesCards(ItemType.typeExpCaptainCard, static _ => int.MaxValue);
         }
+        ReadsTheMail();
+    }
+
+    /// <summary>It brings what the depot had no room for.</summary>
+    private void ReadsTheMail()
+    {
         if (Me.sysUnread == 0) return;
         Opens("mailBtn");
         game.TriesToTap("批量领取");

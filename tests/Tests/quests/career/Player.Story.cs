@@ -38,13 +38,15 @@ public sealed partial class Player
         var tradesSinceTheFog = 0;
         for (var permits = Me.snum; !HasEndedTheStory;)
         {
-            var isTiredOfTrade = permits == 0 || Me.snum == 0 || tradesSinceTheFog >= TradesAtATime;
+            // What the story had him load is sold before he looks for adventure.
+            var mayTrade = Me.snum > 0 && (permits > 0 || HasCargo);
+            var isTiredOfTrade = !mayTrade || tradesSinceTheFog >= TradesAtATime && !HasCargo;
             if (HasACompass && (isTiredOfTrade || AwaitsTheFog) && NeedsTheFog && SailsIntoTheFog(VoyageMostNeeded()))
             {
                 tradesSinceTheFog = 0;
                 BuildsAhead();
             }
-            else if (permits > 0 && Me.snum > 0)
+            else if (mayTrade)
             {
                 permits--;
                 tradesSinceTheFog++;
@@ -60,7 +62,8 @@ public sealed partial class Player
     }
 
     /// <summary>The story goes on in the fog, or with what is found there. But the yard wants its price first, and takes no loaded ship.</summary>
-    private bool AwaitsTheFog => Step?.type is TYPE_10 or TYPE_20 || Step is { type: TYPE_8, param: [var ship, ..] } && !HasCargo && CanPayFor(NextBuild(ship).Recipe);
+    private bool AwaitsTheFog =>
+        !HasCargo && (Step?.type is TYPE_10 or TYPE_20 || Step is { type: TYPE_8, param: [var ship, ..] } && CanPayFor(NextBuild(ship).Recipe));
 
     private void FollowsTheStory()
     {
@@ -73,6 +76,7 @@ public sealed partial class Player
             Assert.NotEqual(step, Step);
             TakesPresents();
             Unpacks();
+            ReadsTheMail();
             if (step.item.Exists(thing => EquipKind.Of(tables.item.Find(thing.itemsn)!.type) is not null)) dayOfFitting = 0;
             FitsOut();
         }

@@ -41,7 +41,12 @@ public sealed partial class Player
         Opens("businessBtn");
         var buyers = LastTold<down.EgEnter>().datalist;
         var best = buyers.MaxBy(buyer => buyer.sum / (InPort + Proxies.map.GetCityDistanceTime(tables.city.Find(buyer.cityid)!, Proxies.ship.GetSpeed())))!;
-        if (best.cityid != Port) Taps($"eg/btnG/{buyers.IndexOf(best)}", "cityGoAlert/btn0");
+        if (best.cityid != Port)
+        {
+            // A tap is lost if prices are being asked for anew at that moment.
+            while (Window != "cityGoAlert") Taps($"eg/btnG/{buyers.IndexOf(best)}");
+            Taps("cityGoAlert/btn0");
+        }
         Settles();
         SailsTo(best.cityid);
         EntersTheMarket();
