@@ -9,8 +9,8 @@ namespace Bench;
 /// <summary>Twenty rounds through all scenes and windows, without a log-out: what game and harbour hold then, beside what they held after two.</summary>
 public sealed class RoundsMemory : IMeasure
 {
-    /// <summary>In MB, under a software renderer. A quiet machine shows some 20 less than that of all.</summary>
-    public static readonly Limit OfAll = new(470), OfPictures = new(200);
+    /// <summary>In MB, under a software renderer.</summary>
+    public static readonly Limit OfAll = new(450), OfPictures = new(200);
 
     private const int Rounds = 20;
     private const string Objects = "objects", Pictures = "pictures", Process = "process";
@@ -23,6 +23,7 @@ public sealed class RoundsMemory : IMeasure
         return
         [
             Growth(Objects, "memory of objects"), Growth(Pictures, "memory of textures"), Growth(Process, "memory of the process"),
+            new Figure($"all memory after {Rounds} rounds", held[Process].Last(), "MB") { Limit = OfAll },
             new Figure($"pictures after {Rounds} rounds", held[Pictures].Last(), "MB") { Limit = OfPictures },
         ];
     }

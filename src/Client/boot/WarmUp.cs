@@ -15,7 +15,7 @@ public static class WarmUp
 {
     /// <summary>Pictures that code chooses, so that no layout names them: atlases of the program, and bundles of the resource list.</summary>
     private static readonly string[]
-        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "people", "map", "minimap", "alive"],
+        Atlases = ["ui", "btn", "sheets", "shine", "honour", "card", "people", "map", "minimap"],
         Bundles = ["goods", "item", "captain", "shippic", "voyage", "skill", "shop"];
 
     /// <summary>Layouts whose large pictures nobody sees twice.</summary>
@@ -41,6 +41,7 @@ public static class WarmUp
             if (!Layouts.IsScene(name)) Pictures.Keep(Layouts.Sheets(name));
             yield return null;
         }
+        Layouts.CloseFiles();
     }
 
     /// <summary>Code that was compiled ahead is still linked at its first call. A Debug build would have to compile it all.</summary>

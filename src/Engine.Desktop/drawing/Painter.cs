@@ -17,10 +17,11 @@ public sealed class Painter : IPainter, IDisposable
     private static readonly RasterizerState Whole = new() { CullMode = CullMode.None };
     private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    // Pictures are drawn larger than they are shown; without the bias they would look soft.
+    // Pictures are drawn larger than they are shown; without the bias they would look soft. A mix of two levels looks no better than
+    // the nearer one, and without a graphics card it takes a fifth of a battle's frame.
     private static readonly SamplerState Smooth = new()
     {
-        Filter = TextureFilter.Linear, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp, MipMapLevelOfDetailBias = -.6f,
+        Filter = TextureFilter.LinearMipPoint, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp, MipMapLevelOfDetailBias = -.8f,
     };
 
     private readonly GraphicsDevice device;

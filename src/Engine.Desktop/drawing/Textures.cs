@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Engine.Desktop.letters;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
@@ -43,12 +44,15 @@ internal sealed class Textures : IDisposable
     private readonly Queue<Sheet> toStock = [];   // kept, and not asked for yet
 
     private readonly GraphicsDevice device;
+    private readonly bool readsBlocks;
     private double? sceneChange;   // null: all that is older has been looked through
     private double? tidying;       // when it is due. Null: nothing has been stocked since the last time
 
     public Textures(GraphicsDevice device)
     {
         this.device = device;
+        readsBlocks = ReadsBlocks(device);
+        CLibrary.KeepPicturesApart();
         Scenes.Loaded += MarkChange;
         Pictures.Foreseen += Foresee;
         Pictures.Kept += Keep;
@@ -144,14 +148,20 @@ internal sealed class Textures : IDisposable
     private void TidyUp()
     {
         Device.Current.ClearGarbage();
-        NativeHeap.Trim();
+        GiveBack();
         tidying = null;
     }
 
     private void MarkChange(string _)
     {
         sceneChange = Clock.RealTime;
-        NativeHeap.Trim();
+        GiveBack();
+    }
+
+    private static void GiveBack()
+    {
+        CLibrary.Trim();
+        Face.Rest();
     }
 
     private void LetGo()
@@ -175,7 +185,21 @@ internal sealed class Textures : IDisposable
         entries.Clear();
     }
 
-    private static void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
+    /// <summary>Nearly every card does; on the others such pictures take four times the memory.</summary>
+    private static bool ReadsBlocks(GraphicsDevice device)
+    {
+        try
+        {
+            using var trial = new Texture2D(device, 4, 4, false, SurfaceFormat.Dxt5);
+            return true;
+        }
+        catch (NotSupportedException)
+        {
+            return false;
+        }
+    }
+
+    private void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
     {
         var reading = new Task<byte[][]>(() => Read(sheet, grey));
         entry.Coming = new Arrival(reading);
@@ -199,8 +223,9 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, sheet.BlockBytes switch { 0 => SurfaceFormat.Color, 8 => SurfaceFormat.Dxt1, _ => SurfaceFormat.Dxt5 });
-        if (sheet.BlockBytes > 0) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
+        var blockBytes = readsBlocks ? sheet.BlockBytes : 0;
+        coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, blockBytes switch { 0 => SurfaceFormat.Color, 8 => SurfaceFormat.Dxt1, _ => SurfaceFormat.Dxt5 });
+        if (blockBytes > 0) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
         else
         {
             var (width, height) = (Math.Max(1, sheet.Width >> coming.Level), Math.Max(1, sheet.Height >> coming.Level));
@@ -215,7 +240,7 @@ internal sealed class Textures : IDisposable
         (entry.Texture, entry.Coming) = (coming.Texture, null);
     }
 
-    private static byte[][] Read(Sheet sheet, bool grey)
+    private byte[][] Read(Sheet sheet, bool grey)
     {
         var levels = new List<byte[]>();
         for (var i = 0; i < sheet.Levels; i++)
@@ -227,6 +252,9 @@ internal sealed class Textures : IDisposable
         if (sheet.Levels > 1 && sheet.BlockBytes == 0) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
         if (grey && sheet.BlockBytes > 0) levels.ForEach(level => Pixels.GreyBlocks(level, sheet.BlockBytes));
         else if (grey) levels.ForEach(static level => Pixels.Grey(level));
+        if (sheet.BlockBytes > 0 && !readsBlocks)
+            for (var i = 0; i < levels.Count; i++)
+                levels[i] = Pixels.Unpack(levels[i], sheet.BlockBytes, Math.Max(1, sheet.Width >> i), Math.Max(1, sheet.Height >> i));
         return [.. levels];
     }
 }

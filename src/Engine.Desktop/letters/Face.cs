@@ -35,6 +35,15 @@ internal sealed class Face
 
     public static Face Of(bool bold) => (bold ? BoldFace : RegularFace).Value;
 
+    /// <summary>Keeps no more of the font files in memory than the next letters will need.</summary>
+    public static void Rest()
+    {
+        foreach (var face in (Lazy<Face>[])[RegularFace, BoldFace])
+            if (face.IsValueCreated)
+                lock (face.Value.fonts)
+                    foreach (var (font, _) in face.Value.fonts) font.Rest();
+    }
+
     /// <summary>For a size of 1, as are all measures here.</summary>
     public float Ascent { get; }
     public float LineHeight { get; }

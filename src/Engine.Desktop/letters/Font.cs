@@ -1,23 +1,26 @@
 using System.IO.MemoryMappedFiles;
+using Engine.Desktop.drawing;
 using static StbTrueTypeSharp.StbTrueType;
 
 namespace Engine.Desktop.letters;
 
 /// <summary>
-/// One font. Its file is mapped into memory for the whole run: of the 15 MB of a Chinese font, only the pages with the letters
+/// One font. Its file is mapped into memory for the whole run: of the 15 MB of a Chinese font, only the surroundings of the letters
 /// in use are ever read. Sizes are heights of a line, in pixels.
 /// </summary>
 internal sealed unsafe class Font
 {
     private readonly stbtt_fontinfo info = new();
     private readonly int ascent, lineHeight;
+    private readonly byte* data;
+    private readonly nuint length;
 
     public Font(string path)
     {
         // Never closed, and so never freed: letters are cut from it until the game ends.
         var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read).CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
-        byte* data = null;
         file.SafeMemoryMappedViewHandle.AcquirePointer(ref data);
+        length = (nuint)file.SafeMemoryMappedViewHandle.ByteLength;
         // A collection holds several fonts that share their tables; the first will do.
         var start = stbtt_GetFontOffsetForIndex(data, 0);
         if (start < 0 || stbtt_InitFont(info, data, start) == 0) throw new InvalidDataException("This is no font that can be read here.");
@@ -26,6 +29,9 @@ internal sealed unsafe class Font
         stbtt_GetFontVMetrics(info, &above, &below, &gap);
         (ascent, lineHeight) = (above, above - below + gap);
     }
+
+    /// <summary>Letters that have been cut don't need it any more.</summary>
+    public void Rest() => CLibrary.Unread(data, length);
 
     /// <summary>Null: the font lacks the letter.</summary>
     public int? Find(int letter) => stbtt_FindGlyphIndex(info, letter) is not 0 and var number ? number : null;

@@ -209,7 +209,7 @@ internal static class Arranging
         if (e.Get("over") is { } name)
         {
             var target = Near(e, name) ?? throw e.Fault($"There is no \"{name}\" near by to lie over; name an element of the same row or window.");
-            if (target.Get("caption") is { } style) e.Attributes.TryAdd("style", style);
+            if (target.Get("caption") is { } style && !e.IsOwn("style")) e.Attributes.Set("style", style);
             Place(e, target.X + e.Number("x", 0), target.Y + e.Number("y", 0), Fixed(e, true) ?? target.Width - e.Number("right", 0),
                 Fixed(e, false) ?? target.Height - e.Number("bottom", target.Kind == "button" ? 4 : 0));
         }

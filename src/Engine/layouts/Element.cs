@@ -22,7 +22,7 @@ internal sealed class Element(string kind, string file, int line)
     public string Text = "";
     public Element? Parent;
     public readonly List<Element> Inner = [];
-    public readonly Dictionary<string, string> Attributes = [];
+    public readonly Attributes Attributes = new();
 
     /// <summary>Behaviours of the program that are written inside, with their settings.</summary>
     public readonly List<XElement> Behaviours = [];
@@ -36,8 +36,7 @@ internal sealed class Element(string kind, string file, int line)
     /// <summary>The size that it takes by itself, and the width at hand for which that was found.</summary>
     public (float At, Vector2 Size) Measured = (float.NaN, default);
 
-    private readonly HashSet<string> read = ["style"];
-    private readonly HashSet<string> lost = [];   // pictures that nobody has
+    private List<string>? lost;   // pictures that nobody has. Null: there are none
     private (string? Name, Dictionary<string, string>? Says) styled;   // null: not looked up yet
 
     public void Add(Element child)
@@ -53,12 +52,8 @@ internal sealed class Element(string kind, string file, int line)
     /// <summary>Null: neither the layout nor a style says so.</summary>
     public string? Get(string attribute)
     {
-        if (Attributes.TryGetValue(attribute, out var value))
-        {
-            read.Add(attribute);
-            return value;
-        }
-        var style = Attributes.GetValueOrDefault("style", "");
+        if (Attributes.Read(attribute) is { } value) return value;
+        var style = Attributes.Read("style") ?? "";
         if (styled.Name != style) styled = (style, Styles.For(this, style));
         return styled.Says!.GetValueOrDefault(attribute);
     }
@@ -66,7 +61,7 @@ internal sealed class Element(string kind, string file, int line)
     public bool Has(string attribute) => Get(attribute) is not null;
 
     /// <summary>Said by the layout itself, not by a style.</summary>
-    public bool IsOwn(string attribute) => Attributes.ContainsKey(attribute);
+    public bool IsOwn(string attribute) => Attributes.Find(attribute) is not null;
 
     public float? Number(string attribute) =>
         Get(attribute) is not { } text ? null :
@@ -146,7 +141,7 @@ internal sealed class Element(string kind, string file, int line)
     {
         if (Get(attribute) is not { } name) return null;
         if (Pictures.Find(name) is { } picture) return picture;
-        lost.Add(name);
+        (lost ??= []).Add(name);
         return Pictures.Get(name);
     }
 
@@ -158,9 +153,9 @@ internal sealed class Element(string kind, string file, int line)
         Fault($"<{kind}> has {attribute}=\"{text}\"; write {expected}.");
 
     public IEnumerable<LayoutFault> Lost() =>
-        lost.Select(name => Fault($"There is no picture \"{name}\"; correct its name, or draw it."));
+        (lost ?? []).Distinct().Select(name => Fault($"There is no picture \"{name}\"; correct its name, or draw it."));
 
     /// <summary>What was written and never asked for: a slip of the pen.</summary>
     public IEnumerable<LayoutFault> Unread() =>
-        Attributes.Keys.Where(a => !read.Contains(a)).Select(a => Fault($"<{kind}> knows no \"{a}\" here; remove it or correct its name."));
+        Attributes.Unread.Where(static a => a != "style").Select(a => Fault($"<{kind}> knows no \"{a}\" here; remove it or correct its name."));
 }

@@ -41,6 +41,12 @@ internal sealed record LayoutFile(string Path, XElement Root)
     /// <summary>A layout that lies in no file, for tests.</summary>
     public static void Add(string name, string text) => Files[name] = Read(name + ".xml", text);
 
+    /// <summary>Keeps nothing of what can be read again.</summary>
+    public static void Close()
+    {
+        foreach (var name in Paths.Keys) Files.Remove(name);
+    }
+
     public static void Forget()
     {
         Files.Clear();

@@ -71,6 +71,9 @@ public static class Layouts
         }
     }
 
+    /// <summary>For when all layouts have been placed: their files are as large in memory again, and seldom needed.</summary>
+    public static void CloseFiles() => LayoutFile.Close();
+
     /// <summary>Places everything anew, after a change of the language: many things are as wide as their texts.</summary>
     public static void ForgetPlaces() => Arranged.Clear();
 

@@ -60,7 +60,7 @@ internal sealed partial class Opening
         {
             var name = attribute.Name.LocalName;
             if (name is "when" or "unless") continue;
-            if (Fill(attribute.Value, isName: name == "art") is { } value) element.Attributes[name] = value;
+            if (Fill(attribute.Value, isName: name == "art") is { } value) element.Attributes.Set(name, value);
         }
         if (kind == "rows") Repeat(written, element);
         else ReadInner(written, element);
@@ -87,8 +87,8 @@ internal sealed partial class Opening
         for (var i = 0; i < count; i++)
         {
             var row = new Element(written.Elements().Count() == 1 ? "group" : "row", file, LineOf(written)) { Window = window, Row = i };
-            if (rows.Get("row") is { } height) row.Attributes["height"] = height;
-            if (rows.Get("between") is { } between) row.Attributes["gap"] = between;
+            if (rows.Get("row") is { } height) row.Attributes.Set("height", height);
+            if (rows.Get("between") is { } between) row.Attributes.Set("gap", between);
             ReadInner(written, row);
             rows.Add(row);
         }
@@ -112,7 +112,7 @@ internal sealed partial class Opening
         if (mine.Inside.Count > 0 && !mine.InsideTaken)
             throw new LayoutFault(file, LineOf(written), $"<{name}> takes nothing inside; {name}.xml has no <inside/>.");
         foreach (var (key, value) in mine.Values)
-            if (!mine.Used.Contains(key)) element.Attributes[key] = value;
+            if (!mine.Used.Contains(key)) element.Attributes.Set(key, value);
         element.Behaviours.AddRange(holder.Behaviours);
         return element;
     }

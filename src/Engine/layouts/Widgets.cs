@@ -52,10 +52,10 @@ internal static class Widgets
     {
         if (element.Kind != "button" || element.Text.Length == 0) return;
         var caption = new Element("label", file, line) { Window = element.Window, Text = element.Text };
-        caption.Attributes["name"] = "txt";
-        caption.Attributes["y"] = "0";   // a key's face lies a little above its middle
-        caption.Attributes["bottom"] = "4";
-        if (element.Get("caption") is { } style) caption.Attributes["style"] = style;
+        caption.Attributes.Set("name", "txt");
+        caption.Attributes.Set("y", "0");   // a key's face lies a little above its middle
+        caption.Attributes.Set("bottom", "4");
+        if (element.Get("caption") is { } style) caption.Attributes.Set("style", style);
         element.Add(caption);
         element.Text = "";
     }

@@ -35,6 +35,13 @@ public sealed class BlockTests : EngineTest
             Assert.InRange(grey.G, 40, 200);
             Assert.InRange(Math.Abs(grey.R - grey.G) + Math.Abs(grey.B - grey.G), 0, 6);
         });
+        // A card that can't read blocks gets the same picture without them.
+        Assert.All([button, sea], picture =>
+        {
+            var plain = new Sheet("plain", picture.Sheet.Width, picture.Sheet.Height, level => Pixels.Unpack(picture.Sheet.Level(level).Span, picture.Sheet.BlockBytes, picture.Sheet.Width, picture.Sheet.Height));
+            var (packed, unpacked) = (Seen(picture, Look.Plain), Seen(picture with { Sheet = plain }, Look.Plain));
+            Assert.InRange(Math.Abs(packed.R - unpacked.R) + Math.Abs(packed.G - unpacked.G) + Math.Abs(packed.B - unpacked.B), 0, 6);
+        });
         graphics.GraphicsDevice.SetRenderTarget(null);
 
         // The mean of all that the picture shows.

@@ -28,4 +28,13 @@ public sealed class OlderSaveTests : VoyageTest
         game.AtHarbour(static captain => captain.Grant(new() { Honor = 1, CaptainExp = 1 })).LogsInAgain().AgreesWithHarbour();
         Assert.Equal((level + 1, level + 1), (Proxies.player.vo.roleLevel, Proxies.player.vo.captainlist[0].level));
     }
+
+    [Fact]
+    public void The_story_goes_on_from_a_step_that_it_has_left_out_since()
+    {
+        const int leftOut = 267, next = 249;
+        var game = Voyage.As(Ready.Trader)
+            .AtHarbour(static captain => captain.State.mainTask = new TaskInfo { id = leftOut, status = TaskStage.Done, num = 1 }).LogsInAgain();
+        Assert.Equal(next, game.Gets<MainTaskSubmit>(new messages.up.MainTaskSubmit()).nextMainTask!.id);
+    }
 }

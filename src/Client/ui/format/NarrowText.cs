@@ -1,3 +1,5 @@
+using Protocol.texts;
+
 namespace Client.ui.format;
 
 /// <summary>Names in places that are wide enough for most of them.</summary>
@@ -6,13 +8,13 @@ public static class NarrowText
     private const float Readable = .95f;    // the part of their size to which letters may shrink
     private const float Roomy = .88f;       // the part of its place that a name fills without looking squeezed
 
-    /// <summary>A long name takes a second line. Chinese, which knows no blanks, parts in the middle, and only when it would become too small to read.</summary>
+    /// <summary>A long name takes a second line. A Chinese one, which knows no blanks, parts in the middle, and only when it would become too small to read.</summary>
     public static void ShowName(this Text text, string name)
     {
         text.Value = name;
-        var hasWords = name.Contains(' ');
-        text.Wraps = hasWords ? text.PreferredWidth > Roomy * text.Object.Rect!.Width : IsTooLong(text);
-        if (text.Wraps && !hasWords) text.Value = name.Insert((name.Length + 1) / 2, "\n");
+        var isChinese = Wordbook.IsChinese(name) && !name.Contains(' ');
+        text.Wraps = isChinese ? IsTooLong(text) : text.PreferredWidth > Roomy * text.Object.Rect!.Width;
+        if (text.Wraps && isChinese) text.Value = name.Insert((name.Length + 1) / 2, "\n");
     }
 
     /// <summary>The same for a player, whose server may stand above the name.</summary>

@@ -122,7 +122,11 @@ public sealed partial class Player
     private void UsesCards(int type, Func<down.UpdateItem, int> wanted)
     {
         foreach (var (row, cards) in Stored(item => item.type == type).OrderBy(static stack => stack.data!.quality).Index().Reverse())
-            for (var count = Math.Min(cards.count, wanted(cards)); count > 0; count--) Taps($"row{row}/page/nextBtn");
+        {
+            var count = Math.Min(cards.count, wanted(cards));
+            if (count > 0) ScrollsTo("cards/view", $"content/row{row}/page/nextBtn");
+            for (; count > 1; count--) Taps($"row{row}/page/nextBtn");
+        }
         Taps("shiplvup/btn");
     }
 }
