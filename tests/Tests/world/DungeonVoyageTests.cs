@@ -115,7 +115,7 @@ public sealed class DungeonVoyageTests : VoyageTest
     [Fact]
     public void Who_has_never_won_a_voyage_hears_why_it_cannot_be_skipped()
     {
-        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("亲自赢过一次").Taps("取消");
+        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("亲自赢过一次").SeesNoMore("取消");
         Assert.True(game.OnRoute!.isMove);
     }
 

@@ -119,7 +119,8 @@ public sealed class FactoryShip : Panel
     private void BoatyardDone(down.Boatyard answer)
     {
         if (!isLiving || ship is null) return;
-        historyTxt.SetText(string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n")));
+        historyTxt.SetText(answer.text.Count == 0 ? C.c("还没有人亲手造出它，\n第一个位置空着")
+            : string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n")));
         rankGroup.Show(answer.ownerlist);
         Write("roleNumTxt",
             ship.id < ShipOwnerLimetId ? "" : Txt.Format(C.c("共有{0}人拥有{1}"), answer.num, DisStyle.GetQualityName(ship.name, ship.quality)));

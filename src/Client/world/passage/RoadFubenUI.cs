@@ -74,7 +74,12 @@ public sealed class RoadFubenUI : UIItem
     {
         var asked = question;
         question = null;
-        return () => question ??= asked;
+        return () =>
+        {
+            question ??= asked;
+            // One with a price waits for the answer, and would only be refused again.
+            if (question is { isLiving: true }) question.Close();
+        };
     }
 
     // A question isn't told when the back key closes it, so none is relied on to say that it was cancelled.

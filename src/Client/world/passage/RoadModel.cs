@@ -59,10 +59,10 @@ public sealed class RoadModel : Model
 
     public void CompleteFuben(Action refused) => conn.AskQuietly<down.CompleteFuben>(new up.CompleteFuben(), ResultCompleteFuben, refusal =>
     {
+        refused();
         // "Locked", as elsewhere, would puzzle who sails there.
         if (refusal.status == Status.VoyageLocked) Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));
         else Errors.ShowGameError(refusal.status);
-        refused();
     });
 
     private void ResultCompleteFuben(down.CompleteFuben answer)

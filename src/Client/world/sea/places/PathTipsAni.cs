@@ -5,7 +5,7 @@ namespace Client.world.sea.places;
 /// <summary>Says where the fleet is bound, as long as it sails. After a battle it offers to sail on.</summary>
 public sealed class PathTipsAni : UIItem
 {
-    private const float AboveEdge = 200;
+    private const float AboveEdge = 330;   // above what one of the crew has to say
 
     private readonly XButton ground;
 
