@@ -6,24 +6,15 @@ using Protocol.data;
 namespace Harbour.battle;
 
 /// <summary>What a fleet has won lies aboard, where it can be taken again, until a port of the own camp or of the Caribbean lands it in the depot.</summary>
-public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>, IHears<BattleOver>
+public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
 {
     public void Hear(Arrived deed)
     {
-        var camp = tables.city.Find(deed.Port)?.campid;
-        if (camp == deed.Captain.Camp || camp == CampType.CAMP_CARIB) Land(deed.Captain);
-    }
-
-    /// <summary>A newcomer's goes to the depot at once, so that the first voyage finds the whole hold free.</summary>
-    public void Hear(BattleOver deed)
-    {
-        if (deed.Captain.Level < tables.Setting("newbie_level")) Land(deed.Captain);
-    }
-
-    private static void Land(Captain captain)
-    {
-        if (captain.Seen.treasure.Count == 0) return;
+        var captain = deed.Captain;
         var aboard = captain.State.treasure;
+        if (aboard.Count == 0) return;
+        var camp = tables.city.Find(deed.Port)?.campid;
+        if (camp != captain.Camp && camp != CampType.CAMP_CARIB) return;
         captain.Grant(Award.Things(aboard.Select(static stack => new Param.ItemCount { itemsn = stack.itemsn, count = stack.count })));
         aboard.Clear();
     }

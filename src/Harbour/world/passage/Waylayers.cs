@@ -20,7 +20,10 @@ public sealed class Waylayers(GameData tables, Random chance)
         var names = Enumerable.Range(FirstPirate, Pirates).ToArray();
         chance.Shuffle(names);
         var materials = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= 1 + captain.Level / LevelsPerQuality).ToList();
-        var shares = captain.Level < tables.Setting("newbie_level") ? NewcomersPirateShares : PirateShares;
+        var isNew = captain.Level < tables.Setting("newbie_level");
+        var shares = isNew ? NewcomersPirateShares : PirateShares;
+        // One kind takes one place of the hold, and leaves the others to the first voyage, which follows before any port.
+        if (isNew) materials = [chance.OneOf(materials)];
         return shares.Select((share, i) => new Waylayer
         {
             name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = captain.Power * share / 100,
