@@ -9,7 +9,7 @@ public sealed class FightEndExp : Panel
     }
 
     private const int TIME = 2000, CARIB_TIME = 10000;
-    private const float spNum = 112, WholeHeight = 780, BootyHeight = 160;
+    private const float spNum = 112, WholeHeight = 780, BootyHeight = 160, HeadingHeight = 60;
 
     private static readonly string[] CaptainGroups = ["itembg", "itemIconGroup", "faceGroup", "itemTxts"], BootyParts = ["hold", "treasure"];
 
@@ -73,9 +73,12 @@ public sealed class FightEndExp : Panel
 
     private void ShowBooty(List<down.Booty> booty)
     {
-        Find("noneTxt").Active = booty.Count == 0;
+        // Who is sent into battle by a port's window gets the prize from there, when this one has closed.
+        var comesLater = booty.Count == 0 && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
+        Find("title").Active = !comesLater;
+        Find("noneTxt").Active = booty.Count == 0 && !comesLater;
         foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;
-        Object.Rect!.Height = booty.Count > 0 ? WholeHeight : WholeHeight - BootyHeight;
+        Object.Rect!.Height = WholeHeight - (booty.Count > 0 ? 0 : BootyHeight) - (comesLater ? HeadingHeight : 0);
         foreach (var (icon, piece) in iconList.Show(booty.Count).Zip(booty)) icon.ShowBooty(piece);
     }
 

@@ -103,6 +103,7 @@ public sealed class Road : Scene
         player = InitPlayer();
         InitEvents();
         fbUI?.Show(pm.rawTreasure);
+        if (ui is not null && Proxies.task.IsWanted(TaskType.TYPE_12)) Alert.ShowNotice(C.c("看见海盗船，就点一下"));
         Log.C("公海数据获取完成");
         mapCamera.LookPos(player.x);
         mapCamera.target = player.gameObject;
