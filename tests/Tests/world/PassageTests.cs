@@ -67,7 +67,7 @@ public sealed class PassageTests : VoyageTest
     {
         const string hint = "看见海盗船，就点一下";
         Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = 10, status = TaskStage.Running }).EntersPassage().Sees(hint);
-        Assert.False(Voyage.As(Ready.Newcomer).EntersPassage().Plays(1).Shows(hint));
+        Assert.False(Voyage.As(Ready.Newcomer).EntersPassage().Plays(2).Shows(hint));
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public sealed class FightEndExp : Panel
             return;
         }
         SetTitle(C.c(end.win switch { Verdict.Won => "胜利", Verdict.Drawn => "平局", _ => "失败" }));
-        Write("title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
+        Write("spoils/title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
         timer.Start(Proxies.player.InCarib() ? CARIB_TIME : TIME);
         ShowCaptains(plunder?.updateCaptain ?? end.updateCaptain);
         ShowBooty([.. plunder?.updateGoods ?? [], .. plunder?.updateTreasure ?? [], .. end.bootyItem]);
@@ -75,8 +75,8 @@ public sealed class FightEndExp : Panel
     {
         // Who is sent into battle by a port's window gets the prize from there, when this one has closed.
         var comesLater = booty.Count == 0 && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
-        Find("title").Active = !comesLater;
-        Find("noneTxt").Active = booty.Count == 0 && !comesLater;
+        Find("spoils").Active = !comesLater;
+        Find("spoils/noneTxt").Active = booty.Count == 0;
         foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;
         Object.Rect!.Height = WholeHeight - (booty.Count > 0 ? 0 : BootyHeight) - (comesLater ? HeadingHeight : 0);
         foreach (var (icon, piece) in iconList.Show(booty.Count).Zip(booty)) icon.ShowBooty(piece);
