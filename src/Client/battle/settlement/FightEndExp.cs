@@ -73,8 +73,8 @@ public sealed class FightEndExp : Panel
 
     private void ShowBooty(List<down.Booty> booty)
     {
-        // Who is sent into battle by a port's window gets the prize from there, when this one has closed.
-        var comesLater = booty.Count == 0 && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
+        // A victory in port is the treasure hunt's or another window's, which gives the prize when this one has closed.
+        var comesLater = booty.Count == 0 && Proxies.fight.pkEndData?.win == Verdict.Won && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
         Find("spoils").Active = !comesLater;
         Find("spoils/noneTxt").Active = booty.Count == 0;
         foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;
