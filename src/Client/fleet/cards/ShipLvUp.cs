@@ -69,7 +69,8 @@ public sealed class ShipLvUp : Panel
             if (needed < row.Num) row.Choose(needed);
 
         var total = Chosen;
-        Write("tips", total > 0 && total >= missing ? isShipExp ? C.c("够了，所有舰船都能升到等级上限") : C.c("够了，所有船长都能升到等级上限")
+        Write("tips", missing == 0 ? ""
+            : total >= missing ? isShipExp ? C.c("够了，所有舰船都能升到等级上限") : C.c("够了，所有船长都能升到等级上限")
             : isShipExp ? C.c("使用后,所有舰船都能获得经验") : C.c("使用后,所有船长都能获得经验"));
         ShowRisers(total);
         if (total == 0)
