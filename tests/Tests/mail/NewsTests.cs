@@ -8,6 +8,7 @@ using Harbour.world.market;
 using Protocol;
 using Protocol.codes;
 using Protocol.data;
+using Protocol.rules;
 using Tests.voyage;
 
 namespace Tests.mail;
@@ -52,7 +53,8 @@ public sealed class NewsTests : VoyageTest
     };
 
     private static down.CaptainInfo FourStars(Captain captain) => captain.State.captainlist.Find(static it => it.quality >= 4)!;
-    private static down.CaptainInfo.UpgradeDetail Drew(params int[] types) => new() { detail = [.. types.Select(static type => new down.CaptainInfo.UpgradeData { type = type, add = 6 })] };
+    private static down.CaptainInfo.UpgradeDetail Drew(params int[] types) =>
+        new() { detail = [.. types.Select(static type => new down.CaptainInfo.UpgradeData { type = type, add = 6 })] };
 
     [Theory]
     [MemberData(nameof(Feats), DisableDiscoveryEnumeration = true)]
@@ -73,7 +75,7 @@ public sealed class NewsTests : VoyageTest
         Assert.Equal([60], News(game, NoticeDoc.LevelAward).Select(static news => news.num));
 
         foreach (var book in (int[])[ChainShotBook, RepairsBook])
-            game.Gets<down.Study>(new up.Study { captainid = 1, tab = 1, stocklist = [new() { id = Proxies.item.GetItemBySn(book)!.stockId, num = 1 }] });
+            game.Gets<down.Study>(new up.Study { captainid = 1, tab = SkillSlots.MainTab, stocklist = [new() { id = Proxies.item.GetItemBySn(book)!.stockId, num = 1 }] });
         Assert.Equal([701], News(game, NoticeDoc.SkillLearned).Select(static news => news.num));
 
         var prizes = game.Gets<down.ShopEnter>(new up.ShopEnter()).goodslist.FindAll(static it => it.tab == ShopTabId.Starfish);

@@ -10,7 +10,7 @@ internal static class Feat
     /// <summary>Stars and colours from which captains, skills and prizes are talked about.</summary>
     public const int Great = QualityType.QUALITY4, Greatest = QualityType.QUALITY5;
 
-    public const int ShipLevels = 10, FirstShipLevel = 20;
+    public const int ShipLevels = 10, FirstShipLevel = 20, FirstAwardLevel = 10;
 
     public static Fsa ShipRose(PlayGame who, ShipDetail ship) => About(who, NoticeDoc.ShipRose, ship.id, ship.level);
 

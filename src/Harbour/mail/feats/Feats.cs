@@ -13,17 +13,14 @@ namespace Harbour.mail.feats;
 public sealed class Feats(GameData tables, Notices notices)
     : IHears<StateChanged>, IHears<CrewRose>, IHears<PubRefreshed>, IHears<Studied>, IHears<BoughtInShop>, IHears<LevelAwardClaimed>
 {
-    private const int FirstLevelTold = 10;
-
     /// <summary>A card trains a whole fleet at once, so only a ship that is ahead of all others is news, and only at every tenth level.</summary>
     public void Hear(StateChanged deed)
     {
         var captain = deed.Captain;
         if (captain.Seen.shiplist.MaxBy(static ship => ship.level) is not { } best) return;
-        var tens = best.level / Feat.ShipLevels;
-        var known = captain.Peek<Fame>();
-        if (known?.shipTens >= tens) return;
-        captain.Keeps<Fame>().shipTens = tens;
+        var known = captain.Peek<Fame>()?.shipLevel;
+        if (known / Feat.ShipLevels >= best.level / Feat.ShipLevels) return;
+        captain.Keeps<Fame>().shipLevel = best.level;
         // Captains from older saves, or made ready, have had theirs for long.
         if (known is not null && best.level >= Feat.FirstShipLevel) notices.Announce(captain.Realm, Feat.ShipRose(captain.Seen, best));
     }
@@ -58,13 +55,13 @@ public sealed class Feats(GameData tables, Notices notices)
     /// <summary>Of several in a row the last.</summary>
     public void Hear(LevelAwardClaimed deed)
     {
-        if (!deed.MoreWait && deed.Row.level >= FirstLevelTold) notices.Announce(deed.Captain.Realm, Feat.LevelAward(deed.Captain.Seen, deed.Row));
+        if (!deed.MoreWait && deed.Row.level >= Feat.FirstAwardLevel) notices.Announce(deed.Captain.Realm, Feat.LevelAward(deed.Captain.Seen, deed.Row));
     }
 
     [ProtoContract, SavedAs("fame")]
     private sealed class Fame
     {
-        /// <summary>How many tens of levels the best ship has had.</summary>
-        [ProtoMember(1)] public int shipTens;
+        /// <summary>The best ship's when it last was news.</summary>
+        [ProtoMember(1)] public int shipLevel;
     }
 }

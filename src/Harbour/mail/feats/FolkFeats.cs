@@ -14,10 +14,10 @@ namespace Harbour.mail.feats;
 /// </summary>
 public sealed class FolkFeats(GameData tables, ActivityTables activities, CaptainDirectory directory, Notices notices, Calendar calendar) : IHears<Beat>
 {
-    /// <summary>On average, in minutes. Some of the folk have nothing to boast of yet, so a few are left out.</summary>
+    /// <summary>In minutes. Who has just begun has nothing to boast of yet, so about three are heard of in an hour.</summary>
     private const int Pause = 12;
 
-    /// <summary>The others stand in the chat alone: a player sees one run over the screen in about an hour.</summary>
+    /// <summary>Every fourth runs over the screen, which is one in more than an hour. The others stand in the chat alone.</summary>
     private const int OnScreen = 4;
 
     /// <summary>An older one happened while nobody was there.</summary>
@@ -57,22 +57,24 @@ public sealed class FolkFeats(GameData tables, ActivityTables activities, Captai
         return feats.Count == 0 ? null : chance.OneOf(feats);
     }
 
+    /// <summary>One of each kind.</summary>
     private IEnumerable<Fsa> Of(PlayGame hero, Random chance)
     {
-        if (hero.shiplist.MaxBy(static ship => ship.level) is { level: >= Feat.FirstShipLevel } ship) yield return Feat.ShipRose(hero, ship);
+        if (tables.level_award.FirstOrDefault(row => row.level == hero.roleLevel) is { level: >= Feat.FirstAwardLevel } award) yield return Feat.LevelAward(hero, award);
+        if (hero.shiplist.MaxBy(static ship => ship.level) is not { level: >= Feat.FirstShipLevel } ship) yield break;
+        yield return Feat.ShipRose(hero, ship);
 
-        var great = hero.captainlist.FindAll(static member => member.quality >= Feat.Great);
-        if (great.Find(static member => member is { id: not 0, quality: >= Feat.Greatest }) is { } found) yield return Feat.CaptainFound(hero, found.id, found.quality);
-        if (great.Count > 0)
-        {
-            var member = chance.OneOf(great);
-            yield return Feat.CaptainGrew(hero, member, CaptainValues.Rise(Records.Copy(member), chance, only: chance.Next(1, 5)));
-        }
-        foreach (var member in great)
-            if (member.kungfulist.Find(id => tables.kungfu.Find(id)?.quality >= Feat.Great) is > 0 and var skill) yield return Feat.SkillLearned(hero, member, skill);
+        var prizes = activities.Wares.FindAll(ware => tables.Thing(ware.itemsn)?.quality >= Feat.Great);
+        if (prizes.Count > 0) yield return Feat.PrizeBought(hero, chance.OneOf(prizes).itemsn, 1);
 
-        if (tables.level_award.FirstOrDefault(row => row.level == hero.roleLevel) is { } award) yield return Feat.LevelAward(hero, award);
-        if (activities.Wares.FindAll(ware => tables.Thing(ware.itemsn)?.quality >= Feat.Great) is { Count: > 0 } prizes)
-            yield return Feat.PrizeBought(hero, chance.OneOf(prizes).itemsn, 1);
+        var great = hero.captainlist.FindAll(static member => member is { id: not 0, quality: >= Feat.Great });
+        if (great.Find(static member => member.quality >= Feat.Greatest) is { } found) yield return Feat.CaptainFound(hero, found.id, found.quality);
+        if (great.Count == 0) yield break;
+        var lucky = chance.OneOf(great);
+        yield return Feat.CaptainGrew(hero, lucky, CaptainValues.Rise(Records.Copy(lucky), chance, only: chance.Next(1, 5)));
+
+        var learnt = great.SelectMany(static member => member.kungfulist, static (member, skill) => (Member: member, Skill: skill))
+            .Where(it => tables.kungfu.Find(it.Skill)?.quality >= Feat.Great).ToList();
+        if (learnt.Count > 0 && chance.OneOf(learnt) is var lesson) yield return Feat.SkillLearned(hero, lesson.Member, lesson.Skill);
     }
 }

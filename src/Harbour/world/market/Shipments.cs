@@ -1,7 +1,6 @@
 using Harbour.data;
 using Harbour.folk;
 using Harbour.time;
-using Harbour.world;
 using Protocol.data;
 
 namespace Harbour.world.market;
