@@ -118,6 +118,8 @@ public sealed class ColonialMarketTests : VoyageTest
         var doubled = Wanted(times: 2);
         Assert.Equal((0, 41), (game.Asks(card).Status, game.Asks(card).Status));
         Assert.Equal(doubled, Wanted());
+        Proxies.item.UseDepot(game.Stack(9101), null);
+        game.Sees("需求已经提升过了");
         game.Time.Advance(TimeSpan.FromHours(4));
         Assert.Equal(Status.OK, game.Asks(card).Status);
     }
