@@ -13,7 +13,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
 {
     private const float FadeSeconds = 1.2f, TooLate = .15f;
 
-    /// <summary>A sound that lasts so long is a tune of its own: music steps back for it, since two tunes at once are none.</summary>
+    /// <summary>A sound that lasts so long is a tune of its own: music steps back until it fades, since two tunes at once are none.</summary>
     private const float CallSeconds = 4, BehindCall = .08f, StepBackSeconds = .25f;
 
     /// <summary>Well below what the sound device has: asking it for one too many throws.</summary>
@@ -24,7 +24,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     private readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
     private readonly Volley volley = new();
     private readonly List<Waiting> waiting = [];
-    private readonly List<(string Name, SoundEffectInstance Voice, bool IsCall)> sounding = [];
+    private readonly List<(string Name, SoundEffectInstance Voice, double CallsUntil)> sounding = [];
     private readonly Dictionary<string, Track> tracks = [];
     private Track? track;   // null: no music was asked for
     private static volatile bool isSilent;
@@ -79,7 +79,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
             sounding.RemoveAt(i);
         }
 
-        var isCalled = sounding.Exists(static it => it.IsCall);
+        var isCalled = sounding.Exists(static it => it.CallsUntil > Clock.RealTime);
         foreach (var it in tracks.Values)
         {
             if (it.Tune is not { } tune || it != track && tune.State != SoundState.Playing) continue;
@@ -112,7 +112,8 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         var voice = effect.CreateInstance();
         (voice.Volume, voice.Pitch) = (Math.Clamp(volume * loudness, 0, 1), pitch);
         voice.Play();
-        sounding.Add((name, voice, effect.Duration.TotalSeconds >= CallSeconds));
+        var seconds = effect.Duration.TotalSeconds;
+        sounding.Add((name, voice, seconds < CallSeconds ? 0 : Clock.RealTime + seconds - FadeSeconds));
     }
 
     private Task<SoundEffect?> Load(string name)
