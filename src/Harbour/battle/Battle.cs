@@ -18,7 +18,7 @@ internal sealed class OpenBattles
 [ProtoContract]
 internal sealed class Battle
 {
-    private const double SecondsBefore = 2, SecondsOfAct = 1;
+    private const double SecondsAround = 2, SecondsOfAct = 1.2, SecondsOfDuel = 3.5;
 
     [ProtoMember(1)] public string realm = "";
     [ProtoMember(2)] public Opponent kind;
@@ -56,7 +56,7 @@ internal sealed class Battle
     [ProtoMember(16)] public long began;
 
     /// <summary>About as long as clients take to show it.</summary>
-    public TimeSpan LengthOfPlayback => TimeSpan.FromSeconds(SecondsBefore + SecondsOfAct * (account.actionlist.Count + duels.Sum(static duel => duel.actionlist.Count)));
+    public TimeSpan LengthOfPlayback => TimeSpan.FromSeconds(SecondsAround + SecondsOfAct * account.actionlist.Count + SecondsOfDuel * duels.Count);
 
     public bool IsOfTeams => account.fighter1!.helperlist.Count > 0;
 

@@ -3,6 +3,7 @@ using Client.boot;
 using Client.world.sea;
 using Client.world.sea.fleets;
 using Engine.input;
+using Harbour.battle;
 using Harbour.folk;
 using Harbour.ready;
 using Harbour.world.sea;
@@ -79,6 +80,15 @@ public sealed class SkirmishTests : VoyageTest
         game.Until("it has been watched", static () => !Proxies.fight.IsInFight, 60).Plays(3);
         Assert.Equal(0, At(game, own)!.Type);
         game.SailsTo("但泽").AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void What_nobody_sees_is_over()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea();
+        var (caller, raider) = (Meets(game, static fleet => fleet.Sos == SosType.SOSING), Meets(game, static fleet => fleet is { Type: AOIType.TYPE_FIGHT, Sos: 0 }));
+        game.LogsOut();
+        Assert.DoesNotContain(true, game.Harbours(_ => new[] { caller, raider }.Select(game.Get<Battles>().IsFighting)));
     }
 
     [Fact]
