@@ -72,7 +72,7 @@ public sealed class Onlookers(
         }
     }
 
-    /// <param name="time">After it, one of the folk comes.</param>
+    /// <param name="time">After it, one of the folk comes to a player's help.</param>
     internal void CallForHelp(Battle battle, TimeSpan time)
     {
         var caller = battle.FighterOf(battle.defender);
