@@ -73,7 +73,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
     /// <summary>To be changed. Null: the captain is in no battle.</summary>
     internal (Battle Battle, Party Party)? Open(Captain captain) => IsFighting(captain) ? PartyOf(captain, saves.Open<OpenBattles>(captain.Realm)) : null;
 
-    /// <summary>The same for one of the folk, whose battle can only be changed if no player fights in it.</summary>
+    /// <summary>To be changed. Null: the mariner is in no battle. One of the folk's can only be changed if no player fights in it.</summary>
     internal (Battle Battle, Party Party)? Open(Mariner mariner) => mariner.Player is { } captain ? Open(captain) : PartyOf(mariner);
 
     /// <summary>To be read only. One of the folk is in a battle with a player as long as the player is.</summary>
