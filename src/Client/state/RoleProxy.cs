@@ -43,6 +43,8 @@ public sealed class RoleProxy : Model
     public void Rob(int id) =>
         conn.Ask<object>(Proxies.player.InCarib() ? new up.RobYY { id = id } : new up.Rob { id = id }, static _ => Proxies.sound.ShowSound(SoundType.m9));
 
-    public void Help(int id) => conn.Ask<down.Help>(new up.Help { id = id });
+    /// <summary>The helper sees nothing of the battle, so a word says that the help has come.</summary>
+    public void Help(int id) => conn.Ask<down.Help>(new up.Help { id = id }, static _ => Alert.ShowNotice(C.c("来得正好，对方的货保住了")));
+
     public void Look(int id) => conn.Ask<down.Look>(new up.Look { id = id });
 }

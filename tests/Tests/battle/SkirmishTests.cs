@@ -52,7 +52,7 @@ public sealed class SkirmishTests : VoyageTest
         Assert.Equal([Fighting, Calling], Effects(friend));
         Assert.False(Shown(friend).leader.isMove);
 
-        Inspects(game, friend).Taps("救援").Plays(1);
+        Inspects(game, friend).Taps("救援").Sees("来得正好，对方的货保住了").Plays(1);
         Assert.Equal([Fighting], Effects(friend));
         Assert.Equal([NoticeDoc.CallForHelp, NoticeDoc.Rescue], game.Told.Select(static it => it.param).OfType<down.Fsa>().TakeLast(2).Select(static notice => notice.doc));
         var thanks = Assert.Single(game.LettersOf(NoDocument));
