@@ -78,7 +78,7 @@ public sealed class TaskNew : MonoWapper, IPointerClick
         foreach (var (k, (item, info)) in itemList.Zip(list).Index())
         {
             var data = TaskData.GetWantedTask(info.id)!;
-            item.Show(data, TaskProxy.InUse.GetIntro(info, data, data.intro));
+            item.Announce(data, TaskProxy.InUse.GetIntro(info, data, data.intro));
             delay.SetTimeOut(() => item.SetActive(true), .1f + .2f * k);
         }
         var first = itemList[0].rect!;
