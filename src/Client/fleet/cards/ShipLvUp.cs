@@ -43,7 +43,8 @@ public sealed class ShipLvUp : Panel
     }
 
     public void NormalExp() => Prompt(
-        Missing > 0 ? isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡")
+        Missing > 0 && cardList.Shown.Count == 0 ? ""   // the empty list speaks for itself
+        : Missing > 0 ? isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡")
         : isShipExp ? C.c("所有舰船都已达到等级上限") : C.c("所有船长都已达到等级上限"));
 
     /// <summary>What to do, as long as there is nothing to tell.</summary>
