@@ -73,7 +73,7 @@ public sealed class CityCargoItem : UIItem
         btn.SetLabel(row.isOpen ? C.c("买入") : C.c("解锁"));
         money.ShowVaule(row.price, row.currency);
         nameTxt.Value = GoodsLook.Name(goods);
-        lockTxt.Value = row.isOpen || goods is null ? "" : WhatUnlocks(goods);
+        lockTxt.Value = row.isOpen || goods is null ? "" : goods.unlock_formula != 0 ? C.c("用货物卡解锁") : WhatUnlocks(goods);
         icon.ShowGoods(goods, row.isOpen);
         if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
     }

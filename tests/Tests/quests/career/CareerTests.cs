@@ -14,6 +14,9 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
 {
     private const int MostDaysForAStep = 6, MostDays = 32, MostVisitsForTheTitle = 7;
 
+    /// <summary>Crosses the ocean as soon as the game says that he may, and each evening from then on.</summary>
+    private bool IsCurious => this is West;
+
     public sealed class North(ITestOutputHelper output) : CareerTests(CampType.CAMP_N, output);
 
     public sealed class West(ITestOutputHelper output) : CareerTests(CampType.CAMP_W, output);
@@ -29,22 +32,24 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
         try
         {
             Plays(game, player);
-            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()).Concat(Curve.Lulls(news.Entries)));
+            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()).Concat(Curve.Lulls(news.Entries)).Concat(player.Overseas.Faults()));
         }
         finally
         {
             var name = GetType().Name.ToLowerInvariant() + (seed == 1 ? "" : $"-{seed}");
             ledger.Leaves($"{name}.tsv");
             news.Leaves($"{name}-news.tsv");
+            player.Overseas.Leaves($"{name}-caribbean.tsv");
         }
     }
 
     private void Plays(Voyage game, Player player)
     {
         player.Begins(camp);
-        for (var visits = 0; !Player.HasEndedTheStory || !Player.IsKnighted; player.Sleeps())
+        for (var visits = 0; !Player.HasEndedTheStory || !(IsCurious ? player.HasEndedTheStoryThere : Player.IsKnighted); player.Sleeps())
         {
-            if (Player.HasEndedTheStory && player.MayCrossTheOcean)
+            if (IsCurious && player.IsInvitedOverTheOcean) player.VisitsTheCaribbean();
+            else if (Player.HasEndedTheStory && player.CanPayForTheTitle)
             {
                 Assert.True(++visits <= MostVisitsForTheTitle, $"The title is out of reach. {player}");
                 player.VisitsTheCaribbean();
