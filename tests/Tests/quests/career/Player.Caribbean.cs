@@ -111,15 +111,16 @@ public sealed partial class Player
         if (Window == "MoneyAlert") Taps("MoneyAlert/btn0");
     }
 
-    /// <summary>The cheapest. When they are all dear, others come within the hour.</summary>
+    /// <summary>When all are dear, he has others called.</summary>
     private void HiresACompany()
     {
         const int dear = 50;
         Opens(StoryCard);
         var companies = LastTold<down.NpcArmyWatch>().army;
         int Gold(down.YuanyangTeam company) => company.currency == CurrencyType.TYPE_MONEY ? company.price / tables.Setting("tongbao_money") : company.price;
-        if (companies.FindAll(static company => company.status != MercenaryStatus.Hired).MinBy(Gold) is { } cheapest && Gold(cheapest) < dear)
-            Taps($"shop/{companies.IndexOf(cheapest)}/btn", "确定");
+        int Affordable() => companies.FindIndex(company => company.status != MercenaryStatus.Hired && Gold(company) < dear);
+        for (; Affordable() < 0 && game.Gold > dear; companies = LastTold<down.RefreshNpcArmy>().army) Taps("refreshBtn");
+        if (Affordable() is >= 0 and var place) Taps($"shop/{place}/btn", "确定");
     }
 
     /// <summary>The day's own steps.</summary>
