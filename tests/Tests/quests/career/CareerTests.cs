@@ -12,9 +12,9 @@ namespace Tests.quests.career;
 /// </summary>
 public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTest
 {
-    private const int MostDaysForAStep = 6, MostDays = 32, MostVisitsForTheTitle = 7;
+    private const int MostDaysForAStep = 6, MostDays = 32, MostVisits = 7;
 
-    /// <summary>Crosses the ocean as soon as the game says that he may, and each evening from then on.</summary>
+    /// <summary>Crosses the ocean as soon as the game says that he may, and plays that story to its end, too.</summary>
     private bool IsCurious => this is West;
 
     public sealed class North(ITestOutputHelper output) : CareerTests(CampType.CAMP_N, output);
@@ -48,10 +48,9 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
         player.Begins(camp);
         for (var visits = 0; !Player.HasEndedTheStory || !(IsCurious ? player.HasEndedTheStoryThere : Player.IsKnighted); player.Sleeps())
         {
-            if (IsCurious && player.IsInvitedOverTheOcean) player.VisitsTheCaribbean();
-            else if (Player.HasEndedTheStory && player.CanPayForTheTitle)
+            if (IsCurious ? player.IsInvitedOverTheOcean && !player.HasEndedTheStoryThere : Player.HasEndedTheStory && player.CanPayForTheTitle)
             {
-                Assert.True(++visits <= MostVisitsForTheTitle, $"The title is out of reach. {player}");
+                Assert.True(++visits <= MostVisits, $"The Caribbean asks for too much. {player}");
                 player.VisitsTheCaribbean();
             }
             player.PlaysADay();

@@ -93,7 +93,7 @@ public sealed partial class Player
     {
         switch (step.type)
         {
-            case CaribGoal.Steps or CaribGoal.Chests or CaribGoal.Pirates: Hunts(step.type); break;
+            case CaribGoal.Steps or CaribGoal.Chests: Hunts(); break;
             case CaribGoal.Catches: Fishes(); break;
             case CaribGoal.Mercenaries: HiresACompany(); break;
             case CaribGoal.Matches or CaribGoal.Victories: ClimbsTheLadder(); break;
@@ -124,7 +124,7 @@ public sealed partial class Player
     }
 
     /// <summary>The day's own steps.</summary>
-    private void Hunts(int goal)
+    private void Hunts()
     {
         Opens(StoryCard);
         for (var left = LastTold<down.XunbaoUI>().freeXunnum; left > 0 && !IsStepThereDone;)
@@ -133,13 +133,6 @@ public sealed partial class Player
             var met = LastTold<down.XunbaoGo>();
             left = met.freeXunnum;
             if (met.type is HuntEvent.Chest or HuntEvent.Rare) Taps("actBtn");
-            else if (met.type == HuntEvent.Pirates && goal == CaribGoal.Pirates)
-            {
-                Taps("actBtn");
-                game.EntersBattle();
-                Settles();
-                if (!IsStepThereDone) Opens(StoryCard);
-            }
         }
     }
 
