@@ -1,3 +1,4 @@
+using Protocol.rules;
 using static Protocol.codes.TaskType;
 
 namespace Client.quests;
@@ -55,7 +56,9 @@ public partial class TaskProxy
             case TYPE_1: SailTo(p0); break;
             case TYPE_2 when data.param is [var x, var y, var sceneid, ..]: Proxies.map.GoTargetPoint(x, y, sceneid); break;
             case TYPE_3 or TYPE_6 or TYPE_7 or TYPE_17 or TYPE_18 or TYPE_19: GuideBusiness(); break;
+            case TYPE_5 when !HasRoomAt(CityData.GetCityByGoods(p0)): TradeFirst(data.type); break;
             case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
+            case TYPE_8 when Proxies.player.IsNewbie() && !CanBuild(p0, data.param.ElementAtOrDefault(1) - (mainTask?.num ?? 0)): TradeFirst(data.type); break;
             case TYPE_8 or TYPE_23: menu.ShowFactory(); break;
             case TYPE_9 or TYPE_20 or TYPE_24 or TYPE_28: menu.ShowHire(); break;
             case TYPE_10 or TYPE_14 or TYPE_15 or TYPE_21: menu.ShowFuben(AnyTab); break;
@@ -92,7 +95,31 @@ public partial class TaskProxy
         }
     }
 
-    private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
+    /// <summary>The goal itself would be a way in vain. The guide says why the card leads elsewhere.</summary>
+    private static void TradeFirst(int type)
+    {
+        GuideBusiness();
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, type);
+    }
+
+    /// <summary>The silver is there, and does not lie in the holds; nor does cargo in the ships that the yard would take.</summary>
+    internal static bool CanBuild(int ship, int count)
+    {
+        if (ShipData.GetShipCompose(ship) is not { } recipe) return true;
+        var laden = recipe.shipsn == 0 ? [] : Proxies.ship.GetShipBySn(recipe.shipsn).FindAll(ProtobufUtils.HasCargo);
+        return Proxies.player.vo.money >= count * BuildPrice.Of(recipe, VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel))
+            && (laden.Count == 0 || Proxies.ship.GetShipBySn(recipe.shipsn).Count - laden.Count >= count * BuildPrice.shipMaterialCount);
+    }
+
+    /// <summary>A hold is free, or can be emptied there: goods sell on the other sea only.</summary>
+    private static bool HasRoomAt(int cityid) =>
+        Proxies.ship.GetMasterList().Exists(static ship => !ProtobufUtils.HasCargo(ship)) || SellsIn(CityData.GetCityById(cityid)?.campid ?? 0);
+
+    /// <summary>Some of the cargo comes from another sea.</summary>
+    internal static bool SellsIn(int sea) =>
+        Proxies.ship.GetMasterList().Exists(ship => ProtobufUtils.HasCargo(ship) && CityData.GetCityById(CityData.GetCityByGoods(ship.cargo!.goodsid))?.campid != sea);
+
+    internal static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
 
     /// <summary>Opens a window for who lies in that port; others sail there first.</summary>
     internal static void InPort(int cityid, Action open)
@@ -103,6 +130,20 @@ public partial class TaskProxy
 
     protected static void SailTo(int cityid)
     {
-        if (CityData.GetCityById(cityid) is { } city) Proxies.map.GoTargetCity(city);
+        if (CityData.GetCityById(cityid) is not { } city) return;
+        if (MustLoadFirst(city)) Proxies.menu.ShowExchange();
+        else Proxies.map.GoTargetCity(city);
+    }
+
+    /// <summary>Where a newcomer has been shown the market on the way to the strait. Who leaves it with empty holds wants to.</summary>
+    private static down.Zone? shownMarket;
+
+    /// <summary>No newcomer crosses the strait for nothing.</summary>
+    private static bool MustLoadFirst(Param.City city)
+    {
+        var isCrossing = city.campid != Sea || city.is_entry == CityEntry.ROAD;
+        if (!isCrossing || !Proxies.player.IsNewbie() || Proxies.ship.HasCargo() || Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } port || port == shownMarket) return false;
+        shownMarket = port;
+        return true;
     }
 }

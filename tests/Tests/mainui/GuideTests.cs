@@ -86,6 +86,25 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void Of_a_button_that_the_player_has_used_he_only_speaks_until_they_stand_about()
+    {
+        const int hiring = 4, pub = 8, letters = 13;
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1);
+        game.AtHarbour(static captain => captain.State.mainTask = new() { id = hiring, status = TaskStage.Running }).LogsInAgain();
+        while (Pointed != pub) game.FollowsTheGuide();
+        game.FollowsTheGuide().Sees("手上有茧");
+
+        // Who taps the words has read them, and a tap elsewhere reaches the game.
+        game.LogsInAgain().Sees("捂腰").FollowsTheGuide().SeesNoMore("捂腰");
+        Assert.Null(Panel.Front);
+        game.LogsInAgain().Sees("捂腰").Plays(1);
+        Assert.Null(Pointed);
+        game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" }).Taps("closeBtn");
+
+        game.Until("the arrow shows the pub", static () => Pointed == pub, within: 12);
+    }
+
+    [Fact]
     public void The_way_out_lies_open_when_the_back_key_interrupts_a_captain()
     {
         const int hilda = 102;

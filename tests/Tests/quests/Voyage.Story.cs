@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.boot.guide;
 using Client.framework;
 using Engine.scene;
 
@@ -9,8 +10,12 @@ public sealed partial class Voyage
     /// <summary>A line of the guide is on the screen.</summary>
     public bool IsSpokenTo => Core.dialog!.Object.Active;
 
-    /// <summary>Taps what the guide's arrow shows, or anywhere if there is none.</summary>
-    public Voyage FollowsTheGuide() => Core.dialog!.Pointed is { } button ? TapsAt(PixelOf(button.Object)) : TapsAt(new Vector2(960, 40));
+    /// <summary>Taps what the guide's arrow shows, or the words if there is none.</summary>
+    public Voyage FollowsTheGuide() => TapsAt(PixelOf(Core.dialog!.Pointed?.Object ?? Core.dialog.Find("intro")!));
+
+    /// <summary>The button of that number. Null: it can't be seen.</summary>
+    public static DialogBtn? Guided(int btnId) =>
+        Scenes.Roots.SelectMany(static root => root.GetBelow<DialogBtn>()).FirstOrDefault(button => button.btnId == btnId && button.IsSeen);
 
     public static Vector2 PixelOf(SceneObject element) => Core.uiCamera.WorldToScreen(element.ToWorld(element.Rect!.Area.Center));
 }

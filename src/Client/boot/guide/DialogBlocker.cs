@@ -10,7 +10,10 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
     public const int Passes = 1, Reads = 2, Points = 3;
 
     /// <summary>The touch zone of lines that point at no button.</summary>
-    public UIRect body = null!;   // set by the overlay, like Next
+    public UIRect body = null!;   // set by the overlay, like all of these
+
+    /// <summary>Where the words stand. Whoever taps them has read them, and means nothing that lies below.</summary>
+    public UIRect words = null!;
     public Action Next = null!;
 
     public int mode;
@@ -32,15 +35,17 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
 
     public void PointerClick(PointerEvent e)
     {
-        if (mode != Points) GoOn(mode == Passes ? FindNextRaycast(e.Position) : null);
+        if (mode != Points) GoOn(mode == Passes && !IsIn(words, e) ? FindNextRaycast(e.Position) : null);
         else if (currBtn is null)
         {
-            if (body.Contains(Core.uiCamera.ScreenToWorld(e.Position))) GoOn(FindNextRaycast(e.Position));
+            if (IsIn(body, e)) GoOn(FindNextRaycast(e.Position));
         }
         else if (!OverBtn(e.Position)) return;
         else if (isDetour) OverTouch(currBtn.Object);
         else GoOn(currBtn.Object);
     }
+
+    private static bool IsIn(UIRect area, PointerEvent e) => area.Contains(Core.uiCamera.ScreenToWorld(e.Position));
 
     // The line ends first: what the tap sets off may begin the next conversation.
     private void GoOn(SceneObject? hit)
