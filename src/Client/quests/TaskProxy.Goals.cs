@@ -85,15 +85,8 @@ public partial class TaskProxy
         }
     }
 
-    /// <summary>The cargo is of this sea, and sells on the other one.</summary>
-    internal static bool MustCross
-    {
-        get
-        {
-            var cargo = Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo;
-            return cargo is not null && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
-        }
-    }
+    /// <summary>All of the cargo is of this sea, and sells on the other one.</summary>
+    internal static bool MustCross => Proxies.ship.HasCargo() && !SellsIn(Sea);
 
     /// <summary>The goal itself would be a way in vain. The guide says why the card leads elsewhere.</summary>
     private static void TradeFirst(int type)

@@ -15,7 +15,7 @@ namespace Tests.mainui;
 
 public sealed class GuideTests : VoyageTest
 {
-    private const int Market = 101, Buy = 102, Card = 105;
+    private const int Market = 101, Buy = 102, Sell = 103, Card = 105;
 
     private static int? Pointed => Core.dialog!.Pointed?.btnId;
 
@@ -102,6 +102,19 @@ public sealed class GuideTests : VoyageTest
         game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" }).Taps("closeBtn");
 
         game.Until("the arrow shows the pub", static () => Pointed == pub, within: 12);
+    }
+
+    [Fact]
+    public void He_looks_at_the_cargo_before_he_sends_anybody_to_buy()
+    {
+        const int twoTrades = 7, ale = 15;
+        var game = Voyage.As(Ready.Trader, at: "伦敦", guided: true, prepare: static captain =>
+        {
+            captain.State.mainTask = new() { id = twoTrades, status = TaskStage.Running };
+            captain.Fleet.Queue[0].cargo = new() { goodsid = ale, num = 10 };
+        });
+        game.Until("the arrow shows the card", static () => Pointed == Card, within: 25).FollowsTheGuide().Until("the arrow is in the market", static () => Pointed is not null && Panel.Front is not null);
+        Assert.Equal(Sell, Pointed);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.boot.guide;
 using Client.framework;
+using Client.framework.gui;
 using Engine.scene;
 
 namespace Tests.voyage;
@@ -13,9 +14,9 @@ public sealed partial class Voyage
     /// <summary>Taps what the guide's arrow shows, or the words if there is none.</summary>
     public Voyage FollowsTheGuide() => TapsAt(PixelOf(Core.dialog!.Pointed?.Object ?? Core.dialog.Find("intro")!));
 
-    /// <summary>The button of that number. Null: it can't be seen.</summary>
+    /// <summary>The button of that number in the front window, or outside all of them if none is open. Null: it can't be seen.</summary>
     public static DialogBtn? Guided(int btnId) =>
-        Scenes.Roots.SelectMany(static root => root.GetBelow<DialogBtn>()).FirstOrDefault(button => button.btnId == btnId && button.IsSeen);
+        Scenes.Roots.SelectMany(static root => root.GetBelow<DialogBtn>()).FirstOrDefault(button => button.btnId == btnId && button.IsSeen && button.Window == Panel.Front);
 
     public static Vector2 PixelOf(SceneObject element) => Core.uiCamera.WorldToScreen(element.ToWorld(element.Rect!.Area.Center));
 }

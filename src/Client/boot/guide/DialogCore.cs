@@ -1,6 +1,6 @@
 using System.Numerics;
 using Client.boot.loading;
-using Client.shipyard;
+using Client.shipyard.tree;
 using Engine.input;
 
 namespace Client.boot.guide;
@@ -165,7 +165,8 @@ public sealed class DialogCore : MonoWapper
         Errands.IsDone(line.btn) || line.btn == DialogBtn.Close && Panel.Front is null && !FullScreenView.Shown.Any();
 
     /// <summary>The main screen lies open, or the yard, and the fleet has no course.</summary>
-    private static bool IsIdle => Panel.Front is null && (Core.mainUI is { isActive: true } || FullScreenView.Shown.Any(static view => view.Get<YardView>() is not null)) && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
+    private static bool IsIdle => Panel.Front is null && (Core.mainUI is { isActive: true } || FactoryTree.instance is { isActive: true })
+        && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
 
     /// <summary>A new captain's first line is due while the loading screen still stands.</summary>
     private void ComeWithTheScene()
