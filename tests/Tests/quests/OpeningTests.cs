@@ -2,6 +2,8 @@ using Client.boot;
 using Client.boot.guide;
 using Client.data;
 using Client.framework;
+using Client.framework.gui;
+using Client.mainui;
 using Client.ui.format;
 using Harbour.assets;
 using Harbour.battle;
@@ -20,8 +22,9 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, FirstFullFleet = 14;
+    private const int Armour = 501, FirstFullFleet = 14, FirstSale = 3, HalfASecond = 15;
 
+    private readonly int[] free = new int[100];   // frames of each step in which the port was the player's
     private Voyage game = null!;
 
     /// <param name="quitsAfter">So many moves of each step. 0: never.</param>
@@ -37,7 +40,7 @@ public sealed class OpeningTests : VoyageTest
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
         var novice = new Novice(game, flinches, runsAhead, learns);
-        game.BeforeEachFrame = static () => Assert.True(Proxies.player.vo.zone?.type != ZoneType.ZONE_TYPE_ROAD || Proxies.ship.HasCargo(), $"Step {Proxies.task.mainTask?.id} sends the fleet across the strait with empty holds.");
+        game.BeforeEachFrame = LooksOn;
         var moves = 0;   // of this step
         while (!IsThrough)
         {
@@ -51,6 +54,7 @@ public sealed class OpeningTests : VoyageTest
         }
 
         if (learns) WaitsForNothingTwice(novice.WaitedFor);
+        if (learns && quitsAfter == 0) Assert.All(Enumerable.Range(FirstSale, 12).Except([IntoTheFog]), step => Assert.True(free[step] > HalfASecond, $"In step {step} the port is never the player's."));
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
         if (quitsAfter == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
         if (quitsAfter == 0) Assert.Equal((true, Proxies.ship.shiplist.Count), (Proxies.ship.shiplist.Count > 1, Proxies.ship.masterList.Count));
@@ -64,6 +68,14 @@ public sealed class OpeningTests : VoyageTest
 
         game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
         Assert.DoesNotContain(Core.aniCanvas.gameObject.Children, static effect => effect.Name == "贸易升级");   // it has had its time
+    }
+
+    /// <summary>At every frame: nobody crosses the strait for nothing, and between two lessons gifts and letters can be tapped.</summary>
+    private void LooksOn()
+    {
+        if (Proxies.task.mainTask is null) return;
+        Assert.True(Proxies.player.vo.zone?.type != ZoneType.ZONE_TYPE_ROAD || Proxies.ship.HasCargo(), $"Step {Step} sends the fleet across the strait with empty holds.");
+        if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY && Panel.Front is null && MainUI.instance?.isActive == true && Core.dialog!.IsDialogCanTouch()) free[Step]++;
     }
 
     /// <summary>But for the story's card, which does three things, and what one lesson has tapped again and again.</summary>
