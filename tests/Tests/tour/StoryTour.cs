@@ -19,10 +19,9 @@ public sealed class StoryTour
         tour.Sees("跑腿钱").Taps(Pointed).Sees("越放越香").Taps(GoOn).Taps(Card).Sees("别眨眼").Taps(Pointed);
         // The card is known by now: he has his say, and the port is the player's.
         tour.Sees("卖掉了").Taps(GoOn).Presses("Escape").SeesNoMore("城市货物").Taps("mailBtn").Sees("邮件").Presses("Escape");
-        tour.Taps(Card).Sees("第一笔银子").Taps(GoOn);
-        tour.Sees("许可证").Taps(GoOn).Sees("捂腰");
+        tour.Taps(Card).Sees("第一笔银子").Taps(GoOn).Sees("捂腰");
         tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Sees("谈成了").Taps(GoOn).Presses("Escape").SeesNoMore("已有船长").Taps(Card);
-        tour.Sees("好眼力").Taps(GoOn).Sees("爱讲故事").Taps(Pointed);
+        tour.Sees("好眼力").Taps(Pointed);
         tour.Sees("几桶货").Taps(Pointed).Sees("载重:35").Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed).Sees("收拾停当");
     }
 
