@@ -4,7 +4,7 @@ using Engine.input;
 namespace Client.boot.guide;
 
 /// <summary>Takes every tap while a guide speaks, and decides which of them count and which reach the game.</summary>
-public sealed class DialogBlocker : Behaviour, IPointerClick
+public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 {
     /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
     public const int Passes = 1, Reads = 2, Points = 3;
@@ -43,6 +43,12 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
         else if (!OverBtn(e.Position)) return;
         else if (isDetour) OverTouch(currBtn.Object);
         else GoOn(currBtn.Object);
+    }
+
+    /// <summary>Whoever turns the wheel over a list has read on.</summary>
+    public void PointerScroll(Vector2 steps)
+    {
+        if (mode == Passes) Next();
     }
 
     private static bool IsIn(UIRect area, PointerEvent e) => area.Contains(Core.uiCamera.ScreenToWorld(e.Position));
