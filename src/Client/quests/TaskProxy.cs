@@ -75,6 +75,14 @@ public partial class TaskProxy : Model
     /// <summary>The first whose award waits. Null: none.</summary>
     public down.TaskInfo? GetDoneTask(List<down.TaskInfo> list) => list.Find(static task => task.status == TaskStage.Done);
 
+    /// <summary>Story, a daily task or a bounty asks for it now. Achievements always do, and don't count.</summary>
+    public bool IsWanted(int type) =>
+        Asks(mainTask, TaskData.GetMainTask, type) || dailyTask.Exists(task => Asks(task, TaskData.GetDayTask, type))
+        || rewardTask.Exists(task => Asks(task, TaskData.GetWantedTask, type));
+
+    private static bool Asks(down.TaskInfo? task, Func<int, Param.Task?> rowOf, int type) =>
+        task is { status: TaskStage.Running } && rowOf(task.id)?.type == type;
+
     public int GetTaskNumByModel(int model) =>
         (model == TaskType.MOLD_WANTED ? rewardTask : dailyTask).Count(static task => task.status is TaskStage.Running or TaskStage.Done);
 

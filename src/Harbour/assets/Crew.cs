@@ -56,6 +56,13 @@ public readonly struct Crew(Captain captain, GameData tables, Random chance)
         Raise(member, level - member.level);
     }
 
+    /// <summary>What takes the member to the cap.</summary>
+    public long Missing(CaptainInfo member)
+    {
+        var levels = tables.level;
+        return Levels.Missing(member.level, member.exp, LevelCap, level => levels.Find(level)!.captain_exp);
+    }
+
     /// <param name="only">The value (1 to 4) that an excitation puts all draws into; 0: by chance.</param>
     public void Raise(CaptainInfo member, int levels = 1, int only = 0)
     {

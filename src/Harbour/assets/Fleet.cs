@@ -60,6 +60,13 @@ public readonly struct Fleet(Captain captain, GameData tables, ShipValues values
         (ship.level, ship.exp) = Levels.Climb(ship.level, ship.exp + exp, LevelCap(ship), level => levels.Find(level)!.exp);
     }
 
+    /// <summary>What takes the ship to her cap.</summary>
+    public long Missing(ShipDetail ship)
+    {
+        var levels = tables.level;
+        return Levels.Missing(ship.level, ship.exp, LevelCap(ship), level => levels.Find(level)!.exp);
+    }
+
     /// <summary>Works out the values of all ships and their crew. That happens by itself at the end of a turn; call it to read them earlier.</summary>
     public void Refresh()
     {

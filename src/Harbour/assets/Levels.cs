@@ -10,4 +10,12 @@ public static class Levels
         while (level < top && points >= asks(level + 1)) points -= asks(++level);
         return (level, level < top ? (int)points : 0);
     }
+
+    /// <summary>The points that lead to the top. 0: it is reached.</summary>
+    public static long Missing(int level, long points, int top, Func<int, int> asks)
+    {
+        var missing = -points;
+        while (level < top) missing += asks(++level);
+        return Math.Max(0, missing);
+    }
 }

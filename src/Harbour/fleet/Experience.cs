@@ -24,32 +24,40 @@ public sealed class Experience(GameData tables, Battles battles) : IRoom
 
     public down.UseShipExp UseShipExp(Captain captain, up.UseShipExp ask)
     {
-        var exp = Use(captain, ask.stocklist, ItemType.typeExpCard, static card => card.ship_exp);
+        var cards = Cards(captain, ask.stocklist, ItemType.typeExpCard, static card => card.ship_exp);
         var gaining = captain.State.shiplist.FindAll(ship => ship.level < captain.Fleet.LevelCap(ship));
         if (gaining.Count == 0) throw new Refusal(Status.ShipAtCap);
+        var exp = Use(captain, cards, gaining.Max(ship => captain.Fleet.Missing(ship)));
         foreach (var ship in gaining) captain.Fleet.Train(ship, exp);
         return new();
     }
 
     public down.UseCaptainExp UseCaptainExp(Captain captain, up.UseCaptainExp ask)
     {
-        var exp = Use(captain, ask.stocklist, ItemType.typeExpCaptainCard, static card => card.captain_exp);
+        var cards = Cards(captain, ask.stocklist, ItemType.typeExpCaptainCard, static card => card.captain_exp);
         var gaining = captain.State.captainlist.FindAll(member => member.level < captain.Crew.LevelCap);
         if (gaining.Count == 0) throw new Refusal(Status.CaptainAtCap);
+        var exp = Use(captain, cards, gaining.Max(member => captain.Crew.Missing(member)));
         foreach (var member in gaining) captain.Crew.Train(member, exp);
         return new();
     }
 
-    private long Use(Captain captain, List<up.IdNum> named, int type, Func<Param.Item, int> brings)
+    private List<(down.UpdateItem Stack, int Count, long Each)> Cards(Captain captain, List<up.IdNum> named, int type, Func<Param.Item, int> brings)
     {
         battles.RefuseIfFighting(captain);
         if (named.Count == 0) throw new Refusal(Status.BadRequest);
+        return captain.Depot.Stacks(named).ConvertAll(it =>
+            tables.item.Find(it.Stack.itemsn) is { } card && card.type == type ? (it.Stack, it.Count, (long)brings(card)) : throw new Refusal(Status.NoItem));
+    }
+
+    /// <summary>Takes no card that would bring nobody further.</summary>
+    private static long Use(Captain captain, List<(down.UpdateItem Stack, int Count, long Each)> cards, long missing)
+    {
         long exp = 0;
-        foreach (var (stack, count) in captain.Depot.Stacks(named))
+        foreach (var (card, count) in cards.Zip(ExpCards.Needed(cards.ConvertAll(static card => (card.Each, card.Count)), missing)))
         {
-            if (tables.item.Find(stack.itemsn) is not { } card || card.type != type) throw new Refusal(Status.NoItem);
-            captain.Depot.Take(stack, count);
-            exp += (long)brings(card) * count;
+            if (count > 0) captain.Depot.Take(card.Stack, count);
+            exp += card.Each * count;
         }
         return exp;
     }

@@ -43,6 +43,18 @@ public sealed class ShipLvUpPage : FleetStage
         Core.delay.SetTimeOut(static () => Round.Tap("row1/page/nextBtn"), .2f);
     });
 
+    /// <summary>The third card would teach nobody, so it isn't taken.</summary>
+    [Case]
+    public void Enough_for_all_captains() => Open(Ready.Trader, static () =>
+    {
+        ShipLvUp.Show(false);
+        for (var tap = 1; tap <= 3; tap++) Core.delay.SetTimeOut(static () => Round.Tap("row2/page/nextBtn"), .3f * tap);
+    }, Owning(6603, 6604));
+
+    [Case]
+    public void Captains_at_the_top() => Open(Ready.Trader, static () => ShipLvUp.Show(false),
+        static captain => captain.State.captainlist.ForEach(member => member.level = captain.Crew.LevelCap));
+
     [Case] public void No_cards_for_captains() => Open(Ready.Newcomer, static () => ShipLvUp.Show(false));
     [Case] public void Where_cards_come_from() => Open(Ready.Newcomer, static () => ExpCardHelp.Show());
 }

@@ -2,6 +2,7 @@ using Client.boot;
 using Client.data;
 using Client.framework;
 using Client.net;
+using Client.state.events;
 using Client.world.sea;
 using Client.world.sea.places;
 using Gallery.harbour;
@@ -52,6 +53,17 @@ public sealed class SeaPage : HarbourPage
     {
         Proxies.player.vo.treasure.Add(new down.Booty());
         _ = new TreasureTips();
+    });
+
+    /// <summary>Sign and hint of the sea lie below the yard, and the news keep off what there is to read.</summary>
+    [Case]
+    public void The_yard_is_open() => Sail(Ready.Trader, CampType.CAMP_N, (72, 82), then: static () =>
+    {
+        Proxies.player.vo.treasure.Add(new down.Booty());
+        _ = new TreasureTips();
+        Proxies.map.GoTargetPoint(60, 60, CampType.CAMP_N);
+        Proxies.menu.ShowFactory();
+        Proxies.notice.DispatchEvent(new NoticeEvent(NoticeEvent.NOTICE) { notice = "菲歐娜·斯威夫特在君士坦丁堡賣出了滿滿五船琥珀，全城的鐘都響了。" });
     });
 
     /// <summary>The bench measures this one.</summary>

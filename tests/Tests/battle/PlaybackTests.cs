@@ -65,7 +65,7 @@ public sealed class PlaybackTests : VoyageTest
         game.Until("the end is reported", () => Sent(CMD.PkAniEnd) == 1);
         Assert.True(Scenes.Find("fight")!.GetBelow<PoolObj>().Count(static it => it.key == FightEftName.BALL) <= 8, "shots are used again");
 
-        Tell(End(Verdict.Won, [])).Sees("战利品").Until("the result closes", () => Sent(CMD.ShowExpEnd) == 1, 2.5);
+        Tell(End(Verdict.Won, [])).Sees("发送战报").Until("the result closes", () => Sent(CMD.ShowExpEnd) == 1, 2.5);
         Tell(new ShowExpEnd());
         IsOver();
         Assert.Equal((true, false, music, "second"), (Scenes.Find("City")!.Active, closedView.Active, Engine.device.SoundPlayer.Current.Music, saved));

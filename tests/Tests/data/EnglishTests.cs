@@ -18,6 +18,15 @@ public partial class EnglishTests
         Assert.True(faults.Length == 0, faults);
     }
 
+    [Fact]
+    public void Texts_are_found_between_and_within_the_values_of_other_texts()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        File.WriteAllText(Path.Combine(folder.FullName, "Card.cs"), """Write($"{day}首位 {C.c("获得")}", "{0}级");""");
+        Assert.Equal(["{0}级", "获得", "首位 "], ClientTexts.In(folder.FullName));
+        folder.Delete(recursive: true);
+    }
+
     /// <summary>"Tap Hire" leads nowhere if the button says something else.</summary>
     [Fact]
     public void Who_quotes_a_button_calls_it_by_its_English_name()

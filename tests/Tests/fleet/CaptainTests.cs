@@ -100,6 +100,25 @@ public sealed class CaptainTests : VoyageTest
     }
 
     [Fact]
+    public void Cards_that_would_teach_nobody_any_more_stay_in_the_depot()
+    {
+        const int gold = 6603, white = 6601;
+        var game = As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(gold, 2000) + Award.Item(white, 5)));
+        var missing = Proxies.captain.captainlist.Max(Client.fleet.cards.ShipLvUpCalc.Missing);
+        var (cards, small) = (Proxies.item.GetItemCount(gold), Proxies.item.GetItemCount(white));
+        up.IdNum[] all = [.. ((int[])[white, gold]).Select(static id => Proxies.item.GetItemBySn(id)!).Select(static stack => new up.IdNum { id = stack.stockId, num = stack.count })];
+        game.Gets<down.UseCaptainExp>(new up.UseCaptainExp { stocklist = [.. all] });
+
+        var used = game.Harbours(captain => (Gold: cards - captain.Depot.Count(gold), White: small - captain.Depot.Count(white)));
+        var (each, least) = (ItemData.GetItem(gold)!.captain_exp, ItemData.GetItem(white)!.captain_exp);
+        var spent = (long)used.Gold * each + used.White * least;
+        Assert.InRange(spent, missing, missing + (used.White > 0 ? least : each) - 1);
+        Assert.True(game.Harbours(static captain => captain.State.captainlist.TrueForAll(member => member.level == captain.Crew.LevelCap)));
+
+        game.LogsInAgain().Taps("船长").Taps("使用经验卡").Sees("所有船长都已达到等级上限").Taps("row0/page/nextBtn").Taps("shiplvup/btn").Sees("请选择经验卡");
+    }
+
+    [Fact]
     public void Unknown_templates_and_skills_and_empty_lists_are_skipped()
     {
         var game = As(Ready.Trader).AtHarbour(static captain => captain.State.pubid = [9999]);

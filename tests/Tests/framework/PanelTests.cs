@@ -170,6 +170,16 @@ public sealed class PanelTests : ClientTest
     }
 
     [Fact]
+    public void A_full_screen_view_lies_over_the_signs_of_the_scene_and_under_the_chat()
+    {
+        var canvas = Core.uiCanvas.gameObject;
+        var sign = new Engine.scene.SceneObject("sign", canvas);
+        sign.ToBack();
+        var view = FullScreenView.Open<Tree>("a").Object;
+        Assert.Equal([sign, view, canvas.Find("chat")], canvas.Children.Where(it => it == sign || it == view || it.Name == "chat"));
+    }
+
+    [Fact]
     public void The_seventh_window_pushes_out_the_first_and_closes_it_properly()
     {
         foreach (var name in "abcdefg") Open<Ready>(name.ToString());

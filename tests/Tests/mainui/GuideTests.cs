@@ -71,7 +71,7 @@ public sealed class GuideTests : VoyageTest
             captain.State.rawTreasure.Add(new() { id = 1, itemsn = 2101, count = 1 });
         }).LogsInAgain(closesWindows: false).Sees("副本结算").Plays(1);
         Assert.False(game.IsSpokenTo);
-        game.Taps("一键拾取").Taps("closeBtn").Sees("钟上刻着字").LogsInAgain().Sees("钟上刻着字");
+        game.Taps("一键拾取").Sees("钟上刻着字").LogsInAgain().Sees("钟上刻着字");
         while (!game.Shows("汤要趁热")) game.FollowsTheGuide().Plays(.5);
         game.LogsInAgain().Sees("汤要趁热");
     }

@@ -117,7 +117,8 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     private void RunsAhead()
     {
         List<up.IdNum> cards = [.. Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Select(static stack => new up.IdNum { id = stack.stockId, num = stack.count })];
-        if (cards.Count > 0 && Proxies.ship.shiplist.Exists(static ship => ship.level < ship.data!.level_max)) new ShipLvUpModel { useDone = static () => { } }.UseShipExp(new() { stocklist = cards });
+        var canLearn = Proxies.ship.shiplist.Exists(static ship => ShipLvUpCalc.Missing(ship) > 0);
+        if (canLearn && cards.Count > 0) new ShipLvUpModel { useDone = static () => { } }.UseShipExp(new() { stocklist = cards });
         game.Plays(.5);
         BuildsAhead();
         var flagship = Proxies.ship.masterList[0];

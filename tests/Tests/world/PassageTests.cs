@@ -64,6 +64,14 @@ public sealed class PassageTests : VoyageTest
     }
 
     [Fact]
+    public void Who_looks_for_pirates_is_told_that_they_want_a_tap()
+    {
+        const string hint = "看见海盗船，就点一下";
+        Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = 10, status = TaskStage.Running }).EntersPassage().Sees(hint);
+        Assert.False(Voyage.As(Ready.Newcomer).EntersPassage().Plays(2).Shows(hint));
+    }
+
+    [Fact]
     public void Who_quits_in_the_passage_is_there_again()
     {
         var game = Voyage.As(Ready.Newcomer).EntersPassage(westward: false).Plays(20);

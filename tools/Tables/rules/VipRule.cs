@@ -8,7 +8,7 @@ public sealed class VipRule : Completing
     private static readonly (Func<Param.Vip, int> Gives, string Line)[] Lines =
     [
         (vip => vip.free_pubnum, "酒馆每日免费刷新{free_pubnum}次"),
-        (vip => vip.arrivenum, "每日免费瞬移{arrivenum}次"),
+        (vip => vip.arrivenum, "每日免费立即到达{arrivenum}次"),
         (vip => vip.captain_max, "最多拥有{captain_max}名船长"),
         (vip => vip.quickfight ? 1 : 0, "不到{quick_fight_level}级，战斗也能快进"),
         (vip => vip.onekey_card ? 1 : 0, "货物卡可以一键合成"),

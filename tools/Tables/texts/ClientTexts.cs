@@ -28,9 +28,12 @@ public static partial class ClientTexts
     private static IEnumerable<string> Files(string folder, string pattern) =>
         Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Where(file => !Path.GetRelativePath(folder, file).Split('/', '\\').Any(part => part is "bin" or "obj"));
 
+    /// <summary>Also what stands between the values of an interpolated string, and the texts within them.</summary>
     private static IEnumerable<string> Literals(string file) =>
-        SyntaxFactory.ParseTokens(File.ReadAllText(file)).Where(token => token.IsKind(SyntaxKind.StringLiteralToken)
-            || token.IsKind(SyntaxKind.SingleLineRawStringLiteralToken) || token.IsKind(SyntaxKind.MultiLineRawStringLiteralToken)).Select(token => token.ValueText);
+        CSharpSyntaxTree.ParseText(File.ReadAllText(file), new CSharpParseOptions(LanguageVersion.Preview)).GetRoot().DescendantTokens()
+            .Where(static token => token.Kind() is SyntaxKind.StringLiteralToken or SyntaxKind.SingleLineRawStringLiteralToken
+                or SyntaxKind.MultiLineRawStringLiteralToken or SyntaxKind.InterpolatedStringTextToken)
+            .Select(static token => token.ValueText);
 
     private static IEnumerable<string> Words(string file)
     {

@@ -9,7 +9,7 @@ public sealed class FightEndExp : Panel
     }
 
     private const int TIME = 2000, CARIB_TIME = 10000;
-    private const float spNum = 112, WholeHeight = 780, BootyHeight = 160;
+    private const float spNum = 112, WholeHeight = 780, BootyHeight = 160, HeadingHeight = 60;
 
     private static readonly string[] CaptainGroups = ["itembg", "itemIconGroup", "faceGroup", "itemTxts"], BootyParts = ["hold", "treasure"];
 
@@ -43,7 +43,7 @@ public sealed class FightEndExp : Panel
             return;
         }
         SetTitle(C.c(end.win switch { Verdict.Won => "胜利", Verdict.Drawn => "平局", _ => "失败" }));
-        Write("title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
+        Write("spoils/title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
         timer.Start(Proxies.player.InCarib() ? CARIB_TIME : TIME);
         ShowCaptains(plunder?.updateCaptain ?? end.updateCaptain);
         ShowBooty([.. plunder?.updateGoods ?? [], .. plunder?.updateTreasure ?? [], .. end.bootyItem]);
@@ -73,9 +73,12 @@ public sealed class FightEndExp : Panel
 
     private void ShowBooty(List<down.Booty> booty)
     {
-        Find("noneTxt").Active = booty.Count == 0;
+        // A victory in port is the treasure hunt's or another window's, which gives the prize when this one has closed.
+        var comesLater = booty.Count == 0 && Proxies.fight.pkEndData?.win == Verdict.Won && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
+        Find("spoils").Active = !comesLater;
+        Find("spoils/noneTxt").Active = booty.Count == 0;
         foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;
-        Object.Rect!.Height = booty.Count > 0 ? WholeHeight : WholeHeight - BootyHeight;
+        Object.Rect!.Height = WholeHeight - (booty.Count > 0 ? 0 : BootyHeight) - (comesLater ? HeadingHeight : 0);
         foreach (var (icon, piece) in iconList.Show(booty.Count).Zip(booty)) icon.ShowBooty(piece);
     }
 

@@ -23,6 +23,9 @@ public sealed class FubenBooty : Panel
     private List<BootyIcon> myIcons;
     private XButton lootBtn, transferBtn;
 
+    /// <summary>The player has asked for everything at once.</summary>
+    private bool wantsAll;
+
     /// <summary>What each slot of the hold had when the window was filled. Only what came on top may be given back.</summary>
     private readonly Dictionary<BootyIcon, int> sCount = [];
 
@@ -51,6 +54,7 @@ public sealed class FubenBooty : Panel
 
     protected override void OnLive()
     {
+        wantsAll = false;
         SetVisible(true);
         rawIcons.Show(rawTreasure, Fill);
         foreach (var (i, slot) in myIcons.Index())
@@ -71,9 +75,10 @@ public sealed class FubenBooty : Panel
         Apply(raw, rawIcons.Shown);
         Apply(held, myIcons);
         OfferWhatIsLeft();
+        if (wantsAll && Raw.Count == 0) Close();
     }
 
-    /// <summary>With everything in the hold, there is nothing more to do here than to close the window.</summary>
+    /// <summary>Who has picked piece by piece may still change their mind, and closes the window themselves.</summary>
     private void OfferWhatIsLeft()
     {
         Find("fullTxt").Active = Raw.Count > 0 && Held.Count >= TreasureNum;
@@ -115,13 +120,16 @@ public sealed class FubenBooty : Panel
     private void ClickBooty(BootyIcon icon)
     {
         if (icon.booty is not { } stack) return;
+        wantsAll = false;
         if (icon.canReturn) pm.TreasureUndo(stack.id);
         else if (!icon.isMy) Pick([stack]);
     }
 
     private void ClickLoot()
     {
-        if (Raw.Count > 0) Pick(Raw.OrderByDescending(static stack => ItemData.Shown(stack.itemsn).quality));
+        if (Raw.Count == 0) return;
+        wantsAll = true;
+        Pick(Raw.OrderByDescending(static stack => ItemData.Shown(stack.itemsn).quality));
     }
 
     /// <summary>As many as find room. What the hold has already needs none.</summary>
@@ -143,7 +151,11 @@ public sealed class FubenBooty : Panel
         MoneyAlert.Show(C.c("将上方所有道具直接传送到仓库"), OkTransfer, null, C.c("传送"), price, CurrencyType.TYPE_TONGBAO, C.c("传送"));
     }
 
-    private void OkTransfer() => pm.TreasureTransfer(Raw.ConvertAll(static stack => stack.id));
+    private void OkTransfer()
+    {
+        wantsAll = true;
+        pm.TreasureTransfer(Raw.ConvertAll(static stack => stack.id));
+    }
 
     public override void ClickClose()
     {

@@ -61,7 +61,7 @@ public sealed class Palace : Panel
         var holder = pm.GetCapacityData(row.id);
         Draw(Captains, template.bodyresid.Length > 0 ? template.bodyresid : ResidData.GetLead(template.sex), row.up_name,
             holder is null ? C.c("还未有玩家获得") : DisStyle.GetRoleName(holder.rolename, holder.server, color: false),
-            holder is null ? "" : $"{TimeFormatter.Date(holder.ts, Day)} {C.c("首位获得")}", template.intro);
+            holder is null ? "" : Txt.Format(C.c("{0} 首位获得"), TimeFormatter.Date(holder.ts, Day)), template.intro);
     }
 
     private void ShowRole(down.PalacePlayer data, down.UserBrief player)

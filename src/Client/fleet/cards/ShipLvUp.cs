@@ -1,4 +1,5 @@
 using Client.fleet.ships;
+using Protocol.rules;
 
 namespace Client.fleet.cards;
 
@@ -36,14 +37,14 @@ public sealed class ShipLvUp : Panel
     {
         Find("sea").Active = isShipExp;
         Find("quarters").Active = !isShipExp;
-        Write("tips", isShipExp ? C.c("使用后,所有舰船都能获得经验") : C.c("使用后,所有船长都能获得经验"));
         var stacks = Proxies.item.GetItemByType(isShipExp ? ItemType.typeExpCard : ItemType.typeExpCaptainCard, hasShip: false);
         cardList.Show([.. stacks.OrderBy(static stack => stack.data!.quality)], static (ShipLvUpCardItem row, down.UpdateItem stack) => row.Refresh(stack));
-        NormalExp();
-        ShowRisers(0);
+        SelectCard();
     }
 
-    public void NormalExp() => Prompt(isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡"));
+    public void NormalExp() => Prompt(
+        Missing > 0 ? isShipExp ? C.c("请在右侧添加船只卡") : C.c("请在右侧添加船长卡")
+        : isShipExp ? C.c("所有舰船都已达到等级上限") : C.c("所有船长都已达到等级上限"));
 
     /// <summary>What to do, as long as there is nothing to tell.</summary>
     private void Prompt(string text)
@@ -53,13 +54,24 @@ public sealed class ShipLvUp : Panel
     }
 
     /// <summary>What is chosen takes all ships as far as they can go.</summary>
-    public bool IsEnough => isShipExp && Proxies.ship.shiplist.TrueForAll(ship => ShipLvUpCalc.CalcShip(ship, Chosen) == ShipLvUpCalc.CalcShip(ship, int.MaxValue));
+    public bool IsEnough => isShipExp && Chosen >= Missing;
+
+    /// <summary>What takes the last of them to their highest level. 0: all are there.</summary>
+    private long Missing => (isShipExp ? Proxies.ship.shiplist.Select(ShipLvUpCalc.Missing) : Proxies.captain.captainlist.Select(ShipLvUpCalc.Missing)).DefaultIfEmpty().Max();
 
     private long Chosen => cardList.Shown.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
 
     public void SelectCard()
     {
+        var missing = Missing;
+        var rows = cardList.Shown;
+        foreach (var (row, needed) in rows.Zip(ExpCards.Needed([.. rows.Select(static row => (row.Each, row.Num))], missing)))
+            if (needed < row.Num) row.Choose(needed);
+
         var total = Chosen;
+        Write("tips", missing == 0 ? ""
+            : total >= missing ? isShipExp ? C.c("够了，所有舰船都能升到等级上限") : C.c("够了，所有船长都能升到等级上限")
+            : isShipExp ? C.c("使用后,所有舰船都能获得经验") : C.c("使用后,所有船长都能获得经验"));
         ShowRisers(total);
         if (total == 0)
         {

@@ -9,6 +9,9 @@ public sealed class HireModel : Model
     /// <summary>With the templates of every new offer. Null: nobody asks.</summary>
     public Action<List<int>>? refreshPubList;
 
+    /// <summary>With the same templates, when the player has refreshed the offer. Null: nobody asks.</summary>
+    public Action<List<int>>? refreshed;
+
     public int captainMax { get; private set; }
 
     /// <summary>Refreshes that cost nothing today.</summary>
@@ -31,8 +34,11 @@ public sealed class HireModel : Model
         watchDone?.Invoke(answer);
     }
 
-    private void ResultRefreshPub(down.RefreshPub answer) =>
+    private void ResultRefreshPub(down.RefreshPub answer)
+    {
         Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
+        refreshed?.Invoke(answer.pubid);
+    }
 
     private void ResultHire(down.Hire answer)
     {
@@ -45,6 +51,7 @@ public sealed class HireModel : Model
     {
         var award = Proxies.player.UpdateAssets(answer);
         Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
+        refreshed?.Invoke(answer.pubid);
         Panel.CloseLv(LayerDistance.Lv2);
         Proxies.ani.ShowPropAni(new PropItem(PropAniType.Type4, Txt.Format(C.c("自动刷新{0}次"), answer.count)));
         Proxies.ani.ShowAward(award);

@@ -14,6 +14,7 @@ public sealed class HireUI : UIItem
     {
         pm.watchDone = WatchDone;
         pm.refreshPubList = RefreshHeros;
+        pm.refreshed = CheerTheBest;
         itemList = [.. node.At("bgGroupLite").Children.Select(card => new HireItem(card, HireCaptain))];
         bigItem = new HireBigItem(node.At("heroBig"), HireCaptain);
         money = new MoneyLabel(node.At("money"));
@@ -42,10 +43,17 @@ public sealed class HireUI : UIItem
         SetActive(isAwaited);
     }
 
+    private static List<Param.Commando> Heroes(List<int> pubList) => [.. pubList.Select(CaptainData.GetCommando).OfType<Param.Commando>()];
+
+    /// <summary>Only newcomers are cheered. After a hire it would seem to be for the captain who was hired, and name another's stars.</summary>
+    private static void CheerTheBest(List<int> pubList)
+    {
+        if (Heroes(pubList).MaxBy(static hero => hero.quality) is { } best) Proxies.ani.ShowCaptainQualityAni(best.quality, best.capacity);
+    }
+
     private void RefreshHeros(List<int> pubList)
     {
-        List<Param.Commando> heroes = [.. pubList.Select(CaptainData.GetCommando).OfType<Param.Commando>()];
-        if (heroes.MaxBy(static hero => hero.quality) is { } best) Proxies.ani.ShowCaptainQualityAni(best.quality, best.capacity);
+        var heroes = Heroes(pubList);
         var rare = heroes.FindLast(static hero => hero.quality > QualityType.QUALITY3);
         showBig = rare is not null;
         bigItem.Show(rare);

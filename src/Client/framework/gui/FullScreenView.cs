@@ -17,8 +17,8 @@ public abstract class FullScreenView : MonoWapper
         {
             view = GetView("module/" + resname, Core.uiCanvas.gameObject).Add<T>();
             views.Add(view);
-            // Under chat, guide and windows.
-            view.Object.ToBack();
+            // Under chat, guide and windows, and over what the scene has laid behind the main screen.
+            view.Object.SiblingIndex = Core.uiCanvas.gameObject.Find("mainui")?.SiblingIndex ?? 0;
         }
         tell?.Invoke(view);
         view.Object.Active = true;

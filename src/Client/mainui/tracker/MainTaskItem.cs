@@ -14,6 +14,9 @@ public sealed class MainTaskItem : UIItem
     /// <summary>In port one line must do: below lies the own ship.</summary>
     public static bool IsShort => Proxies.scene.currScene == SceneName.City;
 
+    /// <summary>The story's card is called by its name, so it always shows it.</summary>
+    private bool HasTitle => !IsShort || model == TaskType.MOLD_MAIN;
+
     private (TaskProxy Proxy, down.TaskInfo Info, Param.Task Data)? shown;   // null: the card is closed
 
     /// <param name="model">Which list it follows: TaskType.MOLD_…</param>
@@ -34,9 +37,9 @@ public sealed class MainTaskItem : UIItem
         var isDone = info.status == TaskStage.Done;
         Write("title", title);
         var room = Find("intro")!.Rect!;
-        room.Size = room.Size with { X = isDone && IsShort ? introWidth - PresentWidth : introWidth };
+        room.Size = room.Size with { X = isDone && !HasTitle ? introWidth - PresentWidth : introWidth };
         Write("intro", isDone ? Style.SetColor(intro, Style.extra) : intro);
-        Find("title")!.Active = !IsShort;
+        Find("title")!.Active = HasTitle;
         Find("doneAni")!.Active = isDone;
         SetActive(true);
     }

@@ -15,7 +15,7 @@ public sealed class FuliVip : UIItem
         if (VipData.GetDataByVipLevel(1) is { } first)
         {
             Write("t2", Txt.Format(C.c("副本战利品格子+{0}"), first.treasure));
-            Write("t4", Txt.Format(C.c("每日免费瞬移{0}次"), first.arrivenum));
+            Write("t4", Txt.Format(C.c("每日免费立即到达{0}次"), first.arrivenum));
             Write("t5", Txt.Format(C.c("绿色装备×{0}"), first.item.Where(static gift => ItemType.IsEquip(ItemData.Shown(gift.itemsn).type)).Sum(static gift => gift.count)));
         }
         new XButton(Find("btn")!, C.c("领取"), ClickGetAward).SetMain(Proxies.player.vo.fuliVip == OfferStage.Claimable);

@@ -15,7 +15,7 @@ internal sealed partial class NoticeText(down.Fsa r)
     {
         0 => r.content,
         NoticeDoc.Sale => Say("{0}贩卖{1}到{2}获利{3}", Actor, Goods, City(r.id), r.num),
-        NoticeDoc.GoodsUnlocked => Say("恭喜{0}在{1}解锁了货物{2}!", Actor, City(r.id), Goods),
+        NoticeDoc.GoodsUnlocked => Say("恭喜{0}在{1}解锁了货物{2}!", Actor, City(r.id), NoticeProxy.GetGoods(FirstGoodsId)),
         NoticeDoc.DemandGrows => Say("{0}各地对{1}({2})的需求增加(持续10分钟)!", CampTag, Goods, City(r.id)),
         NoticeDoc.PortFlourishes => Say("{0}商业开始繁荣,货物卖价上涨(持续10分钟)!", City(r.id)),
         NoticeDoc.DepotIsFull => Say("您的仓库已经爆满,请清理空间后前往邮件中领取!"),

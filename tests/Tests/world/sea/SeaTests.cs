@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.boot;
 using Client.caribbean;
+using Client.state.events;
 using Client.world.sea;
 using Client.world.sea.fleets;
 using Client.world.sea.places;
@@ -264,6 +265,12 @@ public sealed class SeaTests : VoyageTest
         var game = AtSea(CampType.CAMP_W, 39, 54);
         Proxies.player.vo.treasure.Add(new down.Booty());
         _ = new TreasureTips();
+        foreach (var (isFighting, news) in ((bool, string)[])[(true, FightEvent.FIGHT_SHOW), (false, FightEvent.FIGHT_CLOSE)])
+        {
+            Proxies.fight.IsInFight = isFighting;
+            Proxies.fight.DispatchEvent(news);
+            Assert.Equal(!isFighting, game.Shows("进入任意西欧城市"));
+        }
         game.Taps("treasureTips/bg").Sees("进入任意西欧城市").Moors("伦敦").SeesNoMore("进入任意西欧城市");
     }
 }

@@ -1,6 +1,6 @@
 namespace Client.world.sea.places;
 
-/// <summary>Reminds of booty that is still aboard, until it is closed or the scene changes. Newcomers are spared it.</summary>
+/// <summary>Reminds of booty that is still aboard, until it is closed or the scene changes. A battle has the screen to itself. Newcomers are spared it.</summary>
 public sealed class TreasureTips
 {
     private readonly SceneObject? obj;   // null: there is nothing to remind of
@@ -16,6 +16,8 @@ public sealed class TreasureTips
         _ = new XButton(obj.Find("btn")!, clickHandler: () => Close(null));
         _ = new XButton(obj.Find("bg")!, clickHandler: SailHome);
         Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, Close);
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, GiveWay);
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_CLOSE, GiveWay);
     }
 
     private static void SailHome()
@@ -23,9 +25,13 @@ public sealed class TreasureTips
         if (CityData.GetFirstCity(Proxies.player.vo.campid) is { } home) Proxies.map.GoTargetCity(home);
     }
 
+    private void GiveWay(Event _) => obj!.Active = !Proxies.fight.IsInFight;
+
     private void Close(Event? _)
     {
         Proxies.scene.RemoveEventListener(SceneProxy.SCENE_CHANGED, Close);
+        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_SHOW, GiveWay);
+        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_CLOSE, GiveWay);
         obj!.Destroy();
     }
 }
