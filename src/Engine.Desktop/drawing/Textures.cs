@@ -18,7 +18,7 @@ namespace Engine.Desktop.drawing;
 internal sealed class Textures : IDisposable
 {
     private const double SoonAfter = 3;
-    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
+    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2, WorthTidying = 16 << 20;
 
     // While the player waits for pictures, they come first.
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
@@ -50,7 +50,8 @@ internal sealed class Textures : IDisposable
     private readonly GraphicsDevice device;
     private readonly bool readsBlocks;
     private double? sceneChange;   // null: all that is older has been looked through
-    private double? tidying;       // when it is due. Null: nothing has been stocked since the last time
+    private double lastArrival;
+    private long leftBehind;       // whatever was read has left as many bytes of garbage
 
     public Textures(GraphicsDevice device)
     {
@@ -147,11 +148,8 @@ internal sealed class Textures : IDisposable
         }
         // Under a cover the player waits for other pictures.
         if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
-        {
             Foresee(next);
-            tidying = Clock.RealTime + SoonAfter;
-        }
-        else if (Clock.RealTime > tidying) TidyUp();
+        else if (leftBehind > WorthTidying && Clock.RealTime - lastArrival > SoonAfter) TidyUp();
     }
 
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
@@ -161,12 +159,12 @@ internal sealed class Textures : IDisposable
             while (entry.Coming is not null) SendStrip(entry, form);
     }
 
-    /// <summary>Whatever was read has left as much behind, and nothing that follows would clear it away soon. It takes about a frame.</summary>
+    /// <summary>Nothing that follows would clear it away soon, and when something did, the player would see a frame last.</summary>
     private void TidyUp()
     {
-        Device.Current.ClearGarbage();
+        Device.Current.SweepGarbage();
         GiveBack();
-        tidying = null;
+        leftBehind = 0;
     }
 
     private void MarkChange(string _)
@@ -255,6 +253,8 @@ internal sealed class Textures : IDisposable
         if (coming.Level < levels.Length) return;
 
         (entry.Texture, entry.Coming) = (coming.Texture, null);
+        leftBehind += levels.Sum(static level => level.LongLength);
+        lastArrival = Clock.RealTime;
     }
 
     private bool StaysPacked(Form form) => readsBlocks && !form.IsUnpacked;
