@@ -47,6 +47,7 @@ internal sealed class OwnHarbour : IDisposable
             return await HarbourHost.Start(developer.ApplyTo(new HarbourSettings
             {
                 Door = door, DataFolder = folder, SigningKey = settings.SigningKey, PasswordSalt = settings.PasswordSalt, Debug = settings.Debug,
+                TakesInviteCodes = PlatPlugins.OfFriends.Intersect(settings.Channels).Any(),
                 Log = static line => EngineLog.Info("harbour: " + line),
             }).WithTables(Device.Current.AssetFolder, settings.Language.Length > 0 ? settings.Language : LangType.cht));
         }

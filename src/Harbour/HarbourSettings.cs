@@ -47,6 +47,9 @@ public sealed record HarbourSettings
     /// <summary>The edition of the game, as clients call it.</summary>
     public string Platform { get; init; } = "Dravenholt";
 
+    /// <summary>That edition has a window for invite codes.</summary>
+    public bool TakesInviteCodes { get; init; }
+
     /// <summary>Signs the client's web requests; the client has the same.</summary>
     public string SigningKey { get; init; } = "";
 

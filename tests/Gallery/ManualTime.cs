@@ -11,7 +11,11 @@ public sealed class ManualTime : TimeProvider
     public override DateTimeOffset GetUtcNow() => new DateTimeOffset(Interlocked.Read(ref ticks), TimeSpan.Zero) + Shift;
     public override long GetTimestamp() => Interlocked.Read(ref ticks);
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    /// <summary>Where the computer stands.</summary>
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
 
     public void Advance(TimeSpan time) => Interlocked.Add(ref ticks, time.Ticks);
 }

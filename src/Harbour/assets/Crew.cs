@@ -60,8 +60,9 @@ public readonly struct Crew(Captain captain, GameData tables, Random chance)
     public void Raise(CaptainInfo member, int levels = 1, int only = 0)
     {
         if (levels <= 0) return;
-        for (var i = 0; i < levels; i++) CaptainValues.Rise(member, chance, only);
+        var gained = new List<CaptainInfo.UpgradeDetail>(levels);
+        for (var i = 0; i < levels; i++) gained.Add(CaptainValues.Rise(member, chance, only));
         new CaptainValues(tables).Refresh(member, captain.State);
-        captain.Did(new CrewRose(captain, levels));
+        captain.Did(new CrewRose(captain, levels) { Member = member, Drawn = only == 0 ? gained : [] });
     }
 }

@@ -15,7 +15,14 @@ public sealed record GoldSpent(Captain Captain, long Amount) : CaptainsDeed(Capt
 public sealed record GoldBought(Captain Captain, long Amount) : CaptainsDeed(Captain);
 
 /// <summary>One of the crew has risen, by whatever means.</summary>
-public sealed record CrewRose(Captain Captain, int Levels) : CaptainsDeed(Captain);
+public sealed record CrewRose(Captain Captain, int Levels) : CaptainsDeed(Captain)
+{
+    /// <summary>Null: not told.</summary>
+    public down.CaptainInfo? Member { get; init; }
+
+    /// <summary>What each level has brought by chance. Of paid ones nothing is left to it.</summary>
+    public IReadOnlyList<down.CaptainInfo.UpgradeDetail> Drawn { get; init; } = [];
+}
 
 /// <summary>These things were granted and found no place.</summary>
 public sealed record DepotOverflowed(Captain Captain, List<Param.ItemCount> Items) : CaptainsDeed(Captain);

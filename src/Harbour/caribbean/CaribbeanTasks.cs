@@ -84,8 +84,7 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
 
         List<int> old = [.. book.daily.Select(static task => task.id)];
         book.daily = [.. tables.daily_task.OfCaribbean().Where(row => row.Suits(captain)).Select(row => Goals.Begin(row, captain))];
-        // The region has few bounties, and one has to be left to change to.
-        var wanted = Draw(captain, book, Math.Min(captain.Vip.reward_max, tables.reward_task.OfCaribbean().Count() - 1) - book.wanted.Count);
+        var wanted = Draw(captain, book, captain.Vip.reward_max - book.wanted.Count);
         book.wanted.AddRange(wanted);
         return new() { oldDailyTask = old, updateDailyTask = TaskLists.AsNew(book.daily), updateRewardTask = TaskLists.AsNew(wanted) };
     }

@@ -111,7 +111,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         state.freeAddpubnum = Math.Clamp(free - made, 0, state.freeAddpubnum);
         state.pubnum = Math.Max(0, state.pubnum - made);
         state.pubid = offer.ConvertAll(static row => row.id);
-        captain.Did(new PubRefreshed(captain));
+        captain.Did(new PubRefreshed(captain) { Offer = offer });
         return made;
     }
 

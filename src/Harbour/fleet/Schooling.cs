@@ -24,6 +24,7 @@ public sealed class Schooling(GameData tables, Battles battles) : IRoom
         captain.Depot.Take(book.id, book.require_kungfu);
         captain.Pay(Price.Silver(book.fee));
         ListOf(member, ask.tab).Add(book.kungfuid);
+        captain.Did(new Studied(captain, member, book.kungfuid));
         return new() { updateCaptain = member };
     }
 

@@ -22,7 +22,14 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
         TellNews(captain);
     }
 
-    public void Hear(DepotOverflowed deed) => Send(deed.Captain, new Letter(LetterDoc.DepotWasFull) { Award = Award.Things(deed.Items) });
+    /// <summary>What a battle has brought is told after it. Ten chests opened at once say it once.</summary>
+    public void Hear(DepotOverflowed deed)
+    {
+        var captain = deed.Captain;
+        var isTold = captain.Peek<Mailbox>()?.letters is [.., { Doc: LetterDoc.DepotWasFull } last] && last.Date == calendar.Stamp;
+        Send(captain, new Letter(LetterDoc.DepotWasFull) { Award = Award.Things(deed.Items) });
+        if (!isTold) captain.TellAsItIs(new down.Fsa { type = NoticeType.Marquee, isChat = true, isFightend = true, doc = NoticeDoc.DepotIsFull });
+    }
 
     /// <summary>Brings the snapshot's counts up to date.</summary>
     public static void Count(Captain captain)

@@ -8,11 +8,11 @@ namespace Harbour.mail;
 public sealed class Notices(Players players, Saves saves, Calendar calendar) : IRoom
 {
     /// <summary>A notice for marquee and chat that names a captain.</summary>
-    public static down.Fsa About(Captain captain, int doc)
-    {
-        var state = captain.Seen;
-        return new() { type = NoticeType.Marquee, isChat = true, doc = doc, rolename = state.name, server = state.server, campid = state.campid, titleId = state.titleId };
-    }
+    public static down.Fsa About(Captain captain, int doc) => About(captain.Seen, doc);
+
+    /// <summary>The same of one of the folk.</summary>
+    public static down.Fsa About(down.PlayGame who, int doc) =>
+        new() { type = NoticeType.Marquee, isChat = true, doc = doc, rolename = who.name, server = who.server, campid = who.campid, titleId = who.titleId };
 
     /// <summary>To all who are there. What happened long ago is no news.</summary>
     public void Announce(string realm, down.Fsa notice)

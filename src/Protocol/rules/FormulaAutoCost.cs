@@ -7,13 +7,15 @@ namespace Protocol.rules;
 
 /// <summary>
 /// Plays through the syntheses that turn all green and blue goods cards into purple ones. The window names the price that comes
-/// out, and the harbour takes and gives the very cards, so the two agree.
+/// out, and the harbour takes the very cards, so the two agree. What three alike of the top level make is counted here as the first
+/// goods of its kind, or the price would hang on chance.
 /// </summary>
 /// <param name="catalogue">The items, in the order of their table.</param>
 public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Param.Item> catalogue, Table<Param.CardCost> costs)
 {
     /// <summary>A single card. Those that came out of the replay lie in no stack.</summary>
-    private sealed record Card(Param.Item Row, int StockId = 0)
+    /// <param name="IsOpen">Its goods are a stand-in: any others of its quality would do.</param>
+    public sealed record Card(Param.Item Row, int StockId = 0, bool IsOpen = false)
     {
         public bool IsMade => StockId == 0;
     }
@@ -24,7 +26,7 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
     public Dictionary<int, int> Used { get; } = [];
 
     /// <summary>After <see cref="GetCost"/>: the new cards that are left at the end, one entry for each.</summary>
-    public List<Param.Item> Made { get; private set; } = [];
+    public List<Card> Made { get; private set; } = [];
 
     /// <summary>Whether new cards survive a synthesis whose product the catalogue lacks.</summary>
     protected virtual bool KeepsWhatFails => false;
@@ -33,7 +35,7 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
 
     public int GetCost()
     {
-        (Func<List<Param.Item>, int, List<Param.Item>, long> Play, int Quality)[] stages =
+        (Func<List<Card>, int, List<Card>, long> Play, int Quality)[] stages =
         [
             (Combo135, QualityType.QUALITY2), (Combo24, QualityType.QUALITY2),
             (Combo135, QualityType.QUALITY3), (Combo24, QualityType.QUALITY3),
@@ -52,7 +54,7 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
     }
 
     /// <summary>Cards of one goods merge until they have the top level.</summary>
-    private long Combo135(List<Param.Item> input, int quality, List<Param.Item> output)
+    private long Combo135(List<Card> input, int quality, List<Card> output)
     {
         bool Merges(Param.Item card) => card.quality == quality && card.level < GoodsCards.TopLevel;
 
@@ -66,8 +68,7 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
                 var product = ComboSameValue(three);
                 cost += Spend(three, product, output);
                 if (product is null) continue;
-                if (Merges(product)) group.Add(new Card(product));
-                else output.Add(product);
+                (Merges(product) ? group : output).Add(new Card(product, IsOpen: three.Any(static card => card.IsOpen)));
             }
             HandOn(group, output);
         }
@@ -75,7 +76,7 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
     }
 
     /// <summary>Three alike of the top level become one of the next quality.</summary>
-    private long Combo24(List<Param.Item> input, int quality, List<Param.Item> output)
+    private long Combo24(List<Card> input, int quality, List<Card> output)
     {
         long cost = 0;
         foreach (var group in Groups(input, output, card => card.quality == quality && card.level == GoodsCards.TopLevel, static card => card.id))
@@ -85,25 +86,25 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
         return cost;
     }
 
-    private long ComboSameId(Card[] three, List<Param.Item> output)
+    private long ComboSameId(Card[] three, List<Card> output)
     {
         var product = GetRandCardGoods(three[0].Row.quality + 1, GoodsCards.LevelAfterTriple);
-        if (product is not null) output.Add(product);
+        if (product is not null) output.Add(new Card(product, IsOpen: true));
         return Spend(three, product, output);
     }
 
     /// <summary>The cards that a stage works on, the warehouse's first. What it doesn't want of its input goes straight on.</summary>
-    private List<List<Card>> Groups(List<Param.Item> input, List<Param.Item> output, Predicate<Param.Item> isWanted, Func<Param.Item, int> alike)
+    private List<List<Card>> Groups(List<Card> input, List<Card> output, Predicate<Param.Item> isWanted, Func<Param.Item, int> alike)
     {
-        output.AddRange(input.Where(card => !isWanted(card)));
+        output.AddRange(input.Where(card => !isWanted(card.Row)));
         var stored = from stack in warehouse
                      join row in goodsCards.FindAll(isWanted) on stack.itemsn equals row.id
                      from card in Enumerable.Repeat(new Card(row, stack.stockId), stack.count)
                      select card;
-        return [.. stored.Concat(input.FindAll(isWanted).Select(static row => new Card(row))).GroupBy(card => alike(card.Row), static (_, cards) => cards.ToList())];
+        return [.. stored.Concat(input.FindAll(card => isWanted(card.Row))).GroupBy(card => alike(card.Row), static (_, cards) => cards.ToList())];
     }
 
-    private long Spend(Card[] three, Param.Item? product, List<Param.Item> output)
+    private long Spend(Card[] three, Param.Item? product, List<Card> output)
     {
         if (product is null)
         {
@@ -114,8 +115,7 @@ public class FormulaAutoCost(IEnumerable<UpdateItem> warehouse, IEnumerable<Para
         return GoodsCards.Price(three.Select(static card => card.Row), costs);
     }
 
-    private static void HandOn(IEnumerable<Card> cards, List<Param.Item> output) =>
-        output.AddRange(cards.Where(static card => card.IsMade).Select(static card => card.Row));
+    private static void HandOn(IEnumerable<Card> cards, List<Card> output) => output.AddRange(cards.Where(static card => card.IsMade));
 
     private static int Sort(Card x, Card y) => (x.StockId, y.Row.level).CompareTo((y.StockId, x.Row.level));
 

@@ -28,6 +28,17 @@ public sealed class GuidePage : HarbourPage
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_1, 1);
     });
 
+    [Case]
+    public void At_a_first_star() => Listen(Ready.Trader, static () =>
+    {
+        Proxies.menu.ShowCaptain();
+        Core.CallLater(static () =>
+        {
+            Proxies.dialog.TouchRise(DialogData.EVENT_TYPE_5, 0);
+            Proxies.ani.ShowCaptainQualityAni(5, 1);
+        });
+    });
+
     private void Listen(Ready ready, Action then)
     {
         Home.IsGuided = true;

@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.boot.bind;
 using Client.boot.plat;
+using Client.boot.settings;
 using Client.channels.pretend;
 using Client.framework;
 using Client.framework.gui;
@@ -33,6 +34,14 @@ public sealed class BindPage : SigninStage
 
     [Case] public void A_channel_asks() => Then(static window => window.ChoosePlat(PlatPlugins.GOOGLE_SIGN));
     [Case] public void Sign_in_with_channels() => Open();
+
+    [Case]
+    public void A_guest_would_leave()
+    {
+        Account("guest-h7k2m9qw4xbn3rt8ce5v", PlatPlugins.GUEST_SIGN);
+        Setup.Show();
+        Core.delay.SetTimeOut(static () => Panel.GetPanel("setup")!.GetChild<Engine.ui.Button>("btn0").Clicked!(), .1f);
+    }
 
     private static void Then(Action<BindAccount> step)
     {

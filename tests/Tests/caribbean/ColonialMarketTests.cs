@@ -8,6 +8,7 @@ using Harbour.net;
 using Harbour.ready;
 using Harbour.world.market;
 using Protocol;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.caribbean;
@@ -62,9 +63,14 @@ public sealed class ColonialMarketTests : VoyageTest
         game.Taps("交易所").Taps("卖出").Taps("closeBtn");
         Assert.Equal([(0, 0), (800, 800)], new[] { Offered(0, 11.9), Offered(0, 12.1) });
         Buys(other, 800);
-        Assert.Equal([(0, 0), (80, 0), (880, 800)], new[] { Offered(1, 9.9), Offered(1, 10.1), Offered(1, 12.1) });
+        var early = Offered(1, 9.98);
+        game.Waits(TimeSpan.FromMinutes(3));   // news is for those who are there
+        Assert.Equal([(0, 0), (80, 0), (880, 800)], new[] { early, Offered(1, 10.1), Offered(1, 12.1) });
         Buys(game.RoleId, 100);
         Assert.Equal([(780, 780), (780, 780), (800, 800)], new[] { Offered(1, 12.2), Offered(2, 10.1), Offered(2, 12.1) });
+
+        var news = game.Told.Select(static told => told.param).OfType<down.Fsa>().Single(static it => it.doc == NoticeDoc.DemandShare);
+        Assert.Equal((Havana, Genoa, GoldCup, 80), (news.id, news.capacity, news.goodslist[0].id, news.goodslist[0].num));
     }
 
     [Fact]
@@ -112,6 +118,8 @@ public sealed class ColonialMarketTests : VoyageTest
         var doubled = Wanted(times: 2);
         Assert.Equal((0, 41), (game.Asks(card).Status, game.Asks(card).Status));
         Assert.Equal(doubled, Wanted());
+        Proxies.item.UseDepot(game.Stack(9101), null);
+        game.Sees("需求已经提升过了");
         game.Time.Advance(TimeSpan.FromHours(4));
         Assert.Equal(Status.OK, game.Asks(card).Status);
     }

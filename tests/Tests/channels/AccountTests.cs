@@ -47,13 +47,14 @@ public sealed class AccountTests : SigninTest
         return Proxies.conf.roleid;
     }
 
-    private string GuestOpensBinding()
+    /// <param name="way">What a guest taps on the first quay.</param>
+    private string GuestOpensBinding(params string[] way)
     {
         AtHome();
         Taps("platBtns/游客");
         var captain = Enters(isNew: true);
         Core.dialog!.Object.Active = false;
-        Proxies.menu.ShowAccount();
+        foreach (var tap in way) Taps(tap);
         return captain;
     }
 
@@ -106,7 +107,7 @@ public sealed class AccountTests : SigninTest
     [Fact]
     public void A_guest_binds_an_own_account_though_the_first_try_is_refused()
     {
-        var captain = GuestOpensBinding();
+        var captain = GuestOpensBinding("sysBtn", "重新登录", "绑定账号");
         var guest = Proxies.conf.username;
         Taps("platBtns/游客");
         foreach (var (field, text) in new[] { ("aTxt", Name), ("pTxt", Password), ("p1Txt", Password) })
@@ -120,8 +121,9 @@ public sealed class AccountTests : SigninTest
 
         var saved = XFile.GetProtubfFile<protobufdata.RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!;
         Assert.Equal((Name, guest), (saved.dReg!.account, saved.roleList.Single().username));
-        Proxies.plat.SignOut("");
-        Start();
+        foreach (var tap in (string[])["sysBtn", "重新登录", "okBtn"]) Taps(tap);
+        Until("the sign-in stands", () => Scenes.ActiveName == SceneName.Signin);
+        foreach (var tap in (string[])["btnStatus", "退出帐号", "btnStart"]) Taps(tap);
         LogIn();
         Assert.Equal(captain, Enters());
         Assert.Empty(Failures);
@@ -130,7 +132,7 @@ public sealed class AccountTests : SigninTest
     [Fact]
     public void A_guest_binds_a_channel_after_declining_another()
     {
-        var captain = GuestOpensBinding();
+        var captain = GuestOpensBinding("账号");
         File.Delete(Path.Combine(Device.Current.DataFolder, URLData.roleNew));
         Taps("platBtns/谷歌");
         Taps("取消");

@@ -7,6 +7,7 @@ using Client.framework.gui;
 using Engine.input;
 using Engine.layouts;
 using Engine.view;
+using Harbour.assets;
 using Harbour.ready;
 using Protocol.codes;
 using Tests.voyage;
@@ -92,6 +93,19 @@ public sealed class GuideTests : VoyageTest
         var game = Voyage.As(Ready.Veteran, guided: true).Taps("chatBtn").Sees("发送");
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_2, hilda);
         game.Sees("汤在锅里").Presses(Key.Back).Sees("退出游戏").SeesNoMore("汤在锅里").Taps("确定").SeesNoMore("退出游戏").Sees("发送");
+    }
+
+    [Fact]
+    public void Tom_has_a_word_for_the_first_skill_whoever_learns_it_and_holds_no_tap()
+    {
+        const int ShieldBook = 3110;
+        var game = Voyage.As(Ready.Trader, guided: true, prepare: static captain => captain.Grant(Award.Item(ShieldBook, 3)));
+        void Learns(int place) => game.Taps("船长").Chooses(Proxies.captain.captainlist[place]).Taps("副船长技能").Taps("icons/0").Taps("captainskillstudy/btn");
+        Learns(1);
+        game.Sees("书里的浪不湿脚").Plays(3).TapsAt(Voyage.PixelOf(Panel.Front!.Find("starBtn")!)).Sees("汤锅").Sees("提升");
+        while (Panel.Front is { } window) game.TapsAt(Voyage.PixelOf(window.Find("bg/closeBtn")));
+        Learns(2);
+        Assert.False(game.IsSpokenTo);
     }
 
     [Fact]

@@ -23,13 +23,13 @@ public sealed class MainScreenTests : VoyageTest
 {
     private static MainUI Ui => MainUI.instance!;
 
-    private const int Help = 24;
+    private const int Help = 24, Account = 23;
 
     private static IEnumerable<MainBtnItem> All => Ui.top.list.Concat(Ui.bottom.list);
 
     private static int[] Buttons => Numbers(static it => it.transform.Active);
 
-    private static int[] FromTheStart => Numbers(static it => it.btnData is { dialog: 0, level: 1 });
+    private static int[] FromTheStart => Numbers(static it => it.btnData is { dialog: 0, level: 1, btn: not Account });
 
     private static int[] Numbers(Func<MainBtnItem, bool> which) => [.. All.Where(which).Select(static it => it.btnData!.btn).Order()];
 
@@ -49,7 +49,7 @@ public sealed class MainScreenTests : VoyageTest
         while (game.IsSpokenTo) game.FollowsTheGuide();
         game.AtHarbour(static captain => captain.State.roleLevel = 12).LogsInAgain();
         Proxies.save.useHelp = false;
-        Assert.Equal(Numbers(static it => it.btnData!.level <= 12).Except([Help]), Buttons);
+        Assert.Equal(Numbers(static it => it.btnData!.level <= 12).Except([Help, Account]), Buttons);
     }
 
     [Fact]

@@ -97,6 +97,19 @@ public sealed class TaskTests : VoyageTest
         }
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData("哈瓦那")]
+    public void Whoever_holds_as_many_bounties_as_VIP_allows_can_still_change_one(string? port)
+    {
+        var game = Voyage.As(Ready.Veteran, port, prepare: static captain => (captain.State.vipLevel, captain.State.openGoods, captain.State.rewardTask) = (15, [], []));
+        game.LogsInAgain(TimeSpan.FromDays(1)).Taps("taskBtn").Taps("tab/2").Sees("1/8").Taps("refreshBtn").Taps("okBtn").Sees("新的悬赏");
+    }
+
+    [Fact]
+    public void Bounties_say_from_which_level_on_they_come() =>
+        Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.roleLevel = 10).Taps("taskBtn").Taps("tab/2").Sees("贸易等级达到11后");
+
     [Fact]
     public void An_achievement_pays_once_and_stays()
     {

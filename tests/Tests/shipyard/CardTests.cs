@@ -61,6 +61,16 @@ public sealed class CardTests : VoyageTest
         Assert.Equal(117, game.Asks(new up.OneKeyCombo()).Status);   // nothing is left to merge
     }
 
+    [Fact]
+    public void One_key_makes_purple_cards_for_a_formula_which_wants_four_kinds()
+    {
+        var game = Voyage.As(Ready.Veteran).IsGiven((Ale100, 81 * 8));
+        static Dictionary<int, int> Finished() => Cards.Where(static stack => stack.data is { quality: 4, level: 100 }).ToDictionary(static stack => stack.itemsn, static stack => stack.count);
+        var before = Finished();
+        game.Taps("合成").Taps("一键合成").Taps("确定").AgreesWithHarbour();
+        Assert.InRange(Finished().Count(card => card.Value > before.GetValueOrDefault(card.Key)), 4, 9);
+    }
+
     [Theory]
     [InlineData(0, new[] { Ale1, Ale1, Coconut1 })]
     [InlineData(3 * 20, new[] { Ale1, Ale1, Ale1 })]

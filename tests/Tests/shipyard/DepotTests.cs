@@ -20,7 +20,7 @@ public sealed class DepotTests : VoyageTest
         game.PicksItem(Parcel).Taps("usedBtn");
         Assert.Equal((0, 10), (game.Has(Parcel), game.Has(2101)));
 
-        game.PicksItem(Chest).Taps("usedBtn").Sees("无道具").IsGiven((Key, 1)).PicksItem(Chest).Taps("usedBtn");
+        game.PicksItem(Chest).Taps("usedBtn").Sees("需要铁钥匙").IsGiven((Key, 1)).PicksItem(Chest).Taps("usedBtn");
         Assert.Equal((0, 0), (game.Has(Chest), game.Has(Key)));
 
         var (silver, oil) = (game.Silver, game.Has(Oil));

@@ -3,6 +3,7 @@ using Client.framework.gui;
 using Client.net;
 using Client.shop.mall;
 using Harbour.assets;
+using Harbour.net;
 using Harbour.ready;
 using Protocol;
 using Protocol.codes;
@@ -79,6 +80,17 @@ public sealed class MallTests : VoyageTest
         Assert.Equal(0, Buying(id, 1));
     }
 
+    [Theory]
+    [InlineData("道具商店", null)]
+    [InlineData("珍珠商店", "哈瓦那")]
+    public void An_open_shop_sells_anew_after_midnight(string shelf, string? port)
+    {
+        var game = Voyage.As(Ready.Veteran, port).Taps("商城").Taps(shelf).Taps("content/row7").Taps("info/btn");
+        var limit = game.Reads("info/limitTxt");
+        game.Waits(TimeSpan.FromHours(15.5));
+        Assert.NotEqual(limit, game.Reads("info/limitTxt"));
+    }
+
     [Fact]
     public void Goods_that_came_while_the_game_slept_light_their_dot_and_a_discount_that_ended_is_refused()
     {
@@ -89,7 +101,8 @@ public sealed class MallTests : VoyageTest
         Assert.Equal(1, Goods(game, 1).Single(it => it.itemsn == goods.itemsn).proportion);
         Assert.Equal((Status.NoGoods, gold), (game.Asks(new up.ShopBuy { id = goods.id, count = 1 }).Status, game.Gold));
 
-        // The shelf is the new one by then, and sells.
+        // The shelf is the new one by then, and sells. Should the client have missed that, it fetches it.
+        game.Faults.Next(CMD.ShopBuy, Faults.Kind.Refused, Status.NoGoods);
         game.Taps("info/btn").Sees("无商品").Taps("content/row0").Taps("info/btn").AgreesWithHarbour();
         Assert.True(game.Gold < gold);
     }

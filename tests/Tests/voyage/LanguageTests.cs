@@ -1,8 +1,11 @@
 using Client.boot;
 using Client.boot.plat;
+using Client.quests;
 using Engine.device;
 using Harbour.folk;
 using Harbour.ready;
+using Protocol.codes;
+using Protocol.data;
 
 namespace Tests.voyage;
 
@@ -25,6 +28,25 @@ public sealed class LanguageTests : VoyageTest
         Assert.Equal(laterServer, Proxies.player.vo.server);
         Proxies.menu.ShowMail();
         game.Taps("mainTab/2").Taps(friend).Sees("Ahoy");
+    }
+
+    [Theory]
+    [InlineData(LangType.cht, "里斯本"), InlineData(LangType.en, "里斯本"), InlineData(LangType.cht, "哈瓦那"), InlineData(LangType.en, "哈瓦那")]
+    public void Every_bounty_fits_its_poster(string language, string port)
+    {
+        Settings.Current.Language = language;
+        using var reader = new Proofreader();
+        var game = Voyage.As(Ready.Veteran, port);
+        List<down.TaskInfo> all = [.. game.Get<GameData>().reward_task.Where(row => row.id > 900 == Proxies.player.InCarib()).Select(static row => new down.TaskInfo { id = row.id, status = TaskStage.Running })];
+        TaskProxy.InUse.rewardTask.Clear();
+        TaskProxy.InUse.rewardTask.AddRange(all);
+        game.Taps("taskBtn").Taps("tab/2");
+        foreach (var _ in all)
+        {
+            reader.Read();
+            if (game.CanTap("page/nextBtn")) game.Taps("page/nextBtn");
+        }
+        Assert.True(reader.Faults.Count == 0, string.Join('\n', reader.Faults));
     }
 
     public override void Dispose()

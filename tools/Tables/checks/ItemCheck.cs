@@ -31,6 +31,9 @@ public sealed class ItemCheck : Check
         foreach (var type in Single.Where(type => types[type].Count() != 1)) written.Report("item", $"exactly one item must have type {type}");
         if (types[77].All(arms => arms.value > 0) || types[77].All(arms => arms.value < 0)) written.Report("item", "arms (77) must build up and break down");
 
+        var fused = tables.fuse.SelectMany(recipe => recipe.material).Select(material => material.itemsn).ToHashSet();
+        foreach (var row in tables.resolve.Where(row => !fused.Contains(row.product))) written.Report(row, "product", $"the depot says that it can be fused, and no recipe takes item {row.product}");
+
         CheckTypes(tables, types, written);
         CheckStrength(tables, written);
     }

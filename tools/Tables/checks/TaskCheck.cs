@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using protobufdata;
 using Protocol.data;
+using Tables.rules;
 
 namespace Tables.checks;
 
@@ -20,7 +21,7 @@ public sealed partial class TaskCheck : Check
 
     private static readonly Func<Param, int, bool>? Number = null;
 
-    private const int Sail = 1, Buy = 5;
+    private const int Sail = 1, Buy = 5, OneVoyage = 14, OneVoyageAgain = 15;
 
     private static readonly Dictionary<int, Goal> Goals = new()
     {
@@ -45,8 +46,19 @@ public sealed partial class TaskCheck : Check
         foreach (var start in tables.main_task.GroupBy(task => task.campid).Where(camp => camp.Key != 0).Select(camp => camp.First())) CheckStory(start, tables, written);
         var asked = tables.main_task.Concat(tables.daily_task).Concat(tables.reward_task).Concat(tables.achievement).Select(task => task.type).ToHashSet();
         foreach (var type in Enumerable.Range(101, 15).Where(type => !asked.Contains(type))) written.Report("main_task", $"no task of the Caribbean has type {type}");
+        foreach (var sea in tables.reward_task.GroupBy(task => task.id < TaskRule.FirstOfCaribbean)) CheckBounties([.. sea], tables, written);
         foreach (var task in tables.daily_task.Where(task => task.item.Count > 1)) written.Report(task, "item", "the window has room for one thing beside experience, silver and VIP points");
         if (tables.daily_task.Count(task => task.type == 30) != 1) written.Report("daily_task", "one daily task must be done by sharing (type 30)");
+    }
+
+    /// <summary>Whoever holds as many as VIP allows finds another one to change to, whatever ports, goods and voyages are still closed.</summary>
+    private static void CheckBounties(List<Param.Task> bounties, Param tables, Written written)
+    {
+        var needed = tables.vip.Max(vip => vip.reward_max) + 1;
+        var forAll = bounties.FindAll(task => task.type is not (Sail or Buy or OneVoyage or OneVoyageAgain));
+        foreach (var level in bounties.Select(task => task.require_level[0]).Distinct())
+            if (forAll.Count(task => task.require_level[0] <= level && level <= task.require_level[1]) is var count && count < needed)
+                written.Report("reward_task", $"at level {level}, {count} of them can be done by everybody; {needed} are needed");
     }
 
     private static void CheckGoal(Param.Task task, Param tables, Written written)

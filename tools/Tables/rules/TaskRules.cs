@@ -8,7 +8,7 @@ namespace Tables.rules;
 /// </summary>
 public abstract class TaskRule(string table, double voyages, double trades, int gold) : Completing
 {
-    private const int FirstOfCaribbean = 901;
+    public const int FirstOfCaribbean = 901;
 
     public override string Table => table;
 

@@ -10,7 +10,7 @@ public sealed class VipRule : Completing
         (vip => vip.free_pubnum, "酒馆每日免费刷新{free_pubnum}次"),
         (vip => vip.arrivenum, "每日免费瞬移{arrivenum}次"),
         (vip => vip.captain_max, "最多拥有{captain_max}名船长"),
-        (vip => vip.quickfight ? 1 : 0, "战斗可以快速结束"),
+        (vip => vip.quickfight ? 1 : 0, "不到{quick_fight_level}级，战斗也能快进"),
         (vip => vip.onekey_card ? 1 : 0, "货物卡可以一键合成"),
         (vip => vip.profit, "贸易利润提高{profit}%"),
         (vip => vip.compose, "造船少花{compose}%的银币"),

@@ -65,6 +65,14 @@ public sealed class DialogProxy : Model
         return matches;
     }
 
+    /// <summary>One of the player's captains has risen. A set without a param speaks of whoever is the first, and only then.</summary>
+    public void TouchRise(int type, int captain)
+    {
+        if (TouchEvent(type, captain) || !GetEvent(type)) return;
+        if (currDialogSet?.data.TrueForAll(Proxies.save.GetUsedDialog().Contains) == true) currDialogSet = null;
+        TouchSave();
+    }
+
     /// <summary>Shows the one that waits for a quiet moment.</summary>
     public void TouchSave()
     {

@@ -36,4 +36,7 @@ public static class PlatPlugins
         LESHU_SIGN = "ios乐蜀",
         HIWAN_SIGN = "ios_haiwan",
         WEILAI_SIGN = "ios_未来互动";
+
+    /// <summary>Editions with one of these have windows to invite friends, and to name who has invited oneself.</summary>
+    public static readonly string[] OfFriends = [QQ_SIGN, WX_SIGN];
 }

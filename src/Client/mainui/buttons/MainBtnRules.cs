@@ -30,7 +30,7 @@ public sealed class MainBtnHelp(SceneObject element, int btnId) : MainBtnRule(el
 
 public sealed class MainBtnInvite(SceneObject element, int btnId) : MainBtnRule(element, btnId)
 {
-    protected override bool IsDue => Proxies.plat.HasSign(PlatPlugins.QQ_SIGN) || Proxies.plat.HasSign(PlatPlugins.WX_SIGN);
+    protected override bool IsDue => PlatPlugins.OfFriends.Any(Proxies.plat.HasSign);
 }
 
 /// <summary>There while activities of its kind go on.</summary>

@@ -75,7 +75,7 @@ public sealed class Task : Panel
         {
             MainTab => C.c("你已经完成所有任务"),
             AchievementTab => C.c("你已经完成所有成就"),
-            _ when Proxies.player.IsNewbie() => Txt.Format(C.c("贸易等级达到{0}后，每天都有新任务"), VariableData.NewbieLevel()),
+            _ when FirstLevel(idx) is var first && Proxies.player.vo.roleLevel < first => Txt.Format(C.c("贸易等级达到{0}后，每天都有新任务"), first),
             _ => C.c("你已经完成所有任务，明天再来看看吧！"),
         });
 
@@ -83,6 +83,10 @@ public sealed class Task : Panel
         toggle.Select(idx switch { MainTab => save.useMainWatch, DayTab => save.useDayWatch, _ => save.useWantedWatch });
         toggleTxt.Value = Txt.Format(C.c("在主界面显示{0}引导"), TaskType.GetModelStr(TaskType.MOLD_MAIN + idx));
     }
+
+    /// <summary>From which daily tasks are given, or bounties.</summary>
+    private static int FirstLevel(int idx) =>
+        (idx == DayTab ? TaskData.dailyTask : TaskData.rewardTask).Select(static task => task.require_level.FirstOrDefault()).DefaultIfEmpty().Min();
 
     /// <summary>One dot, on the first tab where an award waits.</summary>
     private void UpdateAlertPoint()

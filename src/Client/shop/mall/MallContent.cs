@@ -13,7 +13,7 @@ public sealed class MallContent : UIItem
     {
         this.selectFunc = selectFunc;
         var cell = Find("view/content/row")!.Rect!;
-        itemList = new(Find("view/content")!, cell.Height + Gap, row => new MallGoodsItem(row, SelectGoods)) { Columns = Columns, Across = cell.Width + Gap };
+        itemList = new(Find("view/content")!, cell.Height + Gap, row => new MallGoodsItem(row, Select)) { Columns = Columns, Across = cell.Width + Gap };
     }
 
     public void Show(List<down.ShopGoods> goods)
@@ -27,7 +27,10 @@ public sealed class MallContent : UIItem
     /// <summary>After a purchase.</summary>
     public void Renew(down.ShopGoods goods) => itemList.Shown.FirstOrDefault(cell => cell.shopGoods.id == goods.id)?.Show(goods);
 
-    private void SelectGoods(MallGoodsItem chosen)
+    /// <summary>Null: it isn't among them.</summary>
+    public MallGoodsItem? Find(int itemsn) => itemList.Shown.FirstOrDefault(cell => cell.shopGoods.itemsn == itemsn);
+
+    public void Select(MallGoodsItem chosen)
     {
         Shine(chosen);
         selectFunc(chosen);

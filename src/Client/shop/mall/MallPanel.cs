@@ -36,6 +36,7 @@ public abstract class MallPanel : Panel
         vipUI.Refresh();
         tab.Select(Math.Clamp(initTab, ShopTab, VipTab), must: true);
         listening.To(Proxies.player, VipChanged, PlayerEvent.VIPTB_CHANGE);
+        listening.To(Model.conn, NewDay, CMD.DailyUpdate);
         listening.To(Proxies.player, CurrencyChanged, PlayerEvent.PEARL_CHANGE, PlayerEvent.STARFISH_CHANGE, PlayerEvent.TONGBAO_CHANGE, PlayerEvent.GLORY_CHANGE);
     }
 
@@ -56,6 +57,7 @@ public abstract class MallPanel : Panel
 
     private void VipChanged(Event _) => vipUI.Refresh();
     private void CurrencyChanged(Event _) => mallUI.ShowCurrency();
+    private void NewDay(Event _) => mallUI.Renew();
 
     /// <summary>The privileges of the player's own level.</summary>
     protected void ShowPower()

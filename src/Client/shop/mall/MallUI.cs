@@ -19,6 +19,7 @@ public class MallUI : UIItem
     private long lefttime, pearlLefttime;   // when the goods change, on the clock of XTimer
     private int sTab;                       // 0: no tab was asked for
     private bool isWanted;                  // the player hasn't gone to another top tab meanwhile
+    private int keptItem;                   // chosen before the goods were renewed. 0: nothing
 
     public MallUI(SceneObject view) : base(view)
     {
@@ -37,7 +38,16 @@ public class MallUI : UIItem
     public void Show(int sTab)
     {
         this.sTab = sTab;
+        keptItem = 0;
         isWanted = true;
+        Enter();
+    }
+
+    /// <summary>A day brings other discounts, and limits that are whole again.</summary>
+    public void Renew()
+    {
+        if (!isWanted) return;
+        keptItem = selectedItem?.shopGoods.itemsn ?? 0;
         Enter();
     }
 
@@ -66,6 +76,8 @@ public class MallUI : UIItem
         tab.SetData(data.tablist.ConvertAll(static it => it.name), 0, TabStep);
         if (asked < 0 && tab.selectIdx < data.tablist.Count) asked = tab.selectIdx;
         tab.Select(Math.Max(0, asked), must: true);
+        if (ShownContent.Find(keptItem) is { } kept) ShownContent.Select(kept);
+        keptItem = 0;
     }
 
     private void SelectTab(int idx)
@@ -87,11 +99,13 @@ public class MallUI : UIItem
         ClearSelected();
     }
 
+    private MallContent ShownContent => ShopTabId.IsChanging(currTab?.id ?? 0) ? contentBig : content;
+
     private void ShowGoodsList(int id)
     {
-        var (shown, hidden) = ShopTabId.IsChanging(id) ? (contentBig, content) : (content, contentBig);
-        hidden.SetActive(false);
-        shown.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
+        content.SetActive(false);
+        contentBig.SetActive(false);
+        ShownContent.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
     }
 
     private void ClearSelected()

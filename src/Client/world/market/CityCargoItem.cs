@@ -78,13 +78,15 @@ public sealed class CityCargoItem : UIItem
         if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
     }
 
-    private static string WhatUnlocks(Param.Goods goods) => Proxies.player.vo.roleLevel >= goods.unlock_level
-        ? C.c("等级已够，可以解锁")
-        : Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level);
+    private static string WhatUnlocks(Param.Goods goods) =>
+        Proxies.player.vo.roleLevel < goods.unlock_level ? Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level) :
+        GoodsType.NeedsGovernor(goods.id) ? C.c("由城主解锁") : C.c("等级已够，可以解锁");
 
     private void ShowRestockTime(down.BuyInfo row)
     {
-        if (row.num == 0 && row.starttime.Length > 0) HideButton(Txt.Format(C.c("{0}有货"), Markup.Plain(row.starttime)));
+        if (row.num > 0 || row.starttime.Length == 0) return;
+        var time = DueTime(row) is { } due ? Proxies.date.ConvertToLocalTime(due).ToString("HH:mm", CultureInfo.InvariantCulture) : Markup.Plain(row.starttime);
+        HideButton(Txt.Format(C.c("{0}有货"), time));
     }
 
     /// <summary>Its caption stays, and says why.</summary>
@@ -95,6 +97,9 @@ public sealed class CityCargoItem : UIItem
     }
 
     /// <summary>0 for a date that can't be read.</summary>
-    private static int DaysToRestock(down.BuyInfo row) =>
-        DateTime.TryParse($"{row.opentime} {row.starttime}", CultureInfo.InvariantCulture, out var due) ? (due - Proxies.date.GetNow()).Days : 0;
+    private static int DaysToRestock(down.BuyInfo row) => DueTime(row) is { } due ? (due - Proxies.date.GetServerNow()).Days : 0;
+
+    /// <summary>In the server's zone. Null: it can't be read.</summary>
+    private static DateTime? DueTime(down.BuyInfo row) =>
+        DateTime.TryParse($"{row.opentime} {row.starttime}", CultureInfo.InvariantCulture, out var due) ? due : null;
 }

@@ -45,7 +45,7 @@ public sealed class SnumAddPanel : Panel
     /// <summary>The last second of an hour reads 0.</summary>
     private void OnTimer()
     {
-        var now = Proxies.date.GetNow();
+        var now = Proxies.date.GetServerNow();
         var lefttime = (59 - now.Minute) * 60 + (59 - now.Second);
         Write("t0", Txt.Format(C.c("每小时恢复 {0} 个贸易许可证，剩余{1}"), VariableData.SnumPoints(), TimeFormatter.hhmmss(lefttime)));
     }

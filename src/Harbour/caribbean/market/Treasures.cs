@@ -60,7 +60,9 @@ public sealed class Treasures(
 
     public void Hear(NewHour deed)
     {
-        if (calendar.Now.Hour != HourOfStock || calendar.IsCatchingUp) return;
+        if (calendar.IsCatchingUp) return;
+        if (calendar.Now.Hour == HourOfShares) TellOfShares(deed.Realm);
+        if (calendar.Now.Hour != HourOfStock) return;
         foreach (var port in tables.yuanyang_gcity.Where(port => colonies.PlayersSince(deed.Realm, port.id) is not null).DistinctBy(static port => port.goods))
         {
             var notice = Notices.About(colonies.GovernorOf(deed.Realm, port.id)!.Player!, NoticeDoc.GovernorsGoods);
@@ -68,6 +70,29 @@ public sealed class Treasures(
             notice.num = port.gcity;
             notice.goodslist = [new() { id = port.goods, num = Stock(port.goods) }];
             notices.Announce(deed.Realm, notice);
+        }
+    }
+
+    /// <summary>
+    /// Who has earned shares in several ports is named once for each market that sells them, with the best rank and all that lies there.
+    /// The folk fetch theirs unseen.
+    /// </summary>
+    private void TellOfShares(string realm)
+    {
+        var day = DayOfShares.AddDays(-1);
+        var shares = from port in tables.yuanyang_gcity
+                     let share = ShareOf(realm, port.id, day)
+                     where share > 0
+                     from row in takings.On(realm, port.id, day).Take(Ranked).Index()
+                     where row.Item.Who.Player is not null
+                     group (Port: port, Rank: row.Index + 1, Share: share) by (row.Item.Who, port.gcity, port.goods);
+        foreach (var own in shares)
+        {
+            var best = own.MinBy(static it => it.Rank);
+            var notice = Notices.About(own.Key.Who.Player!, NoticeDoc.DemandShare);
+            (notice.id, notice.rank, notice.capacity) = (best.Port.id, best.Rank, own.Key.gcity);
+            notice.goodslist = [new() { id = own.Key.goods, num = own.Sum(static it => it.Share) }];
+            notices.Announce(realm, notice);
         }
     }
 

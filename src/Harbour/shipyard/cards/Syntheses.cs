@@ -51,9 +51,17 @@ public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
         if (replay.Used.Count == 0) throw new Refusal(Status.CardsShort);
 
         foreach (var (stack, count) in replay.Used) captain.Depot.Take(captain.Depot.Stack(stack), count);
-        captain.Receive(Counted(replay.Made));
+        captain.Receive(Counted(replay.Made.Select(HandedOut)));
         return new();
     }
+
+    /// <summary>
+    /// Formulas ask for four different goods, so chance chooses those of a finished card. What is left over on the way stays alike, or
+    /// the next time could merge nothing of it.
+    /// </summary>
+    private Param.Item HandedOut(FormulaAutoCost.Card made) => made is { IsOpen: true, Row: { quality: QualityType.QUALITY4, level: GoodsCards.TopLevel } best }
+        ? deck.Draw(card => card.type == best.type && card.quality == best.quality && card.level == best.level)
+        : made.Row;
 
     public down.MaterialCombo MaterialCombo(Captain captain, up.MaterialCombo ask)
     {

@@ -62,6 +62,7 @@ public sealed class Shops(Stock stock, Calendar calendar) : IHears<LoggingIn>, I
 
         captain.Pay(new Price(goods.currency, Pricing.Each(goods)) * count);
         captain.Grant(Award.Item(goods.itemsn, goods.count * count));
+        captain.Did(new BoughtInShop(captain, goods.tab, goods.itemsn, goods.count * count, IsFirst: goods.num == 0));
         stock.BasketOf(captain, stock.Shelf(goods.tab)).bought[id] = goods.num += count;
         return goods;
     }

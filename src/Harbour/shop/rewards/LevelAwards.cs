@@ -18,6 +18,7 @@ public sealed class LevelAwards(GameData tables) : IHears<LoggingIn>
 
         var answer = new down.LevelTaskSubmit { updateLevelTask = new() { id = row.id, status = TaskStage.Finished }, nextLevelTask = After(row.id) };
         captain.State.fuliLevelTask = answer.nextLevelTask ?? answer.updateLevelTask;
+        captain.Did(new LevelAwardClaimed(captain, row, MoreWait: tables.level_award.Find(answer.nextLevelTask?.id ?? 0)?.level <= captain.Level));
         return answer;
     }
 

@@ -59,6 +59,14 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Tr
     public int Surplus(Captain captain) =>
         Sources(captain).FirstOrDefault(it => Left(captain.Realm, it.Port, it.Goods) > numbers.Goods.Find(it.Goods)!.stock).Goods;
 
+    /// <summary>Goods that a port was sold out of, and has had in full again for less than an hour.</summary>
+    public IEnumerable<int> Refilled(string realm, int port) =>
+        from sold in saves.Peek<Ledger>(Key(realm, port))?.left ?? []
+        where sold.Value.pieces == 0 && IsFull(sold, Since(sold.Value)) && !IsFull(sold, Since(sold.Value) - TimeSpan.FromHours(1))
+        select sold.Key;
+
+    private bool IsFull(KeyValuePair<int, Tally> sold, TimeSpan since) => trade.Stock(sold.Key, 0, since) == numbers.Goods.Find(sold.Key)!.stock;
+
     public void TakeIn(string realm, int port, Load load) =>
         saves.Open<Ledger>(Key(realm, port)).taken[load.Goods] = Now(Taken(realm, port, load.Goods) + load.Count);
 

@@ -13,15 +13,7 @@ public sealed class TradeGuide(Trade trade, Stalls stalls, Manifests manifests, 
         if (!stalls.HasMarket(ask.cityid)) throw new Refusal(Status.NoGoods);
         var rows = stalls.Rows(captain, ask.cityid);
         foreach (var row in rows)
-            row.datalist =
-            [
-                .. (from port in OpenPorts(captain)
-                    where trade.Takes(port, row.goodsid)
-                    let sale = stalls.Fetches(captain.Realm, port, new Load(row.goodsid, 1, ask.cityid))
-                    let profit = (int)InDemand.Raise(captain, row.goodsid, sale, row.price) - row.price
-                    orderby profit descending
-                    select new down.EpData { cityid = port, profit = profit }).Take(1),
-            ];
+            row.datalist = BestSale(captain, ask.cityid, row) is { } best ? [best] : [];
         return new() { buyList = rows, lefttime = stalls.SecondsLeft };
     }
 
@@ -30,6 +22,15 @@ public sealed class TradeGuide(Trade trade, Stalls stalls, Manifests manifests, 
 
     /// <summary>It names a ship, but means the whole fleet.</summary>
     public down.EgUpdate EgUpdate(Captain captain, up.EgUpdate ask) => new() { datalist = Buyers(captain), lefttime = stalls.SecondsLeft };
+
+    /// <summary>Where a piece earns most, and how much. Null: no port takes it that the captain may enter.</summary>
+    internal down.EpData? BestSale(Captain captain, int home, down.BuyInfo row) =>
+        (from port in OpenPorts(captain)
+         where trade.Takes(port, row.goodsid)
+         let sale = stalls.Fetches(captain.Realm, port, new Load(row.goodsid, 1, home))
+         let profit = (int)InDemand.Raise(captain, row.goodsid, sale, row.price) - row.price
+         orderby profit descending
+         select new down.EpData { cityid = port, profit = profit }).FirstOrDefault();
 
     private List<down.EpData> Buyers(Captain captain)
     {

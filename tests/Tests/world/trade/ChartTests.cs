@@ -91,4 +91,13 @@ public sealed class ChartTests : VoyageTest
         game.Taps("购买").Sees("31/30").Waits(TimeSpan.FromHours(1)).Sees("31/30").AgreesWithHarbour();
         Assert.Equal(gold - 5, game.Gold);
     }
+
+    [Fact]
+    public void A_vips_permits_fill_up_beyond_everybodys_maximum()
+    {
+        const int Admiral = 10;
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => (captain.State.vipLevel, captain.State.snum) = (Admiral, 30));
+        SnumAddPanel.Show();
+        game.Sees("30/35").Waits(TimeSpan.FromHours(9)).Sees("35/35").AgreesWithHarbour();
+    }
 }

@@ -50,6 +50,11 @@ public sealed class MarketTests : VoyageTest
     }
 
     [Fact]
+    public void A_treasure_waits_for_a_governor_at_any_level() => Voyage
+        .As(Ready.Veteran, at: "雷瓦尔", prepare: static captain => captain.State.roleLevel = 70)
+        .Taps("交易所").Sees("由城主解锁");
+
+    [Fact]
     public void An_open_market_follows_its_prices_so_that_a_sale_brings_what_is_shown()
     {
         var game = Voyage.As(Ready.Trader).Taps("交易所").Buys(holds: 3).ArrivesAt("伦敦").Taps("交易所").Sees("总卖价");

@@ -47,6 +47,15 @@ public sealed class OddAnswersTests : PortTest
     }
 
     [Fact]
+    public void Goods_come_at_the_servers_hour_and_say_so_by_the_players_clock()
+    {
+        var now = Proxies.date.GetServerNow();
+        Proxies.date.Init((now - DateTime.UnixEpoch).Ticks * 100, 8);    // 13:00 here, 21:00 there
+        Open(Exchange.Show, new down.ExEnter { buyList = [Goods(37, 0, $"{now:yyyy-MM-dd}"), Goods(33, 0, $"{now.AddDays(2):yyyy-MM-dd}")] });
+        Assert.Equal(("12:00有貨", "12:00有貨"), (Says("btnTxt/0"), Says("btnTxt/1")));
+    }
+
+    [Fact]
     public void The_governors_line_stays_at_its_row_among_unknown_goods_and_too_many_rows()
     {
         var governed = Goods(61);

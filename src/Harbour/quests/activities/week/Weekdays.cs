@@ -9,6 +9,9 @@ using Protocol.data;
 
 namespace Harbour.quests.activities.week;
 
+/// <summary>One of the week's activities has opened or ended, while the captain was there.</summary>
+public sealed record ActivityTurned(Captain Captain, down.ActInfo Activity) : CaptainsDeed(Captain);
+
 /// <summary>The activities that come back on their day of the week. A captain's list of them is also where the market finds the goods in demand.</summary>
 public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule schedule, CaptainDirectory directory, Calendar calendar)
     : IOpensVoyages, IHears<LoggingIn>, IHears<Morning>, IHears<Beat>
@@ -56,6 +59,7 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
             {
                 info.status = StatusOf(tables.activity.Find(info.id)!);
                 captain.TellAsItIs(new down.ActUpdate { id = info.id, status = info.status });
+                captain.Did(new ActivityTurned(captain, info));
             }
             Hints.Push(captain);
         }
