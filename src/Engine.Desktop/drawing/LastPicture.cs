@@ -7,7 +7,8 @@ public static unsafe class LastPicture
 {
     /// <summary>
     /// Whoever has drawn waits here before the window is disposed. A software renderer draws with several threads; if it is taken down
-    /// before all have done their part, some leave, and the others wait for them for ever.
+    /// before all have done their part, some leave, and the others wait for them for ever. Nothing may be drawn after this, and leaving a
+    /// render target draws, too: it clears the window.
     /// </summary>
     public static void Await()
     {
