@@ -23,7 +23,7 @@ public sealed class Captain : IEquatable<Captain>
     /// <summary>What the player owns and has reached, in the form in which the client gets it at log-in.</summary>
     public PlayGame State => players.Turns.Touch(this);
 
-    /// <summary>The same, to be read only. That is much cheaper, which counts in beats and rankings.</summary>
+    /// <summary>The player's state, to be read only. That is much cheaper than <see cref="State"/>, which counts in beats and rankings.</summary>
     public PlayGame Seen => players.Saves.Peek<PlayGame>(RoleId) ?? State;
 
     public string Realm => Seen.zoneId;
@@ -41,7 +41,7 @@ public sealed class Captain : IEquatable<Captain>
     /// <summary>What a room remembers of this captain beside the state.</summary>
     public T Keeps<T>() where T : class, new() => players.Saves.Open<T>(RoleId);
 
-    /// <summary>The same, to be read only. Null: nothing yet.</summary>
+    /// <summary>What a room remembers of this captain, to be read only. Null: nothing yet.</summary>
     public T? Peek<T>() where T : class => players.Saves.Peek<T>(RoleId);
 
     public bool CanPay(Price price) => Purse.Holds(price);

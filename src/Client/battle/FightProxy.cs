@@ -132,7 +132,12 @@ public sealed class FightProxy : Model
     {
         this.caribAniEnd = caribAniEnd;
         if (isWatch) FightDone();
-        var isOver = pkData is null ? !caribAniEnd : pkData.isQuick && !caribAniEnd || pkData.zone == ZoneType.ZONE_TYPE_FORCE_FIGHT;
+        var isOver = pkData switch
+        {
+            null => !caribAniEnd,   // a team battle, or a ship battle that was only watched
+            { zone: ZoneType.ZONE_TYPE_FORCE_FIGHT } => true,
+            _ => pkData.isQuick && !caribAniEnd,
+        };
         if (isOver) FightDone();
         else if (IsOpen && pkEndData is null) report.Send(CMD.PkAniEnd, new up.PkAniEnd());
         else conn.Send(CMD.PkAniEnd, new up.PkAniEnd());   // nothing will answer it

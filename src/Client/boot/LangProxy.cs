@@ -42,7 +42,7 @@ public sealed class LangProxy
     /// <summary>Null: the language has no such picture on that sheet.</summary>
     public Picture? GetSprite(string main, string name) => langAb?.FindPicture(main + "/" + name);
 
-    /// <summary>The same picture in this language. Null: the language doesn't have it.</summary>
+    /// <summary>What this language shows in place of a picture. Null: the language doesn't have it.</summary>
     public Picture? GetSprite(Picture picture)
     {
         var parts = picture.Name.Split('/');

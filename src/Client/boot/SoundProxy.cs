@@ -16,7 +16,9 @@ public sealed class SoundProxy
 
     private readonly HashSet<string> effects = [];   // that were started
     private Bundle? ab;   // null: not opened yet, or not there
-    private string wanted = "";      // the music of this place, heard or not. "": none
+
+    /// <summary>The music of this place, heard or not. "": none.</summary>
+    public string wanted { get; private set; } = "";
 
     /// <summary>From 0 to 100. Silent until the player's own settings have come.</summary>
     public int musicVolume { get; private set; }

@@ -59,7 +59,7 @@ public static class VariableData
     /// <summary>When the tournament begins, such as 20:30.</summary>
     public static string Zhengba_start() => $"{StartOfTournament[..2]}:{StartOfTournament[2..4]}";
 
-    /// <summary>The same in seconds since midnight.</summary>
+    /// <summary>When the tournament begins, in seconds since midnight.</summary>
     public static float Zhengba_start1() => int.Parse(StartOfTournament[..2]) * 3600 + int.Parse(StartOfTournament[2..4]) * 60 + int.Parse(StartOfTournament[4..6]);
 
     /// <summary>HHMMSS; the check of the tables sees to the six digits.</summary>

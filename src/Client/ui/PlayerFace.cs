@@ -56,7 +56,7 @@ public static class PlayerFace
         place.Object.Find("bust")?.Active = false;
     }
 
-    /// <summary>The same in every run, which .NET's own sums of texts aren't.</summary>
+    /// <summary>A number for a name. It stays the same in every run, which .NET's own sums of texts don't.</summary>
     private static int Sum(string name)
     {
         var sum = 2166136261u;

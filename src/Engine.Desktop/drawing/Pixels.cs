@@ -27,7 +27,7 @@ internal static class Pixels
         }
     }
 
-    /// <summary>The same for blocks. The last eight bytes of each are two colours, and for every pixel two bits that say how to mix them.</summary>
+    /// <summary>Greys a picture that is packed in blocks. The last eight bytes of each are two colours, and for every pixel two bits that say how to mix them.</summary>
     /// <param name="size">Of a block, in bytes.</param>
     public static void GreyBlocks(Span<byte> blocks, int size)
     {

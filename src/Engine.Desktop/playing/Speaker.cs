@@ -13,6 +13,9 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
 {
     private const float FadeSeconds = 1.2f, TooLate = .15f;
 
+    /// <summary>A sound that lasts so long is a tune of its own: music steps back until it fades, since two tunes at once are none.</summary>
+    private const float CallSeconds = 4, BehindCall = .08f, StepBackSeconds = .25f;
+
     /// <summary>Well below what the sound device has: asking it for one too many throws.</summary>
     private const int MostVoices = 64;
 
@@ -21,7 +24,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     private readonly Dictionary<string, Task<SoundEffect?>> sounds = [];
     private readonly Volley volley = new();
     private readonly List<Waiting> waiting = [];
-    private readonly List<(string Name, SoundEffectInstance Voice)> sounding = [];
+    private readonly List<(string Name, SoundEffectInstance Voice, double CallsUntil)> sounding = [];
     private readonly Dictionary<string, Track> tracks = [];
     private Track? track;   // null: no music was asked for
     private static volatile bool isSilent;
@@ -76,10 +79,11 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
             sounding.RemoveAt(i);
         }
 
+        var isCalled = sounding.Exists(static it => it.CallsUntil > Clock.RealTime);
         foreach (var it in tracks.Values)
         {
             if (it.Tune is not { } tune || it != track && tune.State != SoundState.Playing) continue;
-            Fade(it, tune, it == track ? 1 : 0);
+            Fade(it, tune, it != track ? 0 : isCalled ? BehindCall : 1, isCalled ? StepBackSeconds : FadeSeconds);
             if (it.Level == 0 && it != track) tune.Pause();
             else if (tune.State == SoundState.Playing) tune.Read();
             else tune.Play();
@@ -92,9 +96,9 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         foreach (var it in sounding) it.Voice.Dispose();
     }
 
-    private void Fade(Track it, Tune tune, float goal)
+    private void Fade(Track it, Tune tune, float goal, float seconds)
     {
-        var step = Clock.RealDelta / FadeSeconds;
+        var step = Clock.RealDelta / seconds;
         it.Level = goal > it.Level ? Math.Min(goal, it.Level + step) : Math.Max(goal, it.Level - step);
         var volume = Math.Clamp(it.Level * it.Volume * MusicVolume, 0, 1);
         if (tune.Volume != volume) tune.Volume = volume;
@@ -108,7 +112,8 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         var voice = effect.CreateInstance();
         (voice.Volume, voice.Pitch) = (Math.Clamp(volume * loudness, 0, 1), pitch);
         voice.Play();
-        sounding.Add((name, voice));
+        var seconds = effect.Duration.TotalSeconds;
+        sounding.Add((name, voice, seconds < CallSeconds ? 0 : Clock.RealTime + seconds - FadeSeconds));
     }
 
     private Task<SoundEffect?> Load(string name)

@@ -17,7 +17,7 @@ internal sealed class Attributes
     /// <summary>Null: the element doesn't say it.</summary>
     public string? Find(string name) => IndexOf(name) is >= 0 and var at ? all[at].Value : null;
 
-    /// <summary>The same, and notes that somebody wanted to know.</summary>
+    /// <summary>Finds an attribute, and notes that somebody wanted to know it. Null: the element doesn't say it.</summary>
     public string? Read(string name)
     {
         var at = IndexOf(name);

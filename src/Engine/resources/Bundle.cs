@@ -56,7 +56,7 @@ public sealed class Bundle : IDisposable
         });
     }
 
-    /// <summary>The same, to be read bit by bit. Null: the bundle has no such name.</summary>
+    /// <summary>A file of the bundle, to be read bit by bit. Null: the bundle has no such name.</summary>
     public Stream? Open(string name) => names.TryGetValue(name, out var spelled) ? new EntryStream(ZipFile.OpenRead(File), spelled) : null;
 
     public string? Text(string name) => Bytes(name) is { } bytes ? new StreamReader(new MemoryStream(bytes)).ReadToEnd() : null;

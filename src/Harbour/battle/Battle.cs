@@ -18,6 +18,8 @@ internal sealed class OpenBattles
 [ProtoContract]
 internal sealed class Battle
 {
+    private const double SecondsAround = 2, SecondsOfAct = 1.2, SecondsOfDuel = 3.5;
+
     [ProtoMember(1)] public string realm = "";
     [ProtoMember(2)] public Opponent kind;
     [ProtoMember(3)] public int key;
@@ -52,6 +54,9 @@ internal sealed class Battle
 
     /// <summary>Unix seconds.</summary>
     [ProtoMember(16)] public long began;
+
+    /// <summary>About as long as clients take to show it.</summary>
+    public TimeSpan LengthOfPlayback => TimeSpan.FromSeconds(SecondsAround + SecondsOfAct * account.actionlist.Count + SecondsOfDuel * duels.Count);
 
     public bool IsOfTeams => account.fighter1!.helperlist.Count > 0;
 

@@ -15,6 +15,9 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
 {
     internal static readonly TimeSpan LongestPlayback = TimeSpan.FromMinutes(3);
 
+    /// <summary>Those in which no player fights. Nothing of them is saved.</summary>
+    private readonly List<Battle> folksOwn = [];
+
     /// <summary>Who doesn't win learns this part of it.</summary>
     private const int Consolation = 3;
 
@@ -32,6 +35,22 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         RefuseIfFighting(captain);
         Begin(raider, Encounter.With(directory.Of(captain)));
     }
+
+    /// <summary>One of the folk attacks another. Players can look on, and help, until somebody <see cref="End"/>s it.</summary>
+    internal Battle BeginAmongFolk(Mariner attacker, Mariner defender, TimeSpan lasts, int seed)
+    {
+        var encounter = Encounter.With(defender);
+        var first = Opponents.Of(attacker);
+        var battle = Decided(attacker, encounter, first, encounter.Opponent, BattleRules.Fight(first, encounter.Opponent, seed, tables), []);
+        battle.account.zone = ZoneType.ZONE_TYPE_SEA;
+        battle.until = In(lasts);
+        folksOwn.Add(battle);
+        return battle;
+    }
+
+    internal List<Battle> AmongFolk(string realm) => folksOwn.FindAll(battle => battle.realm == realm);
+
+    internal void End(Battle amongFolk) => folksOwn.Remove(amongFolk);
 
     public bool IsFighting(Captain captain) => PartyOf(captain, saves.Peek<OpenBattles>(captain.Realm)) is not null;
 
@@ -54,17 +73,23 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
     /// <summary>To be changed. Null: the captain is in no battle.</summary>
     internal (Battle Battle, Party Party)? Open(Captain captain) => IsFighting(captain) ? PartyOf(captain, saves.Open<OpenBattles>(captain.Realm)) : null;
 
-    /// <summary>To be read only. One of the folk is in a battle as long as its player is.</summary>
-    internal (Battle Battle, Party Party)? PartyOf(Mariner mariner) =>
-        Find(saves.Peek<OpenBattles>(mariner.Realm), party => party.number == mariner.Number && !party.hasLeft);
+    /// <summary>To be changed. Null: the mariner is in no battle. One of the folk's can only be changed if no player fights in it.</summary>
+    internal (Battle Battle, Party Party)? Open(Mariner mariner) => mariner.Player is { } captain ? Open(captain) : PartyOf(mariner);
+
+    /// <summary>To be read only. One of the folk is in a battle with a player as long as the player is.</summary>
+    internal (Battle Battle, Party Party)? PartyOf(Mariner mariner)
+    {
+        bool IsMeant(Party party) => party.number == mariner.Number && !party.hasLeft;
+        return Find(saves.Peek<OpenBattles>(mariner.Realm)?.all, IsMeant) ?? (mariner.IsFolk ? Find(AmongFolk(mariner.Realm), IsMeant) : null);
+    }
 
     internal long In(TimeSpan time) => (calendar.Now + time).ToUnixTimeMilliseconds();
 
-    private static (Battle, Party)? PartyOf(Captain captain, OpenBattles? battles) => Find(battles, party => party.IsPresent && party.roleid == captain.RoleId);
+    private static (Battle, Party)? PartyOf(Captain captain, OpenBattles? battles) => Find(battles?.all, party => party.IsPresent && party.roleid == captain.RoleId);
 
-    private static (Battle, Party)? Find(OpenBattles? battles, Predicate<Party> isMeant)
+    private static (Battle, Party)? Find(List<Battle>? battles, Predicate<Party> isMeant)
     {
-        foreach (var battle in battles?.all ?? [])
+        foreach (var battle in battles ?? [])
             if (Array.Find(battle.Parties, isMeant) is { } party) return (battle, party);
         return null;
     }
@@ -80,13 +105,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
     internal (Outcome, Pk) Begin(Mariner attacker, Encounter encounter, Fighter first, Fighter second, Outcome outcome, List<down.Battle> duels)
     {
         var rival = encounter.Rival;
-        var battle = new Battle
-        {
-            realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, began = calendar.Stamp, until = In(LongestPlayback),
-            attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
-            defender = new Party { number = rival?.Number ?? 0, roleid = rival?.RoleId ?? "", win = -outcome.Win },
-            account = AccountOf(first, second, outcome),
-        };
+        var battle = Decided(attacker, encounter, first, second, outcome, duels);
         battle.account.zone = (attacker.Player ?? rival!.Player!).Seen.zone?.type ?? 0;
         battle.account.isPvp = !attacker.IsFolk && rival is { IsFolk: false };
         saves.Open<OpenBattles>(battle.realm).all.Add(battle);
@@ -100,6 +119,14 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         if (rival is not null) TellRooms(rival, attacker, battle, battle.defender, 1 - outcome.LifeLeft);
         return (outcome, battle.AccountFor(battle.attacker));
     }
+
+    private Battle Decided(Mariner attacker, Encounter encounter, Fighter first, Fighter second, Outcome outcome, List<down.Battle> duels) => new()
+    {
+        realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, began = calendar.Stamp, until = In(LongestPlayback),
+        attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
+        defender = new Party { number = encounter.Rival?.Number ?? 0, roleid = encounter.Rival?.RoleId ?? "", win = -outcome.Win },
+        account = AccountOf(first, second, outcome),
+    };
 
     private void Enter(Mariner who, Battle battle, Party party)
     {

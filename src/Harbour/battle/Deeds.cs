@@ -34,4 +34,7 @@ public sealed record BattleOver(Captain Captain, Opponent Against, int Key, Mari
 public sealed record DistressChanged(Captain Captain) : CaptainsDeed(Captain);
 
 /// <summary>The captain has answered another one's call. HasWon: the one who called wins the battle.</summary>
-public sealed record CameToHelp(Captain Captain, bool HasWon) : CaptainsDeed(Captain);
+public sealed record CameToHelp(Captain Captain, Mariner Caller, bool HasWon) : CaptainsDeed(Captain);
+
+/// <summary>The captain looks on at a battle of others, which takes about so long.</summary>
+public sealed record Watches(Captain Captain, TimeSpan Time) : CaptainsDeed(Captain);

@@ -3,12 +3,14 @@ using Harbour.folk;
 using Harbour.mail;
 using Harbour.saves;
 using Harbour.time;
+using Harbour.world.sea;
 using messages.down;
 
 namespace Harbour.battle;
 
 /// <summary>What others have of a battle: they watch it, come to help, and read its report.</summary>
-public sealed class Onlookers(Battles battles, Saves saves, Players players, CaptainDirectory directory, Notices notices, Calendar calendar, Random chance)
+public sealed class Onlookers(
+    Battles battles, Saves saves, Players players, CaptainDirectory directory, OpenSea sea, Notices notices, Calendar calendar, Random chance)
     : IRoom, IHears<Beat>
 {
     private const int Helpers = 5;
@@ -20,8 +22,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         if (battles.Open(captain) is not ({ stage: Stage.Playback, IsOfTeams: false } battle, var party)) throw new Refusal(Status.NotInBattle);
         if (party == battle.attacker) throw new Refusal(Status.AttackersDontCall);
         if (battle.helpAt > 0) throw new Refusal(Status.HasCalled);
-        battle.helpAt = battles.In(HelpTakes);
-        players.InCamp(battle.realm, captain.Camp).Tell(Notice(NoticeDoc.CallForHelp, battle.FighterOf(party), battle.FighterOf(battle.attacker)));
+        CallForHelp(battle, HelpTakes);
         captain.Did(new DistressChanged(captain));
         return new();
     }
@@ -29,11 +30,11 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
     public down.Help Help(Captain captain, up.Help ask)
     {
         battles.RefuseIfFighting(captain);
-        if (Nearby(captain, ask.id)?.Player is not { } caller || battles.Open(caller) is not ({ IsCalling: true } battle, var party) || party != battle.defender)
+        if (Nearby(captain, ask.id) is not { } caller || battles.Open(caller) is not ({ IsCalling: true } battle, var party) || party != battle.defender)
             throw new Refusal(Status.DoesNotCall);
         if (caller.Camp != captain.Camp) throw new Refusal(Status.OtherCamp);
         Join(battle, directory.Of(captain));
-        captain.Did(new CameToHelp(captain, party.win == Verdict.Won));
+        captain.Did(new CameToHelp(captain, caller, party.win == Verdict.Won));
         return new();
     }
 
@@ -42,6 +43,7 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         battles.RefuseIfFighting(captain);
         if (Nearby(captain, ask.id) is not { } fighter || battles.PartyOf(fighter) is not var (battle, party)) throw new Refusal(Status.NotInBattle);
         captain.TellAsItIs(battle.PlaybackFor(party, isWatcher: true));
+        captain.Did(new Watches(captain, battle.LengthOfPlayback));
         return new();
     }
 
@@ -70,6 +72,14 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         }
     }
 
+    /// <param name="time">After it, one of the folk comes to a player's help.</param>
+    internal void CallForHelp(Battle battle, TimeSpan time)
+    {
+        var caller = battle.FighterOf(battle.defender);
+        battle.helpAt = battles.In(time);
+        players.InCamp(battle.realm, caller.campid).Tell(Notice(NoticeDoc.CallForHelp, caller, battle.FighterOf(battle.attacker)));
+    }
+
     /// <summary>The outcome stands, but the caller isn't plundered.</summary>
     private void Join(Battle battle, Mariner helper)
     {
@@ -78,14 +88,13 @@ public sealed class Onlookers(Battles battles, Saves saves, Players players, Cap
         var caller = battle.FighterOf(battle.defender);
         battle.Present.Select(party => players.Find(party.roleid)!).Tell(new PkJoin { sos = Brief(caller), help = Brief(friend) });
         players.InCamp(battle.realm, caller.campid).Tell(Notice(NoticeDoc.Rescue, friend, caller));
-        var rescued = players.Find(battle.defender.roleid)!;
-        rescued.Did(new DistressChanged(rescued));
+        if (players.Find(battle.defender.roleid) is { } rescued) rescued.Did(new DistressChanged(rescued));
     }
 
     /// <summary>Null: the battle of that captain isn't fought in these waters, or there is none.</summary>
     private Mariner? Nearby(Captain captain, int id) =>
         directory.Numbered(captain.Realm, id) is { } mariner && battles.PartyOf(mariner) is var (battle, _) && captain.Seen.zone is { } here
-        && players.InSightOf(captain.Realm, here).Any(player => battle.Present.Any(party => party.roleid == player.RoleId))
+        && (players.InSightOf(captain.Realm, here).Any(player => battle.Present.Any(party => party.roleid == player.RoleId)) || sea.Sighted(captain, id) is not null)
             ? mariner
             : null;
 

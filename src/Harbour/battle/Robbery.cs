@@ -21,7 +21,7 @@ public sealed class Robbery(Battles battles, CaptainDirectory directory, IServic
         return new() { id = ask.id };
     }
 
-    /// <summary>The same attack, from a client that waits for no answer.</summary>
+    /// <summary>An attack at sea, from a client that waits for no answer.</summary>
     public void RobQuick(Captain captain, up.RobQuick ask) => Rob(captain, new up.Rob { id = ask.id });
 
     public bool CanRob(Captain captain, int id)

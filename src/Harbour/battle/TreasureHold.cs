@@ -34,7 +34,7 @@ public sealed class TreasureHold(GameData tables) : IRoom, IHears<Arrived>
         foreach (var thing in things) Put(state, state.treasure, thing);
     }
 
-    /// <summary>The same item shares a place. No two stacks of hold and booty have the same id.</summary>
+    /// <summary>Lays a thing to others of its kind, or in a place of its own. No two stacks of hold and booty have the same id.</summary>
     /// <returns>The stack that has it now. Null: there is no place.</returns>
     internal static Booty? Put(PlayGame state, List<Booty> stacks, Booty thing, int places = int.MaxValue)
     {

@@ -90,7 +90,7 @@ public sealed class Mariner : IEquatable<Mariner>
     /// <summary>What a room remembers of this captain; of a player the same as <see cref="Captain.Keeps{T}"/>.</summary>
     public T Keeps<T>() where T : class, new() => saves.Open<T>(RoleId ?? PublicId);
 
-    /// <summary>The same, to be read only. Null: nothing yet.</summary>
+    /// <summary>What a room remembers of this captain, to be read only. Null: nothing yet.</summary>
     public T? Peek<T>() where T : class => saves.Peek<T>(RoleId ?? PublicId);
 
     /// <summary>Chance that falls the same way each time it is asked about the same thing, so that what it gave needs no save.</summary>

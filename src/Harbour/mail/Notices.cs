@@ -10,7 +10,7 @@ public sealed class Notices(Players players, Saves saves, Calendar calendar) : I
     /// <summary>A notice for marquee and chat that names a captain.</summary>
     public static down.Fsa About(Captain captain, int doc) => About(captain.Seen, doc);
 
-    /// <summary>The same of one of the folk.</summary>
+    /// <summary>A notice for marquee and chat that names a player or one of the folk.</summary>
     public static down.Fsa About(down.PlayGame who, int doc) =>
         new() { type = NoticeType.Marquee, isChat = true, doc = doc, rolename = who.name, server = who.server, campid = who.campid, titleId = who.titleId };
 

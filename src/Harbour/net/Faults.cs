@@ -17,11 +17,6 @@ public sealed class Faults
         lock (next) next[what] = (kind, status);
     }
 
-    public void Clear()
-    {
-        lock (next) next.Clear();
-    }
-
     internal (Kind Kind, ushort Status)? Take(string what)
     {
         lock (next) return next.Remove(what, out var fault) ? fault : null;

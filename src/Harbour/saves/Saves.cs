@@ -57,7 +57,7 @@ public sealed class Saves : IDisposable
         return record;
     }
 
-    /// <summary>The same, to be read only: it isn't encoded and compared when the work ends.</summary>
+    /// <summary>A record to be read only: it isn't encoded and compared when the work ends.</summary>
     public T? Peek<T>(string id) where T : class
     {
         var key = (typeof(T), id);

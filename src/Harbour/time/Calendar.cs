@@ -37,10 +37,10 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     /// </summary>
     public int DayMark => Today.DayNumber + SetBack.days;
 
-    /// <summary>The same for a week: the number of its Monday.</summary>
+    /// <summary>The number of the week's Monday, for all that is saved to see later whether that week is over. It doesn't go back with the clock either.</summary>
     public int WeekMark => MondayOf(Today).DayNumber + (SetBack.days + 6) / 7 * 7;
 
-    /// <summary>The same in seconds, for all that is saved to see later how long ago it was or how long it still lasts.</summary>
+    /// <summary>The time in seconds that doesn't go back with the clock, for all that is saved to see later how long ago it was or how long it still lasts.</summary>
     public long Mark => MarkOf(Now);
 
     public long MarkOf(DateTimeOffset time) => time.ToUnixTimeSeconds() + SetBack.hours * Hour;

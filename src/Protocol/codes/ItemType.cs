@@ -3,16 +3,16 @@ namespace Protocol.codes;
 /// <summary>What kind of thing an item is. The table item_type has the names that players see.</summary>
 public static class ItemType
 {
-    public const int typeEquip1 = 1;
-    public const int typeEquip2 = 2;
-    public const int typeEquip3 = 3;
-    public const int typeEquip4 = 4;
-    public const int typeEquip5 = 5;
-    public const int typeEquip6 = 6;
-    public const int typeEquip7 = 7;
-    public const int typeEquip8 = 8;
-    public const int typeEquip9 = 9;
-    public const int typeEquip10 = 10;
+    public const int typeEquip1 = 1;   // figurehead
+    public const int typeEquip2 = 2;   // cannon
+    public const int typeEquip3 = 3;   // ram
+    public const int typeEquip4 = 4;   // battle flag
+    public const int typeEquip5 = 5;   // armour
+    public const int typeEquip6 = 6;   // helm
+    public const int typeEquip7 = 7;   // lantern
+    public const int typeEquip8 = 8;   // shot
+    public const int typeEquip9 = 9;   // cabin
+    public const int typeEquip10 = 10;  // sail
     public const int typeMaterial = 21;
     public const int typeSMaterial = 22;
     public const int typeDrawing = 23;

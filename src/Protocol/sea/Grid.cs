@@ -47,7 +47,7 @@ public sealed class Grid
 
     public bool Contains(int x, int y) => x >= 0 && x < maxX && y >= 0 && y < maxY;
 
-    /// <summary>The same number for all cells between which a fleet can sail; 0 on land and off the grid.</summary>
+    /// <summary>The number of the water at a cell: a fleet can sail between all cells that share one. 0 on land and off the grid.</summary>
     public int WaterAt(int x, int y) => Contains(x, y) ? waters[x * maxY + y] : 0;
 
     /// <summary>Whether the whole rectangle between two cells is water.</summary>

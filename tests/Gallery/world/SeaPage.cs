@@ -5,7 +5,9 @@ using Client.net;
 using Client.world.sea;
 using Client.world.sea.places;
 using Gallery.harbour;
+using Harbour.battle.sea;
 using Harbour.ready;
+using Harbour.world.sea;
 using Protocol;
 using Protocol.codes;
 
@@ -41,6 +43,10 @@ public sealed class SeaPage : HarbourPage
         Fleet(2, 18, 90, it => (it.type, it.isWendrake, it.titleId) = (AOIType.TYPE_DIAOBAO, WendrakeType.WENDRAKE, 3)),
         Fleet(3, 40, 90, it => (it.name, it.teamres[0].id) = ("菲歐娜·斯威夫特·馮·霍恩海姆", 30))));
 
+    /// <summary>As soon as two of the harbour's own folk are on the screen.</summary>
+    [Case]
+    public void A_friend_is_attacked() => Sail(Ready.Trader, CampType.CAMP_N, (72, 80), then: AttackAFriend);
+
     [Case]
     public void Booty_waits_to_be_landed() => Sail(Ready.Trader, CampType.CAMP_N, (72, 82), then: () =>
     {
@@ -71,6 +77,13 @@ public sealed class SeaPage : HarbourPage
             then?.Invoke();
         }));
     }
+
+    private void AttackAFriend() => Home.With(Proxies.conf.roleid, captain =>
+    {
+        var folk = Home.Get<OpenSea>().PassingBy(captain).ConvertAll(static fleet => fleet.Who);
+        if (folk.Find(one => one.Camp == captain.Camp) is not { } friend || folk.Find(one => one.Camp != captain.Camp) is not { } foe) Core.CallLater(AttackAFriend);
+        else Home.Get<Skirmishes>().Begin(foe, friend);
+    });
 
     private static void Afloat(Action then)
     {

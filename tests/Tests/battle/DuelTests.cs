@@ -185,6 +185,8 @@ public sealed class DuelTests : IDisposable
 
         Assert.Equal([0, 81, 0, 82], [foe.Asks(look), foe.Asks(help), friend.Asks(help), friend.Asks(help)]);
         Assert.True(foe.Heard<down.Pk>() is [{ isWatcher: true, isRobbed: false }]);
+        Pass(1);
+        Assert.Equal(AOIType.TYPE_WATCH, friend.Heard<down.SceneAoi>().SelectMany(static aoi => aoi.enter).Last(fleet => fleet.id == foe.Number).type);
         Pass(200);
         Assert.Single(anne.Heard<down.PkJoin>());
         Assert.False(anne.Heard<down.PkEnd>().Single().isSelectbooty);

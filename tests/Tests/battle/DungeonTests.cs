@@ -32,7 +32,7 @@ public sealed class DungeonTests : VoyageTest
     {
         var game = Voyage.As(Ready.Trader).Taps("fubenBtn").Sees("在钟声礁中连续完美通关2次后解锁").Taps("钟声礁").Sees("首次进入免费").Sees("未进入全服排名");
         var (silver, compasses) = (game.Silver, Proxies.player.vo.fbnum);
-        Assert.Equal(97, game.Taps("fubenAlert/btn").IsOnRoute().Asks(new up.CompleteFuben()).Status);
+        Assert.Equal(Status.VoyageLocked, game.Taps("fubenAlert/btn").IsOnRoute().Asks(new up.CompleteFuben()).Status);
         game.SailsTheVoyage().Taps("一键拾取").Taps("closeBtn").Sees("你战胜了副本内所有敌人");
         Assert.Equal(("0", "1", "1"), (game.Reads("perfectTxt0"), game.Reads("perfectTxt1"), game.Reads("bossTxt1")));
         Assert.Equal((silver, 10), (game.Silver, compasses));

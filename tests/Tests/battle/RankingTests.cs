@@ -154,10 +154,10 @@ public sealed class RankingTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer);
         Rank.Show(2);
-        game.Taps("查看自己").Sees("你暂未进入排名").AtHarbour(static captain =>
+        game.Taps("查看自己").Sees("你暂未进入排名").AtHarbour(captain =>
         {
             for (var i = 0; i < 5; i++) captain.Did(new Fought(captain, Opponent.Captain, HasWon: i == 0));
-            for (var i = 0; i < 3; i++) captain.Did(new CameToHelp(captain, HasWon: false));
+            for (var i = 0; i < 3; i++) captain.Did(new CameToHelp(captain, game.Get<CaptainDirectory>().Of(captain), HasWon: false));
             captain.Did(new Fought(captain, Opponent.RankingMatch, HasWon: true));
             captain.Did(new Sold(captain, 2, [], 1_987_654_321));
         });

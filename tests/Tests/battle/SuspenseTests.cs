@@ -55,7 +55,7 @@ public sealed class SuspenseTests : VoyageTest
         var (heard, told) = (new List<string>(), game.Told.Count);
         foreach (var type in (string[])[NoticeEvent.NOTICE, NoticeEvent.CHAT_NOTICE]) Proxies.notice.AddEventListener(type, e => heard.Add(((NoticeEvent)e).notice));
 
-        Assert.Equal(0, game.Asks(attack).Status);
+        Assert.Equal(Status.OK, game.Asks(attack).Status);
         game.WatchesTheBattle().Plays(1);
         Assert.Equal(Verdict.Won, Proxies.fight.pkEndData!.win);
         Assert.Empty(heard);

@@ -3,6 +3,7 @@ using Client.data;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol.codes;
+using Protocol;
 using Tests.voyage;
 
 namespace Tests.caribbean;
@@ -84,7 +85,7 @@ public sealed class CraftTests : VoyageTest
 
         game.AtHarbour(captain => captain.Grant(Award.Item(trueLegend.material[0].itemsn, 14))).Taps("helpBtn").Sees("100%").Taps("bg/closeBtn");
         game.Taps("capacity/btn").Sees("恭喜您拥有").Sees("人获得");
-        Assert.Equal(49, game.Asks(new up.UpCapacity { captainid = id }).Status);
+        Assert.Equal(Status.NoMoreStars, game.Asks(new up.UpCapacity { captainid = id }).Status);
         Assert.Contains(game.Gets<down.PalaceCaptain>(new up.PalaceCaptain()).upCapacitylist, info => info.upId == trueLegend.id);
     }
 
@@ -96,6 +97,6 @@ public sealed class CraftTests : VoyageTest
         game.AtHarbour(captain => captain.Depot.Take(card, captain.Depot.Count(card) - 4));
         Chooses(game, id).Taps("补满").Taps("购买道具").SeesNoMore("补满").Taps("capacity/btn").Sees("升阶成功");
         Assert.Equal(0, Proxies.item.GetItemCount(card));
-        Assert.Equal(177, game.Asks(new up.UpCapacity { captainid = Proxies.captain.captainlist[^1].captainid }).Status);
+        Assert.Equal(Status.NotOrange, game.Asks(new up.UpCapacity { captainid = Proxies.captain.captainlist[^1].captainid }).Status);
     }
 }

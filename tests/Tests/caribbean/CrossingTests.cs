@@ -109,7 +109,7 @@ public sealed class CrossingTests : VoyageTest
         var game = AtTheGate(Ready.Newcomer);
         Order(41);
         game.Sees("造出4阶船或者贸易等级达到30才能进入").Sees("现在还不能出航");
-        Assert.Equal(34, game.Asks(new up.ArrivePort { cityid = 41 }).Status);
+        Assert.Equal(Status.LevelTooLow, game.Asks(new up.ArrivePort { cityid = 41 }).Status);
 
         game.Time.Advance(TimeSpan.FromHours(9));
         game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Veteran, at: "哈瓦那"));
@@ -119,7 +119,7 @@ public sealed class CrossingTests : VoyageTest
         game.Taps("交易所").Sees("需求货物").LogsInAgain().IsAfloat();
         Order(41);
         game.Sees("信风未起").Taps("知道了");
-        Assert.Equal(131, game.Asks(new up.ArrivePort { cityid = 41 }).Status);
+        Assert.Equal(Status.NotOpenNow, game.Asks(new up.ArrivePort { cityid = 41 }).Status);
 
         game.Waits(TimeSpan.FromHours(1));
         Order(41);

@@ -10,6 +10,7 @@ using Harbour.time;
 using Harbour.world.sea;
 using Protocol.codes;
 using Protocol.data;
+using Protocol;
 using Tests.voyage;
 
 namespace Tests.caribbean;
@@ -93,7 +94,7 @@ public sealed class FishingTests : VoyageTest
         var game = AtSea();
         var far = Client.data.CityData.GetCityById(53)!.pos;
         game.Gets<down.DiaobaoStart>(new up.DiaobaoStart());
-        Assert.Equal(15, game.Asks(new up.SceneStop { x = far[0], y = far[1] }).Status);
+        Assert.Equal(Status.WrongPlace, game.Asks(new up.SceneStop { x = far[0], y = far[1] }).Status);
         Assert.Equal((0, 15), (Mark(game.Plays(3)), game.Asks(new up.DiaobaoYY()).Status));
     }
 
@@ -127,12 +128,12 @@ public sealed class FishingTests : VoyageTest
     public void The_harbour_refuses_a_cast_in_port_before_the_start_without_its_card_and_with_a_full_hold()
     {
         var game = Voyage.As(Ready.Veteran, at: "哈瓦那").Taps("钓宝").Sees("城市内不能钓宝");
-        Assert.Equal(152, game.Asks(new up.DiaobaoStart()).Status);
-        Assert.Equal(15, game.PutsToSea().Asks(new up.DiaobaoYY()).Status);
+        Assert.Equal(Status.InPort, game.Asks(new up.DiaobaoStart()).Status);
+        Assert.Equal(Status.WrongPlace, game.PutsToSea().Asks(new up.DiaobaoYY()).Status);
         game.AtHarbour(static captain => captain.Depot.Take(DoubleCard, captain.Depot.Count(DoubleCard))).Asks(new up.DiaobaoStart());
-        Assert.Equal(28, game.Asks(new up.DiaobaoYY { dualOpt = true }).Status);
+        Assert.Equal(Status.NoItem, game.Asks(new up.DiaobaoYY { dualOpt = true }).Status);
         game.AtHarbour(static captain => captain.State.treasure = [.. Enumerable.Range(1, captain.State.treasureNum).Select(static i => new down.Booty { id = i, itemsn = 4700 + i, count = 1 })]);
-        Assert.Equal(148, game.Asks(new up.DiaobaoYY { ending = 1 }).Status);
+        Assert.Equal(Status.TreasureHoldFull, game.Asks(new up.DiaobaoYY { ending = 1 }).Status);
     }
 
     [Fact]

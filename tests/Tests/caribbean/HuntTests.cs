@@ -6,6 +6,7 @@ using Harbour.net;
 using Harbour.ready;
 using Harbour.time;
 using Protocol.codes;
+using Protocol;
 using Tests.voyage;
 
 namespace Tests.caribbean;
@@ -54,7 +55,7 @@ public sealed class HuntTests : VoyageTest
 
         Assert.Equal((owned + offer.itemlist[0].num, gold - offer.cost), (Proxies.item.GetItemCount(offer.itemlist[0].id), game.Gold));
         Assert.False(Xunbao.instance!.Find("actBtn").Active);
-        Assert.Equal(169, game.Asks(Act).Status);
+        Assert.Equal(Status.NothingThere, game.Asks(Act).Status);
     }
 
     [Theory]
@@ -87,7 +88,7 @@ public sealed class HuntTests : VoyageTest
     public void Another_ports_hunt_is_refused_and_the_view_closes_when_it_is_refused_or_the_fleet_leaves()
     {
         var game = InHavana();
-        Assert.Equal(15, game.Asks(new up.XunbaoGo { cityid = 44 }).Status);
+        Assert.Equal(Status.WrongPlace, game.Asks(new up.XunbaoGo { cityid = 44 }).Status);
         game.Faults.Next("XunbaoUI", Faults.Kind.Refused, 15);
         game.Taps("寻宝").Sees("位置错误").SeesNoMore("行动力").Sees("佣兵");
 

@@ -86,7 +86,7 @@ public sealed class MercenaryTests : VoyageTest
         var other = new BareCaptain(game, game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "Morgan"));
         other.Asks(new up.PlayYuanyang());
         Assert.Equal([1, 1, 1, 0, 135], new[] { -5, 100, 900, 500, 500 }.Select(fee => (int)other.Asks(new up.JoinArmy { price = fee }).Status));
-        Assert.Equal(139, other.Asks(new up.HireArmy { roleid = other.RoleId }).Status);
+        Assert.Equal(Status.HiresOneself, other.Asks(new up.HireArmy { roleid = other.RoleId }).Status);
 
         var id = game.Harbours(captain => game.Get<CaptainDirectory>().Named(captain.Realm, "Morgan")!.PublicId);
         Assert.Equal(138, game.StatusOf(new up.HireArmy { roleid = other.RoleId }));

@@ -2,6 +2,7 @@ using Harbour;
 using Harbour.saves;
 using Harbour.time;
 using ProtoBuf;
+using Protocol;
 
 namespace Tests.harbour;
 
@@ -133,7 +134,7 @@ public sealed class CalendarTests : IDisposable
         harbour.Play(ann);
         diary.Fails = true;
         time.Advance(TimeSpan.FromDays(1));
-        Assert.Equal(0, harbour.Server.Ask(ann, new up.PlayGame()).Status);
+        Assert.Equal(Status.OK, harbour.Server.Ask(ann, new up.PlayGame()).Status);
         Assert.Single(harbour.Log, line => line.Contains("a fault of the diary"));
     }
 

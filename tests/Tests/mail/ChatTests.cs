@@ -151,7 +151,7 @@ public sealed class ChatTests : VoyageTest
         ];
         Assert.Equal(cases, cases.Select(it => (it.Line, (int)sender.Asks(new up.ChatMessageLaba { msg = it.Line }).Status)));
         Assert.Equal(Status.LevelTooLow, Joins(game, "丁", prepare: static it => it.State.roleLevel = 9).Asks(new up.ChatMessageCamp { msg = "丁:好" }).Status);
-        Assert.Equal(27, sender.Asks(new up.Gm { func = "item", id = 2101, num = 1 }).Status);
+        Assert.Equal(Status.NotStaff, sender.Asks(new up.Gm { func = "item", id = 2101, num = 1 }).Status);
         Assert.Equal(["甲:好"], Lines);
     }
 

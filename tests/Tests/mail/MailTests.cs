@@ -181,7 +181,7 @@ public sealed class MailTests : VoyageTest
         Assert.Equal(cases.Select(static it => it.Status), cases.Select(it => (int)owner.Asks(it.Ask).Status));
         Assert.Equal([2], owner.Gets<down.DeleteMailAll>(new up.DeleteMailAll()).mailIdList);
         game.Home.With(owner.RoleId, static captain => captain.State.stockNum = 300);
-        Assert.Equal(30, owner.Asks(new up.StockUnlock { num = 1 }).Status);
+        Assert.Equal(Status.DepotAtItsLargest, owner.Asks(new up.StockUnlock { num = 1 }).Status);
     }
 
     [Fact]

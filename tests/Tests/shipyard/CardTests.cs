@@ -58,7 +58,7 @@ public sealed class CardTests : VoyageTest
         Assert.Contains(Cards, static stack => stack.data is { quality: 3, level: 100 });
         Assert.All(Cards.Where(static stack => stack.data is { quality: 2, level: < 100 }).GroupBy(static stack => stack.data!.value),
             static left => Assert.InRange(left.Sum(static stack => stack.count), 1, 2));
-        Assert.Equal(117, game.Asks(new up.OneKeyCombo()).Status);   // nothing is left to merge
+        Assert.Equal(Status.CardsShort, game.Asks(new up.OneKeyCombo()).Status);   // nothing is left to merge
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public sealed class CardTests : VoyageTest
         game.IsGiven((orange[0], 15), (orange[1], 3), (orange[0] + 1, 9));
         Harbour.net.Answer Merges(params int[] cards) => game.Asks(new up.UpCapacityCombo { stocklist = Slots(game, 3, cards) });
 
-        Assert.Equal(118, Merges(orange[0] + 1, orange[0] + 1, orange[0] + 1).Status);
+        Assert.Equal(Status.NoBetterCard, Merges(orange[0] + 1, orange[0] + 1, orange[0] + 1).Status);
         Assert.Equal(orange[0] + 1, ((down.UpCapacityCombo)Merges(orange[0], orange[0], orange[0]).Record!).product);
         var mixed = (down.UpCapacityCombo)Merges(orange[0], orange[1], orange[0]).Record!;
         Assert.Contains(mixed.product, orange[2..]);

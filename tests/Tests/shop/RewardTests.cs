@@ -46,14 +46,14 @@ public sealed class RewardTests : VoyageTest
     public void The_permanent_card_is_sold_once_and_the_next_day_brings_its_gold_and_the_vip_gift()
     {
         var game = Voyage.AsCustomer().Taps("福利").Taps("vip/btn").Sees("明日登录游戏即可领取");
-        Assert.Equal(128, game.Asks(new up.GetFuliVip()).Status);
+        Assert.Equal(Status.ComeTomorrow, game.Asks(new up.GetFuliVip()).Status);
         game.Taps("rightBtn").Sees("4940VIP经验").Taps("立即购买").Taps("ways/btnWx").Taps("确认支付").Sees("(已购买)");
         Assert.False(game.CanTap("立即购买"));
 
         game.LogsInAgain(after: Day).Taps("福利").Taps("vip/btn").Sees("VIP5 特权").AgreesWithHarbour();
         Assert.Equal(140, game.LettersOf(4).Single().Award.Gold);
         Assert.Contains(game.LettersOf(13), static letter => letter.Award.Silver == 5000);
-        Assert.Equal(107, game.Asks(new up.GetFuliVip()).Status);
+        Assert.Equal(Status.Claimed, game.Asks(new up.GetFuliVip()).Status);
     }
 
     [Fact]
@@ -62,11 +62,11 @@ public sealed class RewardTests : VoyageTest
         var game = Voyage.As(Ready.Trader).Taps("福利");
         foreach (var level in (int[])[5, 10, 15, 20]) game.Until($"level {level} is next", () => game.Reads("level/t1").Contains($">{level}<")).Taps("level/btn");
         game.Sees("次贸易可升级").Taps("level/btn").Sees("升至25等级可领取").AgreesWithHarbour();
-        Assert.Equal(34, game.Asks(new up.LevelTaskSubmit()).Status);
+        Assert.Equal(Status.LevelTooLow, game.Asks(new up.LevelTaskSubmit()).Status);
 
         game.AtHarbour(static captain => (captain.State.roleLevel, captain.State.fuliLevelTask) = (100, new() { id = 20, status = TaskStage.Running }));
         Assert.Equal(TaskStage.Finished, game.Gets<down.LevelTaskSubmit>(new up.LevelTaskSubmit()).updateLevelTask!.status);
-        Assert.Equal(107, game.Asks(new up.LevelTaskSubmit()).Status);
+        Assert.Equal(Status.Claimed, game.Asks(new up.LevelTaskSubmit()).Status);
     }
 
     [Fact]
@@ -101,13 +101,13 @@ public sealed class RewardTests : VoyageTest
         var game = Voyage.As(Ready.Trader);
         var (host, code) = (game.RoleId, Proxies.player.vo.inviteCode);
         Assert.Matches("^[0-9]{8}$", code);
-        Assert.Equal(155, game.Asks(new up.FillInviteCode { code = code }).Status);
+        Assert.Equal(Status.WrongInvitation, game.Asks(new up.FillInviteCode { code = code }).Status);
 
         game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Trader));
         Proxies.menu.ShowInvite();
         game.Taps("填邀请码").Types("input", "1").Taps("确定").Sees("邀请码无效").Types("input", code).Taps("确定").Plays(1).AgreesWithHarbour();
         Assert.True(Proxies.player.vo.inviteCodeFilled && !Core.IsWaiting());
-        Assert.Equal(154, game.Asks(new up.FillInviteCode { code = code }).Status);
+        Assert.Equal(Status.InvitedBefore, game.Asks(new up.FillInviteCode { code = code }).Status);
 
         game.LogsOut().LogsIn(host).Until("the dot is lit", static () => Proxies.player.hint.invite);
         Proxies.menu.ShowInvite();

@@ -1,5 +1,6 @@
 using Client.boot;
 using Engine.scene;
+using Harbour.battle;
 using Harbour.net;
 using Harbour.ready;
 using Harbour.world.passage;
@@ -87,6 +88,17 @@ public sealed class PassageTests : VoyageTest
         game.Plays(1);
         Assert.InRange(game.OnRoute.x, place, place + 6);
         game.Until("the fleet is at sea", static () => Scenes.ActiveName == SceneName.Map, within: 50);
+    }
+
+    [Fact]
+    public void Who_watches_a_battle_lies_still_and_sails_on_from_there()
+    {
+        var game = Voyage.As(Ready.Newcomer).EntersPassage().Plays(10);
+        game.AtHarbour(static captain => captain.Did(new Watches(captain, TimeSpan.FromMinutes(1))));
+        var (place, state) = (game.OnRoute!.x, game.LastTold<down.RoadEvent>().group!.type);
+        Assert.Equal((AOIType.TYPE_WATCH, place), (state, game.Plays(10).OnRoute!.x));
+        Proxies.fight.DispatchEvent(Client.state.events.FightEvent.FIGHT_CLOSE);
+        Assert.InRange(game.Plays(1).OnRoute!.x, place + 1, place + 6);
     }
 
     [Fact]

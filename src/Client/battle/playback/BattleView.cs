@@ -170,8 +170,7 @@ public abstract class BattleView : MonoWapper
 
     private void ShowBgm()
     {
-        foreach (var (name, bgm) in Proxies.sound.bgmDict)
-            if (name != SoundType.m8 && bgm.isPlaying) lastBgm = name;
+        if (Proxies.sound.wanted is var music and not ("" or SoundType.m8)) lastBgm = music;
         Proxies.sound.ShowBgm(SoundType.m8);
     }
 

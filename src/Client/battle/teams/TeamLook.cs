@@ -17,7 +17,7 @@ public static class TeamLook
     public static int PowerOf(IEnumerable<down.YuanyangTeam> teams) =>
         (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
 
-    /// <summary>The same for the player's own queue.</summary>
+    /// <summary>What the teams of the player's own queue weigh together, as far as they are afloat.</summary>
     public static int OwnPower => PowerOf(Enumerable.Range(0, Formation.Slots).Select(Own).OfType<down.YuanyangTeam>());
 
     public static string NameOf(down.YuanyangTeam team) =>
@@ -25,7 +25,7 @@ public static class TeamLook
             ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? Markup.Plain(team.rolename), team.quality)
             : DisStyle.GetRoleName(team.rolename, team.server);
 
-    /// <summary>The same for narrow places: a player's server stands above the name.</summary>
+    /// <summary>A team's name for narrow places: a player's server stands above it.</summary>
     public static string LinesOf(down.YuanyangTeam team) =>
         team.foo == FooType.TYPE_NPC || team.server.Length == 0 ? NameOf(team)
             : NarrowText.RoleLines(team.rolename, team.server);

@@ -8,7 +8,7 @@ public sealed class PrizeRow(SceneObject icons)
     private readonly AwardIconVo vo = new() { iconList = [.. icons.Children.Select(TeamLook.Framed)] };
     private List<Param.ItemCount>? shown = [];
 
-    /// <summary>The same row of a table isn't drawn again. Null: there is no such row.</summary>
+    /// <summary>Shows a week's award; one that is shown already isn't drawn again. Null: there is no such row.</summary>
     public void Show(List<Param.ItemCount>? items)
     {
         if (items == shown) return;

@@ -9,7 +9,7 @@ public class EventDispatcher
     // The arrays are never changed, only replaced: a dispatch under way keeps the one that it began with, and copies nothing.
     private Dictionary<string, Action<Event>[]>? listenerListT;
 
-    /// <summary>The same method of the same object counts once.</summary>
+    /// <summary>Calls the listener at each event of the type. One that listens already isn't added again.</summary>
     public void AddEventListener(string type, Action<Event> listener)
     {
         listenerListT ??= [];

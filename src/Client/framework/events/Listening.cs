@@ -5,7 +5,7 @@ public sealed class Listening
 {
     private readonly List<(EventDispatcher To, string Type, Action<Event> Listener)> joined = [];
 
-    /// <summary>The same listener for the same event counts once.</summary>
+    /// <summary>Listens to events of these types until all is left. One that listens already isn't added again.</summary>
     public void To(EventDispatcher dispatcher, Action<Event> listener, params ReadOnlySpan<string> types)
     {
         foreach (var type in types)

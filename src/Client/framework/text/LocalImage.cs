@@ -16,7 +16,7 @@ public sealed class LocalImage : Behaviour
     }
 }
 
-/// <summary>The same for a picture that stands in the world.</summary>
+/// <summary>Shows a picture that stands in the world as the player's language has it.</summary>
 public sealed class LocalSprite : Behaviour
 {
     /// <summary>Null: the sprite on the same object.</summary>

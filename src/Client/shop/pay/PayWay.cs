@@ -8,7 +8,7 @@ public enum PayRoad
     /// <summary>The answer brings the order; the channel tells the server.</summary>
     Order,
 
-    /// <summary>The same, but a push brings the order.</summary>
+    /// <summary>A push brings the order; the channel tells the server.</summary>
     Pushed,
 
     /// <summary>The client reports the channel's purchase data.</summary>

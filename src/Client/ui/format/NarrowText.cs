@@ -17,7 +17,7 @@ public static class NarrowText
         if (text.Wraps && isChinese) text.Value = name.Insert((name.Length + 1) / 2, "\n");
     }
 
-    /// <summary>The same for a player, whose server may stand above the name.</summary>
+    /// <summary>A player's name on a narrow place. The server may stand above it.</summary>
     public static void ShowRole(this Text text, string name, string server, int titleid = 0)
     {
         text.Value = DisStyle.GetRoleName(name, server, titleid: titleid);

@@ -41,7 +41,14 @@ public static class ProtobufUtils
         var data = ItemData.Shown(item.itemsn);
         int[] props = [data.life_add, data.attack_add.ElementAtOrDefault(0), data.attack_add.ElementAtOrDefault(1), data.defense_add, data.a_spd_add];
         var more = item.strength?.sadd ?? 0;
-        int[] raised = data.type switch { 1 => [0], 2 => [1, 2], 5 => [3], 8 => [4], _ => [] };
+        int[] raised = data.type switch
+        {
+            ItemType.typeEquip1 => [0],
+            ItemType.typeEquip2 => [1, 2],
+            ItemType.typeEquip5 => [3],
+            ItemType.typeEquip8 => [4],
+            _ => [],
+        };
         foreach (var i in raised) props[i] += more;
         return props;
     }
@@ -62,7 +69,7 @@ public static class ProtobufUtils
     private static string InOneLine(List<down.UpdateItem> stacks) =>
         Phrases.List(stacks.Select(static it => Phrases.Pile(GetName(ItemData.Shown(it.itemsn)), it.count)));
 
-    /// <summary>And what the level brings besides.</summary>
+    /// <summary>An award in one line, with what the level brings besides.</summary>
     public static string GetAllItemName(IEnumerable<Param.ItemCount> list, int lv)
     {
         if (LvData.GetAwardByLv(lv) is not { } award) return GetItemName(list);

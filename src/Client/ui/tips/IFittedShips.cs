@@ -12,7 +12,7 @@ public interface IFittedShips
     /// <summary>With the flat bonuses of its sets.</summary>
     down.ShipDetail GetShipLv2(down.ShipDetail ship);
 
-    /// <summary>And with the percentages.</summary>
+    /// <summary>With the flat bonuses and the percentages of its sets.</summary>
     down.ShipDetail GetShipLv3(down.ShipDetail ship);
 
     /// <summary>Pieces of quality 5 and more.</summary>

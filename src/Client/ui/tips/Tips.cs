@@ -11,6 +11,4 @@ public static class Tips
     public static void ShowTips(object? record, UIRect? rect) => tips?.ShowData(record, rect);
 
     public static void CloseItemTips() => tips?.Close();
-
-    internal static BaseTips? Current => tips;
 }

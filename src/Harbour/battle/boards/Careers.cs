@@ -16,6 +16,9 @@ public sealed class Career
 
     /// <summary>In battles and rescues together.</summary>
     [ProtoMember(4)] public int victories;
+
+    /// <summary>Battles count first, but who has only ever come to help has a name, too.</summary>
+    public long Renown => ((long)battles << 32) + rescues;
 }
 
 /// <summary>Counts the players' careers, and makes up the folk's.</summary>

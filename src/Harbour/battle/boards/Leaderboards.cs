@@ -39,7 +39,7 @@ public sealed class Leaderboards(GameData tables, CaptainDirectory directory) : 
     {
         RankType.Power => new(static who => who.Power, FillPower),
         RankType.Trade => new(static who => Careers.Of(who).profit, FillTrade),
-        RankType.Battles => new(static who => Careers.Of(who).battles, FillBattles),
+        RankType.Battles => new(static who => Careers.Of(who).Renown, FillBattles),
         RankType.Ships => new(static who => BestShip(who)?.power2 ?? 0, FillShip),
         RankType.Captains => new(static who => BestCaptain(who)?.power ?? 0, FillCaptain),
         _ => throw new Refusal(Status.BadRequest),

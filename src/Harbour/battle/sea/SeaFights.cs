@@ -1,12 +1,13 @@
 using Harbour.folk;
 using Harbour.state;
+using Harbour.world;
 using Harbour.world.sea;
 
 namespace Harbour.battle.sea;
 
 /// <summary>Whom a captain can fight at sea, and what a battle does to the fleets there.</summary>
 public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts charts, CaptainDirectory directory)
-    : IQuarry, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>
+    : IQuarry, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>, IHears<Watches>, IHears<SettingSail>
 {
     /// <summary>So many cells around the way into a passage nobody fights: who comes out of it can't see what waits.</summary>
     private const int Truce = 5;
@@ -23,7 +24,8 @@ public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts ch
 
     public bool IsAtAnEntry(Captain captain) => IsAtAnEntry(captain, helm.PlaceOf(captain));
 
-    private bool IsAtAnEntry(Captain captain, Cell cell) =>
+    /// <param name="cell">Of the captain's sea.</param>
+    public bool IsAtAnEntry(Captain captain, Cell cell) =>
         charts.Of(captain.Seen.zone!.sceneid).Places.Any(place => place.is_entry != CityEntry.CITY && Cell.Of(place.pos).To(cell) <= Truce);
 
     // A player's fleet sails on until the curtain has closed, and its client tells where it stopped.
@@ -43,14 +45,24 @@ public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts ch
 
     public void Hear(BattleOver deed)
     {
-        sea.Mark(directory.Of(deed.Captain), 0);
-        sea.ShowAnew(deed.Captain);
+        sea.Resume(deed.Captain);
         if (deed.Rival is not { IsFolk: true } rival) return;
         if (deed.Win == Verdict.Won) sea.Withdraw(rival);
         else sea.Mark(rival, 0);
     }
 
-    private void Show(Mariner fleet)
+    /// <summary>The client tells where its fleet stops, but not when it looks at the sea again.</summary>
+    public void Hear(Watches deed)
+    {
+        if (Helm.IsAtSea(deed.Captain)) sea.Mark(directory.Of(deed.Captain), AOIType.TYPE_WATCH, lasting: deed.Time);
+    }
+
+    public void Hear(SettingSail deed)
+    {
+        if (sea.IsWatching(directory.Of(deed.Captain))) sea.Resume(deed.Captain);
+    }
+
+    internal void Show(Mariner fleet)
     {
         var (type, sos) = battles.StateOf(fleet);
         sea.Mark(fleet, type, sos);

@@ -16,7 +16,7 @@ public sealed class OpenWater(TeamBattles teamBattles, Robbery robbery, Visits v
         return new() { id = ask.id };
     }
 
-    /// <summary>The same attack, from a client that waits for no answer.</summary>
+    /// <summary>An attack in the Caribbean, from a client that waits for no answer.</summary>
     public void RobQuickYY(Captain captain, up.RobQuickYY ask) => RobYY(captain, new up.RobYY { id = ask.id });
 
     public void Hear(BattleOver deed)

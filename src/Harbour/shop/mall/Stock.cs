@@ -64,7 +64,7 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
     /// <summary>Day numbers begin with a Monday, so a period of 168 hours is a week as everybody counts it.</summary>
     private int Period(Shelf shelf) => (calendar.Today.DayNumber * 24 + calendar.Now.Hour) / shelf.hours;
 
-    /// <summary>The same, as baskets keep it.</summary>
+    /// <summary>The number of a shelf's period, as baskets keep it.</summary>
     private int Mark(Shelf shelf) => ((shelf.hours > 24 ? calendar.WeekMark : calendar.DayMark) * 24 + calendar.Now.Hour) / shelf.hours;
 
     /// <summary>In the order of the shelf's types, with the day's discounts first.</summary>

@@ -60,7 +60,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
     /// <summary>Empties every hold that sells here, for one permit. Goods of the port's own camp stay aboard.</summary>
     public down.ExSell ExSell(Captain captain, up.ExSell ask) => Sell(captain, Docked(captain));
 
-    /// <summary>The same in any port of the world.</summary>
+    /// <summary>Empties every hold that sells in a port, wherever the captain is.</summary>
     /// <param name="premium">What the Caribbean pays on top.</param>
     internal down.ExSell Sell(Captain captain, int port, int premium = 0)
     {

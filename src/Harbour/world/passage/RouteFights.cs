@@ -7,7 +7,7 @@ namespace Harbour.world.passage;
 
 /// <summary>Whom a captain can fight in the passage and on a voyage, and what a battle there does to the fleets on the route.</summary>
 public sealed class RouteFights(GameData tables, CaptainDirectory directory, Routes routes, PassageLanes lanes, Opponents opponents, Battles battles)
-    : IQuarry, ISighting, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>
+    : IQuarry, ISighting, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>, IHears<Watches>
 {
     /// <summary>In the passage from anywhere, since the fleet sails on while a card is open. On a voyage one after the other.</summary>
     public Encounter? Find(Captain captain, int id)
@@ -48,6 +48,14 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         if (deed.Rival is not { IsFolk: true } rival) return;
         if (deed.Win == Verdict.Won) lanes.Withdraw(rival);
         else lanes.Mark(rival, 0);
+    }
+
+    /// <summary>Its client asks to sail on as soon as it has seen enough.</summary>
+    public void Hear(Watches deed)
+    {
+        if (!Crossing.IsInPassage(deed.Captain)) return;
+        routes.Halt(deed.Captain);
+        lanes.Mark(directory.Of(deed.Captain), AOIType.TYPE_WATCH);
     }
 
     private static bool IsOurs(Opponent kind) => kind is Opponent.Pirate or Opponent.OnVoyage;

@@ -11,8 +11,13 @@ namespace Harbour.world.sea;
 public sealed class OpenSea(Players players, CaptainDirectory directory, Helm helm, FolkAtSea folk, Calendar calendar)
     : IHears<Beat>, IHears<LoggingIn>, IHears<LoggedOut>, IHears<StateChanged>
 {
+    /// <summary>In cells from the own fleet, with the sea drawn as it is at first.</summary>
+    private const int ScreensWidth = 28, ScreensHeight = 15;
+
     private readonly Dictionary<Captain, Lookout> lookouts = [];
-    private readonly Dictionary<Mariner, (int Type, int Sos)> marks = [];
+    private readonly Dictionary<Mariner, Busy> marks = [];
+
+    private readonly record struct Busy(int Type, int Sos, DateTimeOffset Until);
 
     /// <summary>The players who are there, and the folk who aren't in port.</summary>
     public List<Sail> On(string realm, int sea)
@@ -32,6 +37,20 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
     public List<Sail> InView(Captain captain) =>
         lookouts.TryGetValue(captain, out var lookout) ? On(captain.Realm, lookout.Sea).FindAll(fleet => lookout.Sees(fleet.Who.Number)) : [];
 
+    /// <summary>The folk on this captain's screen who do nothing but sail, the nearest first.</summary>
+    public List<Sail> PassingBy(Captain captain)
+    {
+        var here = helm.PlaceOf(captain);
+        return
+        [
+            .. from fleet in InView(captain)
+               where fleet is { Who.IsFolk: true, Type: 0 }
+               where Math.Abs(fleet.At.X - here.X) <= ScreensWidth && Math.Abs(fleet.At.Y - here.Y) <= ScreensHeight
+               orderby fleet.At.To(here)
+               select fleet,
+        ];
+    }
+
     /// <summary>The fleet that a client means by an id of its scene, the own too. Null: it sees none such.</summary>
     public Sail? Sighted(Captain captain, int id) => !lookouts.TryGetValue(captain, out var lookout) ? null
         : On(captain.Realm, lookout.Sea).Find(fleet => fleet.Who.Number == id && (lookout.Sees(id) || fleet.Who.Player == captain));
@@ -44,10 +63,20 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
     }
 
     /// <summary>What others see over the fleet: an AOIType and a SosType. Both 0: nothing any more.</summary>
-    public void Mark(Mariner fleet, int type, int sos = 0)
+    /// <param name="lasting">Null: until somebody marks it anew.</param>
+    public void Mark(Mariner fleet, int type, int sos = 0, TimeSpan? lasting = null)
     {
         if ((type, sos) == default) marks.Remove(fleet);
-        else marks[fleet] = (type, sos);
+        else marks[fleet] = new(type, sos, lasting is { } time ? calendar.Now + time : DateTimeOffset.MaxValue);
+    }
+
+    public bool IsWatching(Mariner fleet) => marks.GetValueOrDefault(fleet).Type == AOIType.TYPE_WATCH;
+
+    /// <summary>The captain looks at the sea again, after something that hid it.</summary>
+    public void Resume(Captain captain)
+    {
+        marks.Remove(directory.Of(captain));
+        ShowAnew(captain);
     }
 
     /// <summary>One of the folk leaves the sea for a while.</summary>
@@ -74,10 +103,19 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
 
     public void Hear(Beat beat)
     {
+        foreach (var (fleet, mark) in marks)
+            if (mark.Until > calendar.Now) continue;
+            else if (fleet.Player is { } captain) Resume(captain);
+            else marks.Remove(fleet);
         foreach (var sea in beat.Here.Select(lookouts.GetValueOrDefault).OfType<Lookout>().Select(static lookout => lookout.Sea).Distinct()) Show(beat.Realm, sea);
     }
 
-    public void Hear(LoggingIn deed) => lookouts.Remove(deed.Captain);
+    /// <summary>Whatever the captain was busy with, the new log-in has ended it.</summary>
+    public void Hear(LoggingIn deed)
+    {
+        lookouts.Remove(deed.Captain);
+        marks.Remove(directory.Of(deed.Captain));
+    }
 
     // The link may only have broken, and come back to the same scene.
     public void Hear(LoggedOut deed) => ShowAnew(deed.Captain);

@@ -113,9 +113,9 @@ public sealed class TeamBattleTests : VoyageTest
         var me = game.Harbours(game.Get<CaptainDirectory>().Of);
 
         game.AtHarbour(_ => game.Get<OpenSea>().Mark(me, AOIType.TYPE_DIAOBAO));
-        Assert.Equal(153, other.Asks(new up.RobYY { id = me.Number }).Status);
+        Assert.Equal(Status.IsFishing, other.Asks(new up.RobYY { id = me.Number }).Status);
         game.AtHarbour(_ => game.Get<OpenSea>().Mark(me, 0));
-        Assert.Equal(0, other.Asks(new up.RobYY { id = me.Number }).Status);
+        Assert.Equal(Status.OK, other.Asks(new up.RobYY { id = me.Number }).Status);
 
         Assert.False(game.EntersBattle().Plays(3).CanTap("endBtn"));
         Assert.Equal((Proxies.player.vo.name, 4), (Proxies.fight.pkYYData!.fighter1!.name, Proxies.fight.pkYYData.fighter2!.helperlist.Count));

@@ -2,6 +2,7 @@ using Harbour;
 using Harbour.ready;
 using Harbour.world;
 using Protocol.codes;
+using Protocol;
 using Tests.voyage;
 
 namespace Tests.world.trade;
@@ -20,29 +21,29 @@ public sealed class MarketRulesTests : VoyageTest
 
     private static readonly Dictionary<string, (Action<Captain> Prepare, object Ask, int Status)> Refusals = new()
     {
-        ["another port's market"] = (static _ => { }, new up.ExEnter { cityid = London }, 15),
-        ["buying at sea"] = (static it => it.State.zone!.type = ZoneType.ZONE_TYPE_SEA, new up.ExBuy { goodsid = First }, 15),
-        ["buying foreign goods"] = (static _ => { }, new up.ExBuy { goodsid = Coconuts }, 20),
-        ["buying locked goods"] = (static _ => { }, new up.ExBuy { goodsid = Second }, 21),
-        ["buying into a hold of other goods"] = (static it => Load(it, Coconuts), new up.ExBuy { goodsid = First }, 23),
-        ["buying without silver"] = (static it => it.State.money = 1, new up.ExBuy { goodsid = First }, 17),
-        ["unlocking twice"] = (static _ => { }, Unlock(First), 25),
-        ["unlocking too early"] = (static _ => { }, Unlock(23), 34),
-        ["unlocking out of order"] = (static it => (it.State.roleLevel, it.State.openGoods) = (70, []), Unlock(Second), 1),
-        ["unlocking for shells"] = (static it => (it.State.roleLevel, it.State.shell) = (70, 1_000_000), Unlock(Second, CurrencyType.TYPE_SHELL), 1),
-        ["unlocking without silver"] = (static it => it.State.roleLevel = 70, Unlock(Second), 17),
-        ["unlocking what needs a formula"] = (static it => (it.State.roleLevel, it.State.zone!.cityid) = (70, 5), Unlock(2), 26),
-        ["unlocking a governor's treasure"] = (static it => (it.State.roleLevel, it.State.zone!.cityid, it.State.openGoods) = (70, 8, [11, 12, 13, 21]), Unlock(64), 1),
-        ["selling nothing"] = (static _ => { }, new up.ExSell(), 20),
-        ["selling at home"] = (static it => Load(it, First), new up.ExSell(), 24),
-        ["selling without permit or gold"] = (static it => { Load(it, Coconuts); (it.State.snum, it.State.feiqian) = (0, 4); }, new up.ExSell(), 18),
-        ["asking about the Caribbean"] = (static _ => { }, new up.EpCity { cityid = 43 }, 20),
-        ["arriving in a closed port"] = (static it => it.State.openCities.Remove(Constantinople), new up.ArriveNow { cityid = Constantinople }, 105),
-        ["arriving where one is"] = (static _ => { }, new up.ArriveNow { cityid = Bremen }, 15),
-        ["arriving out of the passage"] = (static it => it.State.zone!.type = ZoneType.ZONE_TYPE_ROAD, new up.ArriveNow { cityid = London }, 15),
-        ["a permit without gold"] = (static it => it.State.feiqian = 4, new up.ExAddSnum(), 18),
-        ["the ranking of a third camp"] = (static _ => { }, new up.CampProfitWatch { campid = 3, pagenum = 1 }, 1),
-        ["the ranking of eight days ago"] = (static _ => { }, new up.CampProfitWatch { campid = 1, pagenum = 1, day = 8 }, 1),
+        ["another port's market"] = (static _ => { }, new up.ExEnter { cityid = London }, Status.WrongPlace),
+        ["buying at sea"] = (static it => it.State.zone!.type = ZoneType.ZONE_TYPE_SEA, new up.ExBuy { goodsid = First }, Status.WrongPlace),
+        ["buying foreign goods"] = (static _ => { }, new up.ExBuy { goodsid = Coconuts }, Status.NoGoods),
+        ["buying locked goods"] = (static _ => { }, new up.ExBuy { goodsid = Second }, Status.GoodsLocked),
+        ["buying into a hold of other goods"] = (static it => Load(it, Coconuts), new up.ExBuy { goodsid = First }, Status.HoldFull),
+        ["buying without silver"] = (static it => it.State.money = 1, new up.ExBuy { goodsid = First }, Status.SilverShort),
+        ["unlocking twice"] = (static _ => { }, Unlock(First), Status.GoodsUnlocked),
+        ["unlocking too early"] = (static _ => { }, Unlock(23), Status.LevelTooLow),
+        ["unlocking out of order"] = (static it => (it.State.roleLevel, it.State.openGoods) = (70, []), Unlock(Second), Status.BadRequest),
+        ["unlocking for shells"] = (static it => (it.State.roleLevel, it.State.shell) = (70, 1_000_000), Unlock(Second, CurrencyType.TYPE_SHELL), Status.BadRequest),
+        ["unlocking without silver"] = (static it => it.State.roleLevel = 70, Unlock(Second), Status.SilverShort),
+        ["unlocking what needs a formula"] = (static it => (it.State.roleLevel, it.State.zone!.cityid) = (70, 5), Unlock(2), Status.NeedsFormula),
+        ["unlocking a governor's treasure"] = (static it => (it.State.roleLevel, it.State.zone!.cityid, it.State.openGoods) = (70, 8, [11, 12, 13, 21]), Unlock(64), Status.BadRequest),
+        ["selling nothing"] = (static _ => { }, new up.ExSell(), Status.NoGoods),
+        ["selling at home"] = (static it => Load(it, First), new up.ExSell(), Status.SellsOnlyAbroad),
+        ["selling without permit or gold"] = (static it => { Load(it, Coconuts); (it.State.snum, it.State.feiqian) = (0, 4); }, new up.ExSell(), Status.GoldShort),
+        ["asking about the Caribbean"] = (static _ => { }, new up.EpCity { cityid = 43 }, Status.NoGoods),
+        ["arriving in a closed port"] = (static it => it.State.openCities.Remove(Constantinople), new up.ArriveNow { cityid = Constantinople }, Status.PortClosed),
+        ["arriving where one is"] = (static _ => { }, new up.ArriveNow { cityid = Bremen }, Status.WrongPlace),
+        ["arriving out of the passage"] = (static it => it.State.zone!.type = ZoneType.ZONE_TYPE_ROAD, new up.ArriveNow { cityid = London }, Status.WrongPlace),
+        ["a permit without gold"] = (static it => it.State.feiqian = 4, new up.ExAddSnum(), Status.GoldShort),
+        ["the ranking of a third camp"] = (static _ => { }, new up.CampProfitWatch { campid = 3, pagenum = 1 }, Status.BadRequest),
+        ["the ranking of eight days ago"] = (static _ => { }, new up.CampProfitWatch { campid = 1, pagenum = 1, day = 8 }, Status.BadRequest),
     };
 
     public static TheoryData<string> Cases => [.. Refusals.Keys];
@@ -80,7 +81,7 @@ public sealed class MarketRulesTests : VoyageTest
         int Stock() => game.Gets<down.ExEnter>(new up.ExEnter { cityid = Bremen }).buyList[0].num;
         var full = Stock();
         game.Home.With(game.RoleId, captain => game.Get<Harbour.world.market.Stalls>().HandOut(captain, Bremen, First, full));
-        Assert.Equal(22, game.Asks(new up.ExBuy { goodsid = First }).Status);
+        Assert.Equal(Status.SoldOut, game.Asks(new up.ExBuy { goodsid = First }).Status);
         game.Time.Advance(TimeSpan.FromHours(1));
         Assert.Equal(full / 4, Stock());
     }

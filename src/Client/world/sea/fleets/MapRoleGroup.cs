@@ -115,6 +115,7 @@ public sealed class MapRoleGroup : EventDispatcher
         if (!isNear || !ShipsOf(news).SequenceEqual(ShipsOf(info))) return false;
         info = news;
         leader.ShowState(news);
+        leader.Halt();   // a line follows if it sails on
         foreach (var ship in Ships) ship.speed = news.speed;
         return true;
     }

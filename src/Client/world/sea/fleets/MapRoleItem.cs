@@ -146,7 +146,8 @@ public class MapRoleItem
         transform.DestroyNow();
     }
 
-    private void Halt()
+    /// <summary>Where it is, and nobody hears of it.</summary>
+    public void Halt()
     {
         way.Clear();
         isMove = false;

@@ -53,7 +53,7 @@ public sealed class Schedule(ActivityTables tables, Calendar calendar)
         return runs.FirstOrDefault(run => run.Id == id && types.Contains(run.Type)) ?? throw new Refusal(Status.NotYet);
     }
 
-    /// <summary>The same for a claim, which only an open run takes.</summary>
+    /// <summary>The run from which a player claims something. Only an open one gives.</summary>
     public Run Claimed(Captain captain, bool isNewbie, int id, params int[] types)
     {
         var run = Named(captain, isNewbie, id, types);

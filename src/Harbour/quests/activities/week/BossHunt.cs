@@ -24,7 +24,7 @@ public sealed class BossHunt
     [ProtoMember(5)] public long backAt;
     /// <summary>By the mariners' numbers, in the measure of the boss's life.</summary>
     [ProtoMember(6)] public Dictionary<int, int> damage = [];
-    /// <summary>The same as they have seen it in their battles, where the boss's ships are as large as suits each of them.</summary>
+    /// <summary>The damage that the mariners have seen in their battles, by their numbers. There, the boss's ships are as large as suits each of them.</summary>
     [ProtoMember(7)] public Dictionary<int, int> hits = [];
 
     /// <summary>Who struck the last blow at each generation: the mariners' numbers.</summary>
