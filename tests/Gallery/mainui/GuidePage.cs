@@ -22,6 +22,8 @@ public sealed class GuidePage : HarbourPage
         Skip(1);
     });
 
+    [Case] public void He_only_speaks_of_what_is_known() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 12));
+
     [Case]
     public void Out_of_a_window_first() => Listen(Ready.Newcomer, static () =>
     {
