@@ -9,6 +9,8 @@ if (args is [Apart.Word, var part])
     return part switch
     {
         "port" => PortMemory.Play(),
+        "play" => PlayMemory.Play(),
+        "away" => OutOfSight.Play(),
         "openings" => WindowOpenings.Play(),
         "rounds" => RoundsMemory.Play(),
         _ => Starts.Play(part),

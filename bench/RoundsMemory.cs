@@ -23,7 +23,7 @@ public sealed class RoundsMemory : IMeasure
         return
         [
             Growth(Objects, "memory of objects"), Growth(Pictures, "memory of textures"), Growth(Process, "memory of the process"),
-            new Figure($"all memory after {Rounds} rounds", held[Process].Last(), "MB") { Limit = OfAll },
+            new Figure($"all memory after {Rounds} rounds, garbage cleared", held[Process].Last(), "MB") { Limit = OfAll },
             new Figure($"pictures after {Rounds} rounds", held[Pictures].Last(), "MB") { Limit = OfPictures },
         ];
     }

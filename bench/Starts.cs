@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine.Desktop;
+using Engine.Desktop.drawing;
 using Engine.device;
 using Engine.frames;
 using Engine.layouts;
@@ -49,6 +50,12 @@ public sealed class Starts : IMeasure
             base.EndDraw();
             SayAge();
             Exit();
+        }
+
+        protected override void Dispose(bool disposing)
+        {
+            LastPicture.Await();
+            base.Dispose(disposing);
         }
     }
 

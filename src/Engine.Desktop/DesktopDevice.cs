@@ -27,6 +27,8 @@ public sealed class DesktopDevice : Device
 
     public override void ClearGarbage() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
+    public override void SweepGarbage() => GC.Collect(2, GCCollectionMode.Forced, blocking: false);
+
     // A field says in every frame where it stands. Beginning anew each time would cost the input method half-typed letters.
     public override void TypingAt(Area? place)
     {

@@ -55,7 +55,9 @@ public partial class TaskProxy
             case TYPE_1: SailTo(p0); break;
             case TYPE_2 when data.param is [var x, var y, var sceneid, ..]: Proxies.map.GoTargetPoint(x, y, sceneid); break;
             case TYPE_3 or TYPE_6 or TYPE_7 or TYPE_17 or TYPE_18 or TYPE_19: GuideBusiness(); break;
+            case TYPE_5 when !HasRoomAt(CityData.GetCityByGoods(p0)): TradeFirst(data.type); break;
             case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
+            case TYPE_8 when Proxies.player.IsNewbie() && !CanBuild(p0, data.param.ElementAtOrDefault(1) - (mainTask?.num ?? 0)): TradeFirst(data.type); break;
             case TYPE_8 or TYPE_23: menu.ShowFactory(); break;
             case TYPE_9 or TYPE_20 or TYPE_24 or TYPE_28: menu.ShowHire(); break;
             case TYPE_10 or TYPE_14 or TYPE_15 or TYPE_21: menu.ShowFuben(AnyTab); break;
@@ -69,40 +71,10 @@ public partial class TaskProxy
         }
     }
 
-    /// <summary>To the next step of a trade: buy here, or sell on the other side.</summary>
-    private static void GuideBusiness()
-    {
-        if (!MustCross && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY) Proxies.menu.ShowExchange();
-        else if (!Proxies.player.IsNewbie()) Proxies.menu.ShowBusiness();
-        else
-        {
-            var otherSea = Sea == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N;
-            SailTo(CityData.GetFirstCity(MustCross ? otherSea : Sea)?.id ?? 0);
-            Proxies.map.autoOpenExchange = true;
-        }
-    }
-
-    /// <summary>The cargo is of this sea, and sells on the other one.</summary>
-    internal static bool MustCross
-    {
-        get
-        {
-            var cargo = Proxies.ship.GetMasterList().LastOrDefault(ProtobufUtils.HasCargo)?.cargo;
-            return cargo is not null && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
-        }
-    }
-
-    private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
-
     /// <summary>Opens a window for who lies in that port; others sail there first.</summary>
     internal static void InPort(int cityid, Action open)
     {
         if (Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == cityid) open();
         else SailTo(cityid);
-    }
-
-    protected static void SailTo(int cityid)
-    {
-        if (CityData.GetCityById(cityid) is { } city) Proxies.map.GoTargetCity(city);
     }
 }

@@ -2,7 +2,7 @@ namespace Client.quests;
 
 /// <summary>
 /// The player's tasks as the server tells them, and which of them the main screen follows. Claims are in TaskProxy.Claims.cs,
-/// texts and the way to a goal in TaskProxy.Goals.cs.
+/// texts and the way to a goal in TaskProxy.Goals.cs, what cargo has to do with it in TaskProxy.Trade.cs.
 /// </summary>
 public partial class TaskProxy : Model
 {

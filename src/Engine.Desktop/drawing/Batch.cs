@@ -22,6 +22,7 @@ internal sealed class Batch(GraphicsDevice device)
     private sealed class Group
     {
         public Texture2D? Texture;
+        public bool Hides;
         public VertexPositionColorTexture[] Vertices = new VertexPositionColorTexture[64 * 4];   // grows up to MostQuads
         public int Quads;
         public readonly Ground Ground = new();
@@ -67,15 +68,15 @@ internal sealed class Batch(GraphicsDevice device)
     /// <summary>How often the card was called in this frame, for the bench.</summary>
     public int Calls { get; set; }
 
-    /// <summary>Applied before each call: it sets the shader's matrix and its state.</summary>
-    public Action Apply { get; set; } = static () => { };
+    /// <summary>Applied before each call: it sets the shader's matrix and its state. True: all that follows hides what lies below.</summary>
+    public Action<bool> Apply { get; set; } = static _ => { };
 
-    public void Add(Texture2D texture, in Corners at, in Part part, Color top, Color bottom)
+    public void Add(Texture2D texture, in Corners at, in Part part, Color top, Color bottom, bool hides = false)
     {
         var low = Vector2.Min(Vector2.Min(at.A, at.B), Vector2.Min(at.C, at.D));
         var high = Vector2.Max(Vector2.Max(at.A, at.B), Vector2.Max(at.C, at.D));
         var patch = Ground.Under(low, high, new Vector2(device.Viewport.Width, device.Viewport.Height));
-        var group = GroupFor(texture, patch);
+        var group = GroupFor(texture, patch, hides);
         group.Ground.Cover(patch);
         var corner = group.Quads++ * 4;
         if (corner == group.Vertices.Length) Array.Resize(ref group.Vertices, corner * 2);
@@ -91,7 +92,7 @@ internal sealed class Batch(GraphicsDevice device)
         for (var i = 0; i < used; i++)
         {
             var group = groups[i];
-            Apply();
+            Apply(group.Hides);
             device.Textures[0] = group.Texture;   // after the shader, which clears it
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, group.Vertices, 0, group.Quads * 4,
                 Indices, 0, group.Quads * 2, VertexPositionColorTexture.VertexDeclaration);
@@ -102,15 +103,15 @@ internal sealed class Batch(GraphicsDevice device)
         used = 0;
     }
 
-    private Group GroupFor(Texture2D texture, in Patch patch)
+    private Group GroupFor(Texture2D texture, in Patch patch, bool hides)
     {
         for (var i = used - 1; i >= 0; i--)
         {
-            if (groups[i].Texture == texture && groups[i].Quads < MostQuads) return groups[i];
+            if (groups[i].Texture == texture && groups[i].Hides == hides && groups[i].Quads < MostQuads) return groups[i];
             if (groups[i].Ground.Touches(patch)) break;
         }
         if (used == MostGroups) Flush();
-        groups[used].Texture = texture;
+        (groups[used].Texture, groups[used].Hides) = (texture, hides);
         return groups[used++];
     }
 

@@ -24,6 +24,9 @@ public sealed class Painter : IPainter, IDisposable
         Filter = TextureFilter.LinearMipPoint, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp, MipMapLevelOfDetailBias = -.8f,
     };
 
+    /// <summary>A picture as wide as this part of the window is taken for a scene's ground.</summary>
+    private const float Ground = .5f;
+
     private readonly GraphicsDevice device;
     private readonly Batch batch;
     private readonly Textures textures;
@@ -85,11 +88,13 @@ public sealed class Painter : IPainter, IDisposable
     public void Quad(Sheet sheet, in Area source, in Area target, in Matrix3x2 place, Color top, Color bottom, Look look)
     {
         if (top.A <= 0 && bottom.A <= 0) return;
-        if (textures.Get(sheet, grey: look != Look.Plain) is not { } texture || Painting.IsHidden) return;
+        var corners = Place(target, place);
+        var isGround = sheet.IsSolid && look == Look.Plain && Vector2.Distance(corners.A, corners.B) > device.Viewport.Width * Ground;
+        if ((isGround ? textures.GetGround(sheet) : textures.Get(sheet, grey: look != Look.Plain)) is not { } texture || Painting.IsHidden) return;
         if (look == Look.Blue) (top, bottom) = (top * BlueTint, bottom * BlueTint);
         var part = new Part(source.X / sheet.Width, source.Y / sheet.Height,
             (source.X + source.Width) / sheet.Width, (source.Y + source.Height) / sheet.Height);
-        batch.Add(texture, Place(target, place), part, ToInk(top), ToInk(bottom));
+        batch.Add(texture, corners, part, ToInk(top), ToInk(bottom), hides: sheet.IsSolid && top.A >= 1 && bottom.A >= 1);
     }
 
     public void Text(string line, Vector2 start, in Lettering letters, in Matrix3x2 place, Color top, Color bottom)
@@ -172,15 +177,17 @@ public sealed class Painter : IPainter, IDisposable
         stencil.Pop(batch);
     }
 
+    /// <summary>Before the window that it paints.</summary>
     public void Dispose()
     {
+        LastPicture.Await();
         textures.Dispose();
         letterCase.Dispose();
         plain.Dispose();
         stencil.Dispose();
     }
 
-    private void Apply()
+    private void Apply(bool hides)
     {
         device.RasterizerState = clips.Count > 0 ? Clipped : Whole;
         if (clips.TryPeek(out var clip)) device.ScissorRectangle = clip;
@@ -188,7 +195,7 @@ public sealed class Painter : IPainter, IDisposable
         if (stencil.IsShaping) stencil.ApplyShape();
         else
         {
-            device.BlendState = BlendState.AlphaBlend;
+            device.BlendState = hides ? BlendState.Opaque : BlendState.AlphaBlend;
             device.DepthStencilState = stencil.State;
             plain.CurrentTechnique.Passes[0].Apply();
         }

@@ -80,8 +80,9 @@ internal static class Pixels
         for (var i = 0; i < 4; i++)
         {
             var (a, b) = (colors[i], colors[4 + i]);
-            colors[8 + i] = (byte)(isWhole ? (2 * a + b) / 3 : (a + b) / 2);
-            colors[12 + i] = (byte)(isWhole ? (a + 2 * b) / 3 : 0);
+            // Thirds as the software renderer rounds them: nobody may see a picture change when it is unpacked.
+            colors[8 + i] = (byte)(isWhole ? (171 * a + 85 * b) >> 8 : (a + b) / 2);
+            colors[12 + i] = (byte)(isWhole ? (86 * a + 170 * b) >> 8 : 0);
         }
         return BinaryPrimitives.ReadUInt32LittleEndian(block[4..]);
     }

@@ -18,7 +18,7 @@ namespace Engine.Desktop.drawing;
 internal sealed class Textures : IDisposable
 {
     private const double SoonAfter = 3;
-    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2;
+    private const int SmallPixels = 512 * 512, StripBytes = 1 << 20, StockedAtOnce = 2, WorthTidying = 16 << 20;
 
     // While the player waits for pictures, they come first.
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(3), TimeWhileMissing = TimeSpan.FromMilliseconds(14),
@@ -39,14 +39,19 @@ internal sealed class Textures : IDisposable
         public int Level, Row;
     }
 
-    private readonly Dictionary<(Sheet Sheet, bool Grey), Entry> entries = [];
+    /// <summary>What of a sheet lies on the card.</summary>
+    /// <param name="IsUnpacked">Whatever it was packed in, the card reads plain pixels.</param>
+    private readonly record struct Form(Sheet Sheet, bool IsGrey = false, bool IsUnpacked = false);
+
+    private readonly Dictionary<Form, Entry> entries = [];
     private readonly HashSet<Sheet> kept = [];
     private readonly Queue<Sheet> toStock = [];   // kept, and not asked for yet
 
     private readonly GraphicsDevice device;
     private readonly bool readsBlocks;
     private double? sceneChange;   // null: all that is older has been looked through
-    private double? tidying;       // when it is due. Null: nothing has been stocked since the last time
+    private double lastArrival;
+    private long leftBehind;       // whatever was read has left as many bytes of garbage
 
     public Textures(GraphicsDevice device)
     {
@@ -76,11 +81,21 @@ internal sealed class Textures : IDisposable
 
     private readonly HashSet<Sheet> missing = [];
 
+    /// <summary>
+    /// The same for a scene's ground, which fills the window. Without a graphics card, unpacking it for each frame would take a tenth of a
+    /// battle's, so as long as it is drawn it also lies there unpacked. All at once that would be more memory than all other pictures take.
+    /// </summary>
+    public Texture2D? GetGround(Sheet sheet)
+    {
+        var packed = Get(sheet, grey: false);
+        return packed is null || !readsBlocks || sheet.BlockBytes == 0 ? packed : Call(new Form(sheet, IsUnpacked: true), isForeseen: true).Texture ?? packed;
+    }
+
     /// <summary>Null: still on its way, or it can't be read.</summary>
     public Texture2D? Get(Sheet sheet, bool grey)
     {
-        var entry = Call(sheet, grey);
-        while (entry.Coming is not null && sheet.Width * sheet.Height <= SmallPixels) SendStrip(entry, sheet);
+        var entry = Call(new Form(sheet, grey));
+        while (entry.Coming is not null && sheet.Width * sheet.Height <= SmallPixels) SendStrip(entry, new Form(sheet, grey));
         if (entry.Coming is not null) IsBusy = true;
         // A picture loses its colours a moment later rather than vanishing for that moment.
         if (entry.Texture is null && grey) return Get(sheet, grey: false);
@@ -88,7 +103,7 @@ internal sealed class Textures : IDisposable
         return entry.Texture;
     }
 
-    private void Foresee(Sheet sheet) => Call(sheet, grey: false, isForeseen: true);
+    private void Foresee(Sheet sheet) => Call(new Form(sheet), isForeseen: true);
 
     private void Keep(Sheet sheet)
     {
@@ -97,15 +112,18 @@ internal sealed class Textures : IDisposable
 
     private void Release(Sheet sheet)
     {
-        if (!entries.Remove((sheet, false), out var entry)) return;
+        if (entries.Remove(new Form(sheet), out var entry)) GiveUp(entry);
+    }
+
+    private static void GiveUp(Entry entry)
+    {
         entry.Texture?.Dispose();
         entry.Coming?.Texture?.Dispose();
     }
 
-    private Entry Call(Sheet sheet, bool grey, bool isForeseen = false)
+    private Entry Call(Form form, bool isForeseen = false)
     {
-        if (!entries.TryGetValue((sheet, grey), out var entry))
-            Begin(entries[(sheet, grey)] = entry = new Entry(), sheet, grey, isForeseen);
+        if (!entries.TryGetValue(form, out var entry)) Begin(entries[form] = entry = new Entry(), form, isForeseen);
         entry.LastDrawn = Clock.RealTime;
         return entry;
     }
@@ -117,39 +135,36 @@ internal sealed class Textures : IDisposable
         missing.Clear();
         if (Clock.RealTime - sceneChange > SoonAfter) LetGo();
         var (began, underWay) = (Stopwatch.GetTimestamp(), 0);
-        foreach (var ((sheet, grey), entry) in entries)
+        foreach (var (form, entry) in entries)
         {
-            if (sheet.IsDisposed)
+            if (form.Sheet.IsDisposed || form.IsUnpacked && Clock.RealTime - entry.LastDrawn > SoonAfter)
             {
-                entry.Texture?.Dispose();
-                entry.Coming?.Texture?.Dispose();
-                entries.Remove((sheet, grey));
+                GiveUp(entry);
+                entries.Remove(form);
+                continue;
             }
-            else while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, sheet);
+            while (entry.Coming is { Reading.IsCompleted: true } && Stopwatch.GetElapsedTime(began) < time) SendStrip(entry, form);
             if (entry.Coming is not null) underWay++;
         }
         // Under a cover the player waits for other pictures.
         if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
-        {
             Foresee(next);
-            tidying = Clock.RealTime + SoonAfter;
-        }
-        else if (Clock.RealTime > tidying) TidyUp();
+        else if (leftBehind > WorthTidying && Clock.RealTime - lastArrival > SoonAfter) TidyUp();
     }
 
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
     public void Finish()
     {
-        foreach (var ((sheet, _), entry) in entries)
-            while (entry.Coming is not null) SendStrip(entry, sheet);
+        foreach (var (form, entry) in entries)
+            while (entry.Coming is not null) SendStrip(entry, form);
     }
 
-    /// <summary>Whatever was read has left as much behind, and nothing that follows would clear it away soon. It takes about a frame.</summary>
+    /// <summary>Nothing that follows would clear it away soon, and when something did, the player would see a frame last.</summary>
     private void TidyUp()
     {
-        Device.Current.ClearGarbage();
+        Device.Current.SweepGarbage();
         GiveBack();
-        tidying = null;
+        leftBehind = 0;
     }
 
     private void MarkChange(string _)
@@ -166,11 +181,11 @@ internal sealed class Textures : IDisposable
 
     private void LetGo()
     {
-        foreach (var (key, entry) in entries)
+        foreach (var (form, entry) in entries)
         {
-            if (entry.LastDrawn > sceneChange || entry.Coming is not null || !key.Grey && kept.Contains(key.Sheet)) continue;
-            entry.Texture?.Dispose();
-            entries.Remove(key);
+            if (entry.LastDrawn > sceneChange || entry.Coming is not null || !form.IsGrey && kept.Contains(form.Sheet)) continue;
+            GiveUp(entry);
+            entries.Remove(form);
         }
         sceneChange = null;
     }
@@ -199,17 +214,17 @@ internal sealed class Textures : IDisposable
         }
     }
 
-    private void Begin(Entry entry, Sheet sheet, bool grey, bool isForeseen)
+    private void Begin(Entry entry, Form form, bool isForeseen)
     {
-        var reading = new Task<byte[][]>(() => Read(sheet, grey));
+        var reading = new Task<byte[][]>(() => Read(form));
         entry.Coming = new Arrival(reading);
-        if (isForeseen || sheet.Width * sheet.Height > SmallPixels) reading.Start(TaskScheduler.Default);
+        if (isForeseen || form.Sheet.Width * form.Sheet.Height > SmallPixels) reading.Start(TaskScheduler.Default);
         else reading.RunSynchronously();
     }
 
-    private void SendStrip(Entry entry, Sheet sheet)
+    private void SendStrip(Entry entry, Form form)
     {
-        var coming = entry.Coming!;
+        var (sheet, coming) = (form.Sheet, entry.Coming!);
         byte[][] levels;
         try { levels = coming.Reading.GetAwaiter().GetResult(); }
         catch (Exception failure)
@@ -223,7 +238,7 @@ internal sealed class Textures : IDisposable
             return;
         }
 
-        var blockBytes = readsBlocks ? sheet.BlockBytes : 0;
+        var blockBytes = StaysPacked(form) ? sheet.BlockBytes : 0;
         coming.Texture ??= new Texture2D(device, sheet.Width, sheet.Height, levels.Length > 1, blockBytes switch { 0 => SurfaceFormat.Color, 8 => SurfaceFormat.Dxt1, _ => SurfaceFormat.Dxt5 });
         if (blockBytes > 0) coming.Texture.SetData(coming.Level, null, levels[coming.Level], 0, levels[coming.Level].Length);
         else
@@ -238,11 +253,15 @@ internal sealed class Textures : IDisposable
         if (coming.Level < levels.Length) return;
 
         (entry.Texture, entry.Coming) = (coming.Texture, null);
+        leftBehind += levels.Sum(static level => level.LongLength);
+        lastArrival = Clock.RealTime;
     }
 
-    private byte[][] Read(Sheet sheet, bool grey)
+    private bool StaysPacked(Form form) => readsBlocks && !form.IsUnpacked;
+
+    private byte[][] Read(Form form)
     {
-        var levels = new List<byte[]>();
+        var (sheet, grey, levels) = (form.Sheet, form.IsGrey, new List<byte[]>());
         for (var i = 0; i < sheet.Levels; i++)
         {
             var pixels = sheet.Level(i);
@@ -252,7 +271,7 @@ internal sealed class Textures : IDisposable
         if (sheet.Levels > 1 && sheet.BlockBytes == 0) Pixels.HalveDown(levels, sheet.Width, sheet.Height);
         if (grey && sheet.BlockBytes > 0) levels.ForEach(level => Pixels.GreyBlocks(level, sheet.BlockBytes));
         else if (grey) levels.ForEach(static level => Pixels.Grey(level));
-        if (sheet.BlockBytes > 0 && !readsBlocks)
+        if (sheet.BlockBytes > 0 && !StaysPacked(form))
             for (var i = 0; i < levels.Count; i++)
                 levels[i] = Pixels.Unpack(levels[i], sheet.BlockBytes, Math.Max(1, sheet.Width >> i), Math.Max(1, sheet.Height >> i));
         return [.. levels];

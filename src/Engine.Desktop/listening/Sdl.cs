@@ -32,6 +32,7 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)] public static partial void SDL_SetWindowIcon(nint window, nint surface);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetHint(string name, string value);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_ShowSimpleMessageBox(uint flags, string title, string message, nint window);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial nint SDL_GL_GetProcAddress(string function);
     [LibraryImport(Library)] private static partial nint SDL_GetCurrentVideoDriver();
     [LibraryImport(Library)] private static partial byte** SDL_GetPreferredLocales();
     [LibraryImport(Library)] private static partial nint SDL_GetClipboardText();

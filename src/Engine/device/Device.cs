@@ -41,6 +41,9 @@ public class Device
     /// <summary>Gives back all memory that nothing holds. Without a window there are no pixels that would be worth the wait.</summary>
     public virtual void ClearGarbage() { }
 
+    /// <summary>As much of it as can be had without holding a frame up.</summary>
+    public virtual void SweepGarbage() { }
+
     public virtual void Quit() => HasQuit = true;
     public bool HasQuit { get; protected set; }
 

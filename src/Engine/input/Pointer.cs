@@ -43,6 +43,9 @@ public static class Pointer
     /// <summary>The element, or the touchable thing in the world, under the pointer. Null: there is none, or touches are off.</summary>
     public static SceneObject? Over => over;
 
+    /// <summary>Hears of every click, before what was clicked does. Null: nobody listens.</summary>
+    public static Action<SceneObject>? Clicked { get; set; }
+
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
     public static Members<SceneObject> AllAt(Vector2 position)
     {
@@ -59,7 +62,7 @@ public static class Pointer
         Tell<IPointerDown>(element, static (it, e) => it.PointerDown(e), touch);
         Tell<IPointerUp>(element, static (it, e) => it.PointerUp(e), touch);
         Tell<IPointerExit>(element, static (it, e) => it.PointerExit(e), touch);
-        Tell<IPointerClick>(element, static (it, e) => it.PointerClick(e), touch);
+        TellClick(element, touch);
     }
 
     /// <summary>The wheel turned, in steps; up is positive.</summary>
@@ -112,7 +115,7 @@ public static class Pointer
                 Tell<IPointerUp>(target, static (it, x) => it.PointerUp(x), e);
                 if (mayClick && touch.Phase == TouchPhase.Ended && Listener<IPointerClick>(target) is { } clicked &&
                     under is not null && Listener<IPointerClick>(under) == clicked)
-                    Tell<IPointerClick>(target, static (it, x) => it.PointerClick(x), e);
+                    TellClick(target, e);
                 break;
         }
     }
@@ -159,6 +162,12 @@ public static class Pointer
         return null;
     }
 
+    private static void TellClick(SceneObject element, PointerEvent e)
+    {
+        Clicked?.Invoke(element);
+        Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e);
+    }
+
     private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class
     {
         if (Listener<T>(element) is { } listener) TellOnly(listener, call, e);
@@ -178,6 +187,7 @@ public static class Pointer
     internal static void Reset()
     {
         over = pressed = dragged = null;
+        Clicked = null;
         mayClick = false;
         wheel = default;
         TouchBlocks.Reset();

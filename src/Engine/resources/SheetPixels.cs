@@ -28,7 +28,11 @@ public sealed class SheetPixels
     internal SheetPixels(Bundle bundle, string entry, int width, int height, int levels)
     {
         this.bundle = bundle;
-        Sheet = new Sheet(entry, width, height, HandOver, levels) { Prepare = Prepare, BlockBytes = Path.GetExtension(entry) switch { Blocks => 16, SolidBlocks => 8, _ => 0 } };
+        var form = Path.GetExtension(entry);
+        Sheet = new Sheet(entry, width, height, HandOver, levels)
+        {
+            Prepare = Prepare, BlockBytes = form switch { Blocks => 16, SolidBlocks => 8, _ => 0 }, IsSolid = form is SolidBlocks or Photo,
+        };
     }
 
     public Sheet Sheet { get; }

@@ -31,6 +31,9 @@ public sealed class Sheet(string name, int width, int height, Func<int, ReadOnly
     /// </summary>
     public int BlockBytes { get; init; }
 
+    /// <summary>Nothing on it is clear, so whatever lies below it is hidden.</summary>
+    public bool IsSolid { get; init; }
+
     /// <summary>Premultiplied red, green, blue, opacity, a byte each, from the top left; or blocks. Asked once for each level, at the first drawing.</summary>
     public ReadOnlyMemory<byte> Level(int index) => level(index);
 

@@ -12,6 +12,7 @@ public sealed class GuidePage : HarbourPage
     [Case] public void Tom_wakes_a_new_captain() => Listen(Ready.Newcomer, static () => { });
     [Case] public void The_player_answers() => Listen(Ready.Newcomer, static () => Skip(2));
     [Case] public void To_the_market() => Listen(Ready.Newcomer, static () => Skip(4));
+    [Case] public void The_longest_lines() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 911));
     [Case] public void To_the_card() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_1, 1));
 
     [Case]
@@ -20,6 +21,8 @@ public sealed class GuidePage : HarbourPage
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 3);
         Skip(1);
     });
+
+    [Case] public void He_only_speaks_of_what_is_known() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 12));
 
     [Case]
     public void Out_of_a_window_first() => Listen(Ready.Newcomer, static () =>

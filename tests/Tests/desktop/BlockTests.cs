@@ -42,21 +42,33 @@ public sealed class BlockTests : EngineTest
             var (packed, unpacked) = (Seen(picture, Look.Plain), Seen(picture with { Sheet = plain }, Look.Plain));
             Assert.InRange(Math.Abs(packed.R - unpacked.R) + Math.Abs(packed.G - unpacked.G) + Math.Abs(packed.B - unpacked.B), 0, 6);
         });
+        // As long as a ground fills the window it also lies there unpacked, and nobody sees when that begins.
+        var ground = sea with { Sheet = new Sheet("ground", sea.Sheet.Width, sea.Sheet.Height, sea.Sheet.Level) { BlockBytes = 8, IsSolid = true } };
+        Drawn(ground);
+        painter.Finish();
+        var (before, ofPacked) = (Drawn(ground), painter.TextureBytes);
+        painter.Finish();
+        Assert.All(Drawn(ground).Zip(before), static pixel => Assert.InRange(Math.Abs(pixel.First.G - pixel.Second.G), 0, 1));
+        Assert.InRange(painter.TextureBytes - ofPacked, 8_000_000, 9_000_000);
         graphics.GraphicsDevice.SetRenderTarget(null);
 
         // The mean of all that the picture shows.
         Ink Seen(Picture picture, Look look)
         {
-            for (var frame = 0; frame < 2; frame++)
-            {
-                painter.Begin(Color.Black);
-                painter.Quad(picture.Sheet, picture.Source, new Area(0, 0, 64, 64), Matrix3x2.Identity, Color.White, Color.White, look);
-                painter.End();
-                painter.Finish();
-            }
-            var seen = new Ink[64 * 64];
-            target.GetData(seen);
+            Drawn(picture, look);
+            painter.Finish();
+            var seen = Drawn(picture, look);
             return new Ink((int)seen.Average(static it => it.R), (int)seen.Average(static it => it.G), (int)seen.Average(static it => it.B));
+        }
+
+        Ink[] Drawn(Picture picture, Look look = Look.Plain)
+        {
+            painter.Begin(Color.Black);
+            painter.Quad(picture.Sheet, picture.Source, new Area(0, 0, 64, 64), Matrix3x2.Identity, Color.White, Color.White, look);
+            painter.End();
+            var drawn = new Ink[64 * 64];
+            target.GetData(drawn);
+            return drawn;
         }
     }
 }

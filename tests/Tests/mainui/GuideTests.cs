@@ -16,7 +16,7 @@ namespace Tests.mainui;
 
 public sealed class GuideTests : VoyageTest
 {
-    private const int Market = 101, Buy = 102, Card = 105;
+    private const int Market = 101, Buy = 102, Sell = 103, Card = 105;
 
     private static int? Pointed => Core.dialog!.Pointed?.btnId;
 
@@ -84,6 +84,38 @@ public sealed class GuideTests : VoyageTest
         game.Taps("taskBtn").Sees("立即前往").Presses(Key.Back).SeesNoMore("立即前往");
         Assert.False(game.IsSpokenTo || game.Shows("确定退出游戏"));
         game.Taps("btn1").Sees("头一样货");
+    }
+
+    [Fact]
+    public void Of_a_button_that_the_player_has_used_he_only_speaks_until_they_stand_about()
+    {
+        const int hiring = 4, pub = 8, letters = 13;
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1);
+        game.AtHarbour(static captain => captain.State.mainTask = new() { id = hiring, status = TaskStage.Running }).LogsInAgain();
+        while (Pointed != pub) game.FollowsTheGuide();
+        game.FollowsTheGuide().Sees("手上有茧");
+
+        // Who taps the words has read them, and a tap elsewhere reaches the game.
+        game.LogsInAgain().Sees("捂腰").FollowsTheGuide().SeesNoMore("捂腰");
+        Assert.Null(Panel.Front);
+        game.LogsInAgain().Sees("捂腰").Plays(1);
+        Assert.Null(Pointed);
+        game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" }).Taps("closeBtn");
+
+        game.Until("the arrow shows the pub", static () => Pointed == pub, within: 12);
+    }
+
+    [Fact]
+    public void He_looks_at_the_cargo_before_he_sends_anybody_to_buy()
+    {
+        const int twoTrades = 7, ale = 15;
+        var game = Voyage.As(Ready.Trader, at: "伦敦", guided: true, prepare: static captain =>
+        {
+            captain.State.mainTask = new() { id = twoTrades, status = TaskStage.Running };
+            captain.Fleet.Queue[0].cargo = new() { goodsid = ale, num = 10 };
+        });
+        game.Until("the arrow shows the card", static () => Pointed == Card, within: 25).FollowsTheGuide().Until("the arrow is in the market", static () => Pointed is not null && Panel.Front is not null);
+        Assert.Equal(Sell, Pointed);
     }
 
     [Fact]

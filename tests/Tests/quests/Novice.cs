@@ -1,14 +1,17 @@
 using Client.boot;
+using Client.boot.guide;
 using Client.data;
 using Client.fleet.cards;
 using Client.fleet.ships;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
+using Client.quests;
 using Client.shipyard.building;
 using Client.shipyard.tree;
 using Client.state;
 using Client.ui.format;
+using Client.world.market;
 using Engine.scene;
 using Engine.view;
 using Protocol;
@@ -17,21 +20,26 @@ using Tests.voyage;
 
 namespace Tests.quests;
 
-/// <summary>A player in the opening, who knows nothing, and taps only what Tom's arrow shows.</summary>
+/// <summary>A player in the opening, who taps what Tom's arrow shows, and does again by themselves what it has shown before.</summary>
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
 /// <param name="runsAhead">At every turn of the story the player does at once what Tom would ask for: boards, fits out, trains, builds, and sails with all ships.</param>
-public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false)
+/// <param name="learns">Else only the arrow counts, and where there is none the player stands about.</param>
+public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false, bool learns = true)
 {
-    public const int AgainstPirates = 10, IntoTheFog = 11, AfterTheOpening = 201;
+    public const int AgainstPirates = 10, IntoTheFog = 11, WithEmptyHolds = 8, AfterTheOpening = 201;
 
-    private const int CardButton = 105, OneMoreCard = 143, MostMoves = 200;
+    private const int CardButton = 105, EquipAll = 113, OneMoreCard = 143, MostMoves = 300, PriceOfABarrel = 200;
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
     private int moves;
+    private bool hasStoodAbout;   // and is shown what to do
     private (int Step, int Status) ahead;
 
     /// <summary>What Tom has said.</summary>
     public HashSet<string> Heard { get; } = [];
+
+    /// <summary>The buttons that Tom has waited for, in their order, though nobody stood about.</summary>
+    public List<int> WaitedFor { get; } = [];
 
     /// <summary>Orders at the yard that Tom hadn't asked for.</summary>
     public int BuiltAhead { get; private set; }
@@ -50,21 +58,20 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
             RunsAhead();
         }
         var (step, before) = (Step, Sign());
+        var takesTheCard = false;
         Listens();
-        if (game.IsSpokenTo)
-        {
-            Assert.False(Core.dialog!.Pointed?.btnId == OneMoreCard && Panel.Front is ShipLvUp { IsEnough: true }, "Tom asks for a card that teaches no ship anything.");
-            var toTheStrait = Step == AgainstPirates && Story.status == TaskStage.Running && Core.dialog.Pointed?.btnId == CardButton;
-            game.FollowsTheGuide();
-            if (toTheStrait) MeetsPirates();
-        }
+        hasStoodAbout &= game.IsSpokenTo;
+        if (game.IsSpokenTo) takesTheCard = FollowsTom() == CardButton;
         else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
+        else if (learns && UsesTheWindow()) { }
         else if (Panel.Front is not null) game.Taps("closeBtn");
-        else if (IsInTheYard) game.Taps("exitBtn");
-        else game.Until("Tom speaks up", () => game.IsSpokenTo, within: 12);
+        else if (IsInTheYard && !(learns && HasToBuild)) game.Taps("exitBtn");
+        else if (takesTheCard = learns && !IsInTheYard && Practice.Knows(CardButton)) game.Taps("task/main");
+        else game.Until("Tom speaks up", () => hasStoodAbout = game.IsSpokenTo, within: 12);
 
         Assert.True(Sign() != before, $"A tap at step {step} has done nothing: {string.Join(" | ", game.Shown)}");
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
+        if (takesTheCard && step == AgainstPirates && Step == step && Story.status == TaskStage.Running && Panel.Front is null) MeetsPirates();
         if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) InTheFog();
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
         Listens();
@@ -73,6 +80,32 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     private void Listens()
     {
         if (game.IsSpokenTo) Heard.Add(Core.dialog!.dialog!.text);
+    }
+
+    /// <returns>The button that was tapped. Null: none, but the words.</returns>
+    private int? FollowsTom()
+    {
+        var (line, pointed) = (Core.dialog!.dialog!, Core.dialog.Pointed?.btnId);
+        Assert.False(pointed == OneMoreCard && Panel.Front is ShipLvUp { IsEnough: true }, "Tom asks for a card that teaches no ship anything.");
+        if (pointed == line.btn && pointed > 0 && !hasStoodAbout) WaitedFor.Add(line.btn);
+        // Where he only speaks, his word is enough for who knows the button, and lets taps through.
+        if (learns && pointed is null && line.btn != 0 && (Voyage.Guided(line.btn) ?? Voyage.Guided(DialogBtn.Close)) is { } known)
+        {
+            game.TapsAt(Voyage.PixelOf(known.Object));
+            return known.btnId;
+        }
+        game.FollowsTheGuide();
+        return pointed;
+    }
+
+    /// <returns>False: there is nothing to do in it.</returns>
+    private bool UsesTheWindow()
+    {
+        if (Panel.Front is Fleet && !Errands.IsDone(EquipAll) && game.CanTap("btnEquip")) game.Taps("btnEquip");
+        else if (Panel.Front is Exchange && TaskProxy.SellsIn(Proxies.player.vo.zone!.sceneid)) game.Taps("sellBtn");
+        else if (Panel.Front is Exchange && Step != WithEmptyHolds && !Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) && Proxies.player.vo.money > PriceOfABarrel) game.Taps("btnG/0");
+        else return false;
+        return true;
     }
 
     private void MeetsPirates()
@@ -128,6 +161,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         }
     }
 
+    private static bool HasToBuild => Story.status == TaskStage.Running && TaskData.GetMainTask(Story.id)!.type == TaskType.TYPE_8;
     private static bool IsInTheYard => FactoryTree.instance is { isActive: true };
 
     private static bool IsAtRest => Proxies.map.GetTargetCity() is null && !Screen.IsCovered && (MainUI.instance!.isActive || IsInTheYard);

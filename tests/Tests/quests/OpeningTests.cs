@@ -1,6 +1,9 @@
 using Client.boot;
+using Client.boot.guide;
 using Client.data;
 using Client.framework;
+using Client.framework.gui;
+using Client.mainui;
 using Client.ui.format;
 using Harbour.assets;
 using Harbour.battle;
@@ -19,8 +22,9 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, LastLesson = 9, FirstFullFleet = 14;
+    private const int Armour = 501, FirstFullFleet = 14, FirstSale = 3, HalfASecond = 15;
 
+    private readonly int[] free = new int[100];   // frames of each step in which the port was the player's
     private Voyage game = null!;
 
     /// <param name="quitsAfter">So many moves of each step. 0: never.</param>
@@ -30,23 +34,27 @@ public sealed class OpeningTests : VoyageTest
     [InlineData(CampType.CAMP_N, 0, 5, false, true)]
     [InlineData(CampType.CAMP_N, 2, 3)]
     [InlineData(CampType.CAMP_W, 4, 4)]
-    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsAfter, int seed, bool flinches = false, bool runsAhead = false)
+    [InlineData(CampType.CAMP_W, 0, 6, false, false, false)]
+    [InlineData(CampType.CAMP_N, 3, 7, true, false, false)]
+    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsAfter, int seed, bool flinches = false, bool runsAhead = false, bool learns = true)
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
-        var novice = new Novice(game, flinches, runsAhead);
+        var novice = new Novice(game, flinches, runsAhead, learns);
+        game.BeforeEachFrame = LooksOn;
         var moves = 0;   // of this step
         while (!IsThrough)
         {
             var (gold, step) = (game.Gold, Step);
             novice.Move();
             if (Step != step && Step is AgainstPirates or IntoTheFog) CannotLose();
-            if (Step != step && Step == FirstFullFleet && quitsAfter == 0) Assert.All(Proxies.ship.GetMasterList(), static ship => Assert.True(ProtobufUtils.HasCargo(ship)));
+            if (Step != step && Step == FirstFullFleet && quitsAfter == 0 && learns) Assert.All(Proxies.ship.GetMasterList(), static ship => Assert.True(ProtobufUtils.HasCargo(ship)));
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
             moves = Step == step ? moves + 1 : 0;
-            if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain().Plays(1);
-            if (!IsThrough && Step is <= LastLesson) Assert.True(game.IsSpokenTo, $"Tom is silent at step {Step}: {string.Join(" | ", game.Shown)}");
+            if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain(closesWindows: false).Plays(1);
         }
 
+        if (learns) WaitsForNothingTwice(novice.WaitedFor);
+        if (learns && quitsAfter == 0) Assert.All(Enumerable.Range(FirstSale, 12).Except([IntoTheFog]), step => Assert.True(free[step] > HalfASecond, $"In step {step} the port is never the player's."));
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
         if (quitsAfter == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
         if (quitsAfter == 0) Assert.Equal((true, Proxies.ship.shiplist.Count), (Proxies.ship.shiplist.Count > 1, Proxies.ship.masterList.Count));
@@ -60,6 +68,24 @@ public sealed class OpeningTests : VoyageTest
 
         game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
         Assert.DoesNotContain(Core.aniCanvas.gameObject.Children, static effect => effect.Name == "贸易升级");   // it has had its time
+    }
+
+    /// <summary>At every frame: nobody crosses the strait for nothing, and between two lessons gifts and letters can be tapped.</summary>
+    private void LooksOn()
+    {
+        if (Proxies.task.mainTask is null) return;
+        Assert.True(Proxies.player.vo.zone?.type != ZoneType.ZONE_TYPE_ROAD || Proxies.ship.HasCargo(), $"Step {Step} sends the fleet across the strait with empty holds.");
+        if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY && Panel.Front is null && MainUI.instance?.isActive == true && Core.dialog!.IsDialogCanTouch()) free[Step]++;
+    }
+
+    /// <summary>But for the story's card, which does three things, and what one lesson has tapped again and again.</summary>
+    private static void WaitsForNothingTwice(List<int> buttons)
+    {
+        const int card = 105, plusSign = 143, most = 40;
+        var again = from button in buttons.CountBy(static button => button)
+                    where button.Value > (button.Key == card ? 3 : 1) && button.Key is not (plusSign or DialogBtn.Close) select button;
+        Assert.Empty(again);
+        Assert.True(buttons.Count <= most, $"Tom has waited {buttons.Count} times: {string.Join(' ', buttons)}");
     }
 
     /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>

@@ -14,7 +14,7 @@ namespace Tests.quests;
 /// <summary>Every card and every "go" opens a window, sets a course or says why not.</summary>
 public sealed class WayTests : VoyageTest
 {
-    private const int FirstOfCaribbean = 901, Daily = 1, Bounties = 2, Achievements = 3;
+    private const int Ale = 15, Coconuts = 60, FirstOfCaribbean = 901, Daily = 1, Bounties = 2, Achievements = 3;
 
     [Theory]
     [InlineData(null)]
@@ -66,6 +66,22 @@ public sealed class WayTests : VoyageTest
             Proxies.map.StopMove();
             game.Plays(3);   // a notice is gone by then
         }
+    }
+
+    /// <param name="cargo">In all holds but the free ones.</param>
+    [Theory]
+    [InlineData(Ale, 0, false)]
+    [InlineData(Ale, 1, true)]
+    [InlineData(Coconuts, 0, true)]
+    public void For_goods_of_a_port_nobody_sails_there_with_holds_that_can_not_be_emptied(int cargo, int free, bool sails)
+    {
+        const int grainOfCopenhagen = 202;
+        var game = Voyage.As(Ready.Trader, at: "不来梅", prepare: captain =>
+        {
+            captain.State.mainTask = new() { id = grainOfCopenhagen, status = TaskStage.Running };
+            foreach (var ship in captain.Fleet.Queue.Skip(free)) ship.cargo = new() { goodsid = cargo, num = 10 };
+        }).Taps("task/main").Plays(1);
+        Assert.Equal((sails, !sails), (Proxies.map.GetTargetCity()?.name == "哥本哈根", game.Shows("贸易导航")));
     }
 
     private static List<down.TaskInfo> OnTheWay(Param.Task? row) => row is null ? [] : [new() { id = row.id, status = TaskStage.Running }];

@@ -5,7 +5,7 @@ namespace Tests.tour;
 public sealed class StoryTour
 {
     /// <summary>The ring lies on whatever the guide's arrow shows.</summary>
-    private const string Pointed = "ring", GoOn = "more";
+    private const string Pointed = "ring", GoOn = "more", Card = "task/main";
 
     [Fact]
     public void Old_Tom_leads_through_the_first_trade_and_to_the_first_captain()
@@ -16,11 +16,12 @@ public sealed class StoryTour
         tour.Sees("装好了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed);
         tour.Sees("闻闻这舱货").Taps(GoOn).Sees("扶好帽子").Taps(Pointed);
         tour.Sees("现位于:北欧").SailsUntil("现位于:伦敦");
-        tour.Sees("跑腿钱").Taps(Pointed).Sees("趁货还新鲜").Taps(Pointed).Sees("别眨眼").Taps(Pointed);
-        tour.Sees("卖掉了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed).Sees("第一笔银子").Taps(GoOn);
-        tour.Sees("许可证").Taps(GoOn).Sees("捂腰");
-        tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Sees("谈成了").Taps(Pointed).SeesNoMore("已有船长").Taps(Pointed);
-        tour.Sees("好眼力").Taps(GoOn).Sees("爱讲故事").Taps(Pointed);
+        tour.Sees("跑腿钱").Taps(Pointed).Sees("越放越香").Taps(GoOn).Taps(Card).Sees("别眨眼").Taps(Pointed);
+        // The card is known by now: he has his say, and the port is the player's.
+        tour.Sees("卖掉了").Taps(GoOn).Presses("Escape").SeesNoMore("城市货物").Taps("mailBtn").Sees("邮件").Presses("Escape");
+        tour.Taps(Card).Sees("第一笔银子").Taps(GoOn).Sees("捂腰");
+        tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Sees("谈成了").Taps(GoOn).Presses("Escape").SeesNoMore("已有船长").Taps(Card);
+        tour.Sees("好眼力").Taps(Pointed);
         tour.Sees("几桶货").Taps(Pointed).Sees("载重:35").Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed).Sees("收拾停当");
     }
 

@@ -143,21 +143,16 @@ public sealed partial class Tour
         return Done("spells " + text);
     }
 
-    /// <summary>Minimises the window until something is written there: the game goes on, and leaves the machine to others.</summary>
-    /// <param name="most">Of one core's time.</param>
-    public Tour PutsAwayUntil(string text, double most)
+    /// <summary>Minimises the window until something is written there: the game goes on.</summary>
+    public Tour PutsAwayUntil(string text)
     {
         string[] window = ["search", "--name", "^Dravenholt$"];
         Xdotool([.. window, "windowunmap"]);
-        Thread.Sleep(1000);
-        var (began, before) = (Stopwatch.GetTimestamp(), game.TotalProcessorTime);
         Until($"the fleet has come to \"{text}\" unseen", () =>
         {
             Thread.Sleep(1000);
             return Holds(Ask("shown"), text) ? null : "written there: " + Ask("shown");
         }, 4 * Patience);
-        var share = (game.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(began);
-        Assert.True(share < most, $"Out of sight, the game takes {share:P0} of a core.");
         Xdotool([.. window, "windowmap", "--sync", "windowfocus"]);   // no desktop here does that
         Until("the window listens", () => Ask("listens") == "yes" ? null : "it has no focus");
         return Done("comes back");

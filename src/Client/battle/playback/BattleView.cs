@@ -1,3 +1,6 @@
+using Client.battle.ships;
+using Engine.device;
+
 namespace Client.battle.playback;
 
 /// <summary>
@@ -92,6 +95,7 @@ public abstract class BattleView : MonoWapper
         if (Current != this) return;
         Leave();
         OpenRoot();
+        if (Proxies.scene.currScene != SceneName.Road) Tidy();   // the passage shows the same ships, and may have the next battle soon
         Proxies.fight.DispatchEvent(FightEvent.FIGHT_CLOSE);
         Closed();
         if (lastBgm is not null) Proxies.sound.ShowBgm(lastBgm);
@@ -99,6 +103,16 @@ public abstract class BattleView : MonoWapper
         Proxies.dialog.TouchSave();
         Proxies.fight.TouchSave();
         Proxies.notice.TouchSave();
+    }
+
+    /// <summary>
+    /// The battle's pictures go, and what reading them has left. That takes a few hundredths of a second, which nobody sees while the picture
+    /// changes as a whole; left to itself, it would come a moment later, under sail.
+    /// </summary>
+    private static void Tidy()
+    {
+        FightYYShipAb.LetGo();
+        Device.Current.ClearGarbage();
     }
 
     /// <summary>The player has gone, and so will the scene: nothing comes back, and nobody is told.</summary>

@@ -16,4 +16,10 @@ public sealed class FightYYShipAb
 
     /// <param name="isNear">It stands on the left and sails to the right.</param>
     public Picture? LoadShip(int shipid, bool isNear, bool isBattered) => shipAb?.FindPicture($"fight{shipid}_{(isNear ? "l" : "r")}{(isBattered ? "_d" : "")}");
+
+    /// <summary>Those of one battle take as much memory as the whole sea. The next one reads its own behind the curtain.</summary>
+    public static void LetGo()
+    {
+        foreach (var sheet in Proxies.res.GetAb(ABNAME.YYFIGHTSHIPS)?.Sheets ?? []) Pictures.Release(sheet);
+    }
 }

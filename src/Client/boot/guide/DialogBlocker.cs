@@ -4,13 +4,16 @@ using Engine.input;
 namespace Client.boot.guide;
 
 /// <summary>Takes every tap while a guide speaks, and decides which of them count and which reach the game.</summary>
-public sealed class DialogBlocker : Behaviour, IPointerClick
+public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 {
     /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
     public const int Passes = 1, Reads = 2, Points = 3;
 
     /// <summary>The touch zone of lines that point at no button.</summary>
-    public UIRect body = null!;   // set by the overlay, like Next
+    public UIRect body = null!;   // set by the overlay, like all of these
+
+    /// <summary>Where the words stand. Whoever taps them has read them, and means nothing that lies below.</summary>
+    public UIRect words = null!;
     public Action Next = null!;
 
     public int mode;
@@ -32,15 +35,23 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
 
     public void PointerClick(PointerEvent e)
     {
-        if (mode != Points) GoOn(mode == Passes ? FindNextRaycast(e.Position) : null);
+        if (mode != Points) GoOn(mode == Passes && !IsIn(words, e) ? FindNextRaycast(e.Position) : null);
         else if (currBtn is null)
         {
-            if (body.Contains(Core.uiCamera.ScreenToWorld(e.Position))) GoOn(FindNextRaycast(e.Position));
+            if (IsIn(body, e)) GoOn(FindNextRaycast(e.Position));
         }
         else if (!OverBtn(e.Position)) return;
         else if (isDetour) OverTouch(currBtn.Object);
         else GoOn(currBtn.Object);
     }
+
+    /// <summary>Whoever turns the wheel over a list has read on.</summary>
+    public void PointerScroll(Vector2 steps)
+    {
+        if (mode == Passes) Next();
+    }
+
+    private static bool IsIn(UIRect area, PointerEvent e) => area.Contains(Core.uiCamera.ScreenToWorld(e.Position));
 
     // The line ends first: what the tap sets off may begin the next conversation.
     private void GoOn(SceneObject? hit)

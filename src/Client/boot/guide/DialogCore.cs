@@ -1,5 +1,7 @@
 using System.Numerics;
 using Client.boot.loading;
+using Client.shipyard.tree;
+using Engine.input;
 
 namespace Client.boot.guide;
 
@@ -9,7 +11,7 @@ public sealed class DialogCore : MonoWapper
     private const string PlayerSpeaks = "0";
     private const float TopY = 345, BottomY = -210;
 
-    /// <summary>After so much silence the guide reminds a player who stands about, in frames.</summary>
+    /// <summary>After so long without a tap the guide shows a player who stands about what to do, in frames.</summary>
     private const int Patience = 300;
 
     /// <summary>On which side of a button the arrow stands, by its turn. Unturned it points up.</summary>
@@ -20,25 +22,29 @@ public sealed class DialogCore : MonoWapper
     private SceneObject arrow = null!, ring = null!;
     private List<Param.Dialog> list = [];
     private int index;
-    private int leftOut;                     // the index after the last line that was left out
     private int silence;                     // in frames
+    private bool insists;                    // the player has stood about: this set points at everything that it speaks of
+    private bool trusts;                     // its last words were about a button that the player knows
     private Param.Dialogset? currData;       // null: no set is being played
 
     /// <summary>The line that is shown, or waits for its button. Null: none.</summary>
     public Param.Dialog? dialog { get; private set; }
 
     /// <summary>What the arrow shows now. Null: no button.</summary>
-    public DialogBtn? Pointed => Object.Active && dialog?.mode == DialogBlocker.Points ? blocker.currBtn : null;
+    public DialogBtn? Pointed => Object.Active && IsHeld ? blocker.currBtn : null;
+
+    private bool IsHeld => dialog is not null && blocker.mode == DialogBlocker.Points;
 
     public DialogCore()
     {
         Proxies.dialog.AddEventListener(DialogEvent.SHOW_DIALOG_SET, Show);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
         Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
+        Pointer.Clicked = OnClick;
     }
 
     /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
-    public bool IsDialogCanTouch() => !Object.Active || dialog is null || dialog.mode == DialogBlocker.Passes;
+    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.mode == DialogBlocker.Passes;
 
     public void AddBtn(DialogBtn button)
     {
@@ -54,36 +60,51 @@ public sealed class DialogCore : MonoWapper
         currData = set;
         list = DialogData.GetDialog(set.data);
         index = 0;
-        leftOut = -1;
+        insists = silence > Patience;
+        trusts = false;
         ComeWithTheScene();
         Next();
     }
 
     public void Next()
     {
-        if (index >= list.Count)
+        do
         {
-            Close();
-            return;
+            if (index >= list.Count)
+            {
+                Close();
+                return;
+            }
+            dialog = list[index++];
+            Proxies.dialog.ShowDialog(dialog);   // also if it is left out: main buttons wait for their lines
         }
-        var line = dialog = list[index++];
-        if (currData!.is_mark) Proxies.point.Record(currData.id, line.id);
-        Proxies.dialog.ShowDialog(line);
+        while (trusts && dialog.btn != 0 && !list.Skip(index - 1).Any(IsNew));
+        if (currData!.is_mark) Proxies.point.Record(currData.id, dialog.id);
+        Speak(dialog);
+    }
 
+    private void Speak(Param.Dialog line)
+    {
         var isPlayer = line.resid == PlayerSpeaks;
         Find("intro").Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
         PlayerFace.Show(GetChild<Image>("intro/face"), isPlayer ? Proxies.player.vo.resid : line.resid, Proxies.player.vo.name);
         Write("intro/nameTxt", isPlayer ? DisStyle.GetMyName() : line.name);
         Write("intro/introTxt", line.text);
 
-        blocker.mode = line.mode;
-        var points = line.mode == DialogBlocker.Points;
-        arrow.Active = points;
-        ring.Active = points && line.btn != 0;
-        Find("intro/more").Active = !points;
-        if (points) RefreshModel3();
-        else Object.Active = true;
+        blocker.mode = ModeOf(line);
+        trusts = line.btn != 0 && !IsHeld;
+        arrow.Active = IsHeld;
+        ring.Active = IsHeld && line.btn != 0;
+        Find("intro/more").Active = !IsHeld;
+        if (IsHeld) RefreshModel3();
+        else Object.Active = line.btn == 0;   // of a known button, once it is there
     }
+
+    /// <summary>Who has used a button is told where to go, and trusted with the steps if nothing is new among them. Who then stands about is shown all.</summary>
+    private int ModeOf(Param.Dialog line) =>
+        line.btn == 0 ? line.mode : insists || IsNew(line) ? DialogBlocker.Points : DialogBlocker.Passes;
+
+    private static bool IsNew(Param.Dialog line) => line is { mode: DialogBlocker.Points, btn: not 0 } && !Practice.Knows(line.btn);
 
     public void Close()
     {
@@ -99,38 +120,53 @@ public sealed class DialogCore : MonoWapper
     private void InitFace()
     {
         (arrow, ring) = (Find("arrow"), Find("ring"));
-        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, Next = Next });
+        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, words = Find("intro").Rect!, Next = Next });
     }
 
     // Buttons come, go, slide and are covered, and the window may change its shape.
     private void OnFrame(Event _)
     {
         if (currData is not null) FollowTheButtons();
-        silence = Object.Active || !IsIdle ? 0 : silence + 1;
+        silence = (Object.Active ? dialog is { btn: not 0 } && !IsHeld : IsIdle) ? silence + 1 : 0;
         if (silence <= Patience) return;
+        if (Object.Active)
+        {
+            insists = true;
+            Speak(dialog!);
+        }
+        else
+        {
+            if (currData is not null) Close();   // it waits for a button that doesn't come
+            Proxies.dialog.Remind();
+        }
         silence = 0;
-        if (currData is not null) Close();   // it waits for a button that doesn't come
-        Proxies.dialog.Remind();
+    }
+
+    private void OnClick(SceneObject hit)
+    {
+        silence = 0;
+        Practice.Note(hit.GetAbove<DialogBtn>()?.btnId ?? 0);
     }
 
     private void FollowTheButtons()
     {
         ComeWithTheScene();
-        if (dialog is not { mode: DialogBlocker.Points } line || Core.IsWaiting() || !IsNeedless(line))
+        if (dialog is not { btn: not 0 } line || Core.IsWaiting() || !IsNeedless(line))
         {
             RefreshModel3();
             return;
         }
-        leftOut = index;
+        trusts = false;
         Next();
     }
 
-    /// <summary>Done already; or it closes the window that a line before it would have opened.</summary>
-    private bool IsNeedless(Param.Dialog line) => Errands.IsDone(line.btn)
-        || line.btn == DialogBtn.Close && leftOut == index - 1 && Panel.Front is null && !FullScreenView.Shown.Any();
+    /// <summary>Done already; or it closes what isn't open.</summary>
+    private static bool IsNeedless(Param.Dialog line) =>
+        Errands.IsDone(line.btn) || line.btn == DialogBtn.Close && Panel.Front is null && !FullScreenView.Shown.Any();
 
-    /// <summary>The main screen lies open, and the fleet has no course.</summary>
-    private static bool IsIdle => Panel.Front is null && Core.mainUI is { isActive: true } && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
+    /// <summary>The main screen lies open, or the yard, and the fleet has no course.</summary>
+    private static bool IsIdle => Panel.Front is null && (Core.mainUI is { isActive: true } || FactoryTree.instance is { isActive: true })
+        && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
 
     /// <summary>A new captain's first line is due while the loading screen still stands.</summary>
     private void ComeWithTheScene()
@@ -144,8 +180,12 @@ public sealed class DialogCore : MonoWapper
     /// <summary>A line whose button can't be seen waits, unseen itself.</summary>
     public void RefreshModel3()
     {
-        if (dialog is not { mode: DialogBlocker.Points } line) return;
-        if (line.btn == 0)
+        if (dialog is not { } line) return;
+        if (!IsHeld)
+        {
+            if (line.btn != 0) Object.Active = Seen(line.btn, Panel.Front) is not null || Seen(line.btn, null) is not null;
+        }
+        else if (line.btn == 0)
         {
             var (at, size) = (Pair(line.hit_pos), Pair(line.hit_size));
             blocker.SetRect(at.X, at.Y, size.X, size.Y);

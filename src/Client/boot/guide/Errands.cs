@@ -1,5 +1,6 @@
 using Client.fleet.cards;
 using Client.quests;
+using Client.shipyard.tree;
 using Client.world.market;
 using Protocol.rules;
 
@@ -8,7 +9,7 @@ namespace Client.boot.guide;
 /// <summary>What a guide may send a player to do who has done it already. The line is left out then, and the talk goes on.</summary>
 public static class Errands
 {
-    private const int Buy = 102, Sell = 103, Card = 105, Depot = 12, Queue = 147, Sail = 148;
+    private const int Market = 101, Buy = 102, Sell = 103, Card = 105, Depot = 12, Queue = 147, Sail = 148;
     private const int Fleet = 6, Place = 111, PlaceAll = 112, EquipAll = 113;
     private const int Voyages = 9, FirstVoyage = 130, Enter = 131;
     private const int Forge = 10, Anvil = 123, FirstPiece = 124, Strengthen = 125;
@@ -21,13 +22,15 @@ public static class Errands
     public static bool IsDone(int btn) => btn switch
     {
         Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
-        Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || HasLeftTheCounter,
+        Market => Proxies.ship.HasCargo(),
+        Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || TaskProxy.SellsIn(TaskProxy.Sea) || HasLeftTheCounter,
         Sell => !Proxies.ship.HasCargo(),
         Fleet => !IsGoal(TaskType.TYPE_26) && !HasLooseGear && AllSail,
         Place or PlaceAll => !IsGoal(TaskType.TYPE_26),
         EquipAll => !HasLooseGear,
         Queue or Sail => AllSail,
-        Yard or Boat or More or Build or Cog or Sloop => !IsGoal(TaskType.TYPE_8),
+        More when ShipsToBuild < 2 => true,
+        Yard or Boat or More or Build or Cog or Sloop => !IsGoal(TaskType.TYPE_8) || !CanBuild,
         OneMoreCard when Panel.Front is ShipLvUp { IsEnough: true } => true,   // ships learn by themselves, too
         Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
         Forge or Anvil or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
@@ -38,9 +41,13 @@ public static class Errands
     /// <summary>The story asks for it, and hasn't got it yet.</summary>
     private static bool IsGoal(int type) => Proxies.task.mainTask is { status: TaskStage.Running } task && TaskData.GetMainTask(task.id)?.type == type;
 
-    /// <summary>The card has been followed: the fleet sails, or stands before the buyer.</summary>
+    private static bool CanBuild => TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0) is { param: [var ship, ..] } && TaskProxy.CanBuild(ship, ShipsToBuild);
+    private static int ShipsToBuild => Proxies.task.mainTask is { } task && TaskData.GetMainTask(task.id) is { param: [_, var count, ..] } ? count - task.num : 0;
+
+    /// <summary>The card has been followed: the fleet sails, or stands before the buyer, or the player in the yard.</summary>
     private static bool IsOnTheWay => Proxies.task.mainTask is { status: TaskStage.Running }
-        && (Proxies.map.GetTargetCity() is not null || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
+        && (Proxies.map.GetTargetCity() is not null || IsGoal(TaskType.TYPE_8) && FactoryTree.instance is { isActive: true }
+            || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
 
     /// <summary>One load was all that the story wanted. Nobody is sent back to the market for the others.</summary>
     private static bool HasLeftTheCounter => Proxies.task.mainTask is { status: TaskStage.Done } && Panel.Front is not Exchange;

@@ -176,9 +176,9 @@ public sealed class FactoryShip : Panel
 
     private List<down.ShipDetail> UsedUp() => [.. iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max)];
 
-    /// <summary>The best grown first, and of equals those that don't sail.</summary>
+    /// <summary>The best grown first, and of equals those that carry nothing, as the yard asks, and don't sail.</summary>
     private static int SortLv(down.ShipDetail x, down.ShipDetail y) =>
-        (y.level, Proxies.ship.IsMaster(x.shipid)).CompareTo((x.level, Proxies.ship.IsMaster(y.shipid)));
+        (y.level, ProtobufUtils.HasCargo(x), Proxies.ship.IsMaster(x.shipid)).CompareTo((x.level, ProtobufUtils.HasCargo(y), Proxies.ship.IsMaster(y.shipid)));
 
     private void Compose() => SailingShips.Ask(myMaterialShiplist, () => pm.Compose(ship!.id, orderedNum, myMaterialShiplist, myMaterialItemList));
 }

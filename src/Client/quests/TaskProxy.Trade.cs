@@ -1,0 +1,69 @@
+using Protocol.rules;
+
+namespace Client.quests;
+
+// Where goals have to do with cargo: the next step of a trade, and what must be sold or loaded before anything else makes sense.
+public partial class TaskProxy
+{
+    /// <summary>To the next step of a trade: buy here, or sell on the other side.</summary>
+    private static void GuideBusiness()
+    {
+        if (!MustCross && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY) Proxies.menu.ShowExchange();
+        else if (!Proxies.player.IsNewbie()) Proxies.menu.ShowBusiness();
+        else
+        {
+            var otherSea = Sea == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N;
+            SailTo(CityData.GetFirstCity(MustCross ? otherSea : Sea)?.id ?? 0);
+            Proxies.map.autoOpenExchange = true;
+        }
+    }
+
+    /// <summary>All of the cargo is of this sea, and sells on the other one.</summary>
+    internal static bool MustCross => Proxies.ship.HasCargo() && !SellsIn(Sea);
+
+    /// <summary>The goal itself would be a way in vain. The guide says why the card leads elsewhere.</summary>
+    private static void TradeFirst(int type)
+    {
+        GuideBusiness();
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, type);
+    }
+
+    /// <summary>The silver is there, and does not lie in the holds; nor does cargo in the ships that the yard would take.</summary>
+    internal static bool CanBuild(int ship, int count)
+    {
+        if (ShipData.GetShipCompose(ship) is not { } recipe) return true;
+        var laden = recipe.shipsn == 0 ? [] : Proxies.ship.GetShipBySn(recipe.shipsn).FindAll(ProtobufUtils.HasCargo);
+        return Proxies.player.vo.money >= count * BuildPrice.Of(recipe, VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel))
+            && (laden.Count == 0 || Proxies.ship.GetShipBySn(recipe.shipsn).Count - laden.Count >= count * BuildPrice.shipMaterialCount);
+    }
+
+    /// <summary>A hold is free, or can be emptied there: goods sell on the other sea only.</summary>
+    private static bool HasRoomAt(int cityid) =>
+        Proxies.ship.GetMasterList().Exists(static ship => !ProtobufUtils.HasCargo(ship)) || SellsIn(CityData.GetCityById(cityid)?.campid ?? 0);
+
+    /// <summary>Some of the cargo comes from another sea.</summary>
+    internal static bool SellsIn(int sea) =>
+        Proxies.ship.GetMasterList().Exists(ship => ProtobufUtils.HasCargo(ship) && CityData.GetCityById(CityData.GetCityByGoods(ship.cargo!.goodsid))?.campid != sea);
+
+    internal static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
+
+    protected static void SailTo(int cityid)
+    {
+        if (CityData.GetCityById(cityid) is not { } city) return;
+        if (MustLoadFirst(city)) Proxies.menu.ShowExchange();
+        else Proxies.map.GoTargetCity(city);
+    }
+
+    /// <summary>Where a newcomer has been shown the market on the way to the strait. Who leaves it with empty holds wants to.</summary>
+    private static down.Zone? shownMarket;
+
+    /// <summary>No newcomer crosses the strait for nothing.</summary>
+    private static bool MustLoadFirst(Param.City city)
+    {
+        var isCrossing = city.campid != Sea || city.is_entry == CityEntry.ROAD;
+        if (!isCrossing || !Proxies.player.IsNewbie() || Proxies.ship.HasCargo()) return false;
+        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } port || port == shownMarket) return false;
+        shownMarket = port;
+        return true;
+    }
+}
