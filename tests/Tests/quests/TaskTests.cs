@@ -69,7 +69,7 @@ public sealed class TaskTests : VoyageTest
         Assert.False(game.LogsInAgain(closesWindows: false).Plays(1).Shows("新的悬赏"));
 
         game.AtHarbour(static captain => captain.State.rewardTask.Clear()).LogsInAgain(TimeSpan.FromDays(2), closesWindows: false);
-        game.Sees("新的悬赏").Taps("tasknew").Sees("新的悬赏").Presses(Key.Back).SeesNoMore("新的悬赏").Sees("公告");
+        game.Sees("新的悬赏").Sees(TaskData.GetWantedTask(Vo.rewardTask[0].id)!.name).Taps("tasknew").Sees("新的悬赏").Presses(Key.Back).SeesNoMore("新的悬赏").Sees("公告");
     }
 
     [Fact]
