@@ -9,8 +9,11 @@ public sealed class ShipNameUI : UIItem
 
     private static readonly Color Hostile = Color.Parse("#FF6A5C");
 
+    private Image? title;   // null: none is held
+    private int titleId;
+
     /// <param name="camera">Null: the scene doesn't zoom.</param>
-    /// <param name="isOwn">The player's plate has a golden edge, lies over all others, and follows the fleet's power.</param>
+    /// <param name="isOwn">The player's plate has a golden edge, lies over all others, and follows the fleet's power and title.</param>
     public ShipNameUI(down.EnterInfo info, Action? down, MainCamera? camera, bool isOwn = false) : base(MonoWapper.GetView("other/shipIntro"))
     {
         if (info.foo == FooType.TYPE_NPC) info.name = FubenData.GetNpcName(info.fooId)?.name ?? info.name;
@@ -24,13 +27,13 @@ public sealed class ShipNameUI : UIItem
 
         var honours = Find("face/bg")!;
         if (WendrakeType.IsWendrake(info.isWendrake)) MonoWapper.GetView("other/wendrake", honours);
-        if (info.titleId > 0) ShowTitle(MonoWapper.GetView("other/shipTitle", honours).Get<Image>()!, info.titleId);
+        ShowTitle(info.titleId);
 
         ShowPower(info.power);
         SeaTap.Give(transform, Find("face/plate")!.Rect!.Size / Screen.UnitsPerWorldUnit, layer, down);
         if (camera is not null) transform.Add(new ZoomProof(camera));
         // Battles, levels, equipment and the region's teams all change it, and no one event tells of them.
-        if (isOwn) new XTimer(transform.Add<MonoFrameObject>(), LookAgainAfter, () => ShowPower(Proxies.player.GetPower())).Start();
+        if (isOwn) new XTimer(transform.Add<MonoFrameObject>(), LookAgainAfter, LookAgain).Start();
     }
 
     /// <summary>What title and badge take above the plate, in world units.</summary>
@@ -48,9 +51,19 @@ public sealed class ShipNameUI : UIItem
         GetChild<Stack>("face/plate")!.Arrange();
     }
 
-    private static void ShowTitle(Image title, int titleId)
+    private void LookAgain()
     {
+        ShowPower(Proxies.player.GetPower());
+        ShowTitle(Proxies.player.vo.titleId);
+    }
+
+    private void ShowTitle(int id)
+    {
+        if (id == titleId) return;
+        titleId = id;
+        title ??= MonoWapper.GetView("other/shipTitle", Find("face/bg")!).Get<Image>()!;
         title.Picture = Proxies.lang.GetSprite("名牌", "title_" + titleId);
         if (title.Picture is { } words) title.Object.Rect!.Size = new Vector2(words.Size.X / words.Size.Y, 1) * title.Object.Rect.Height;
+        GetChild<Stack>("face/bg")!.Arrange();
     }
 }
