@@ -77,6 +77,20 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void What_the_hold_has_no_room_for_can_be_sent_home_while_Tom_speaks_of_it()
+    {
+        const int booty = 135;
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).AtHarbour(static captain =>
+        {
+            captain.State.mainTask = new() { id = 11, status = TaskStage.Done };
+            foreach (var piece in Enumerable.Range(1, 4)) captain.State.rawTreasure.Add(new() { id = piece, itemsn = 2100 + piece, count = 1 });
+        }).LogsInAgain(closesWindows: false).Sees("副本结算").Plays(1);
+        Proxies.dialog.currDialogSet = new() { data = [booty] };
+        Proxies.dialog.TouchSave();
+        game.Sees("箱子开着").FollowsTheGuide().Sees("装不下的留给海").Plays(1).TapsAt(Voyage.PixelOf(Panel.Front!.Find("btn1")!)).Sees("将上方所有道具");
+    }
+
+    [Fact]
     public void A_line_that_waits_for_its_button_holds_neither_taps_nor_the_back_key()
     {
         var game = AtTheArrow();
