@@ -73,11 +73,11 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
         return false;
     }
 
-    /// <summary>Null: nothing lies under the overlay there.</summary>
-    private SceneObject? FindNextRaycast(Vector2 position)
+    /// <summary>Null: nothing lies under the overlay there. The shadow around the words is a part of it, and takes nobody's tap.</summary>
+    private static SceneObject? FindNextRaycast(Vector2 position)
     {
         foreach (var hit in Pointer.AllAt(position))
-            if (hit != Object) return hit;
+            if (hit.GetAbove<DialogBlocker>() is null) return hit;
         return null;
     }
 }
