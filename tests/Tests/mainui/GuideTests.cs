@@ -102,7 +102,9 @@ public sealed class GuideTests : VoyageTest
         Assert.Null(Pointed);
         game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" }).Taps("closeBtn");
 
+        // The arrow that comes then reminds, and holds nobody either.
         game.Until("the arrow shows the pub", static () => Pointed == pub, within: 12);
+        game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" });
     }
 
     [Fact]
