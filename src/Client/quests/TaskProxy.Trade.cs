@@ -50,8 +50,14 @@ public partial class TaskProxy
     protected static void SailTo(int cityid)
     {
         if (CityData.GetCityById(cityid) is not { } city) return;
-        if (MustLoadFirst(city)) Proxies.menu.ShowExchange();
-        else Proxies.map.GoTargetCity(city);
+        if (!MustLoadFirst(city))
+        {
+            Proxies.map.GoTargetCity(city);
+            return;
+        }
+        Proxies.menu.ShowExchange();
+        // While the guide speaks he has said it himself, or is about to.
+        if (Proxies.dialog.currDialogSet is null) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, TaskType.TYPE_1);
     }
 
     /// <summary>Where a newcomer has been shown the market on the way to the strait. Who leaves it with empty holds wants to.</summary>
