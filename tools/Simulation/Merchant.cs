@@ -122,8 +122,9 @@ public sealed class Merchant(GameData data, TradeTables numbers, DateTimeOffset 
         foreach (var id in Market(Port).SkipWhile(goods.Contains).Take(1))
         {
             var row = data.goods.Find(id)!;
-            var cost = row.unlock_formula == 0 ? row.unlock_cost : 5 * Profit;
-            if (id > 60 || Level < row.unlock_level || Silver < cost * 1.5) continue;
+            var formula = data.formula.Find(row.unlock_formula);
+            var cost = formula is null ? row.unlock_cost : 5 * Profit;
+            if (id > 60 || Level < row.unlock_level || goods.Count < formula?.goods_num || Silver < cost * 1.5) continue;
             Silver -= cost;
             goods.Add(id);
         }

@@ -9,6 +9,7 @@ using Client.framework.gui;
 using Engine.ui;
 using Gallery.harbour;
 using Harbour;
+using Harbour.assets;
 using Harbour.caribbean.finds;
 using Harbour.ready;
 using Protocol.codes;
@@ -105,13 +106,33 @@ public sealed class CraftsPage : HavanaStage
 public sealed class PromotionPage : HavanaStage
 {
     [Case] public void The_player() => Open(Caribcapacity.Show, static captain => captain.State.titleId = 2);
-    [Case] public void Ready_to_rise() => Choose(static member => CaptainData.GetCapacity(member.id, CapacityType.LEGEND) is not null);
-    [Case] public void Not_orange() => Choose(static member => member.quality < QualityType.QUALITY5);
+    [Case] public void Not_orange() => Raised(QualityType.QUALITY4, CapacityType.NORMAL);
+    [Case] public void Ready_to_rise() => Raised(QualityType.QUALITY5, CapacityType.NORMAL, cards: 30);
+    [Case] public void Cards_missing() => Raised(QualityType.QUALITY5, CapacityType.NORMAL, cards: 4);
+    [Case] public void A_legend() => Raised(QualityType.QUALITY6, CapacityType.LEGEND);
+    [Case] public void A_true_legend() => Raised(QualityType.QUALITY7, CapacityType.LEGEND_TRUE);
+    [Case] public void The_longest_name() => Raised(QualityType.QUALITY6, CapacityType.LEGEND, who: LongestName);
     [Case] public void The_race() => Open(static () => CaribcapacityRank.Show(CaptainData.upcapacity[0].id));
 
-    private void Choose(Predicate<down.CaptainInfo> isMeant) => Open(() =>
+    /// <summary>Who sold fish soup and began with one star.</summary>
+    private static int Hilda() => 102;
+
+    private static int LongestName() => CaptainData.GetCapacityList(CapacityType.LEGEND_TRUE).MaxBy(static row => row.up_name.Length)!.captainsn;
+
+    private void Raised(int quality, int capacity, int cards = 0, Func<int>? who = null)
     {
-        Caribcapacity.Show();
-        Then(() => Panel.Front!.Find($"captain/view/content/row{Proxies.captain.captainlist.FindIndex(isMeant)}").Get<UIInteractiveObject>()!.onClick!());
-    });
+        var template = 0;
+        Open(() =>
+        {
+            Caribcapacity.Show();
+            Then(() => Panel.Front!.Find($"captain/view/content/row{Proxies.captain.captainlist.FindIndex(member => member.id == template)}")
+                .Get<UIInteractiveObject>()!.onClick!());
+        }, captain =>
+        {
+            template = (who ?? Hilda)();
+            var member = captain.State.captainlist.Find(member => member.id == template) ?? captain.Crew.Hire(template);
+            (member.quality, member.capacity) = (quality, capacity);
+            if (cards > 0) captain.Grant(Award.Item(CaptainData.GetCapacity(template, CapacityType.LEGEND)!.material[0].itemsn, cards));
+        });
+    }
 }

@@ -12,6 +12,7 @@ public sealed class GuidePage : HarbourPage
     [Case] public void Tom_wakes_a_new_captain() => Listen(Ready.Newcomer, static () => { });
     [Case] public void The_player_answers() => Listen(Ready.Newcomer, static () => Skip(2));
     [Case] public void To_the_market() => Listen(Ready.Newcomer, static () => Skip(4));
+    [Case] public void The_longest_lines() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 911));
     [Case] public void To_the_card() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_1, 1));
 
     [Case]

@@ -90,12 +90,13 @@ public sealed class CraftTests : VoyageTest
     }
 
     [Fact]
-    public void Missing_cards_are_bought_and_a_lesser_captain_must_become_orange_first()
+    public void Who_began_with_one_star_becomes_a_legend_too_with_bought_cards_but_must_be_orange_first()
     {
-        var game = InHavana();
-        var (id, card) = (Orange.captainid, 810005 + Orange.id * 10);
-        game.AtHarbour(captain => captain.Depot.Take(card, captain.Depot.Count(card) - 4));
-        Chooses(game, id).Taps("补满").Taps("购买道具").SeesNoMore("补满").Taps("capacity/btn").Sees("升阶成功");
+        const int hilda = 102, card = 811025;
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain =>
+            (captain.State.captainlist.Find(static member => member.id == hilda) ?? captain.Crew.Hire(hilda)).quality = QualityType.QUALITY5);
+        Chooses(game, Proxies.captain.captainlist.Single(static member => member.id == hilda).captainid).Sees("希尔达的传奇卡")
+            .Taps("补满").Taps("购买道具").SeesNoMore("补满").Taps("capacity/btn").Sees("升阶成功").SeesNoMore("升阶成功").Sees("还魂鱼汤希尔达").AgreesWithHarbour();
         Assert.Equal(0, Proxies.item.GetItemCount(card));
         Assert.Equal(Status.NotOrange, game.Asks(new up.UpCapacity { captainid = Proxies.captain.captainlist[^1].captainid }).Status);
     }

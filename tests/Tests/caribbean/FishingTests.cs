@@ -148,4 +148,19 @@ public sealed class FishingTests : VoyageTest
             if (finds.Draw(finder, isRare: false, chance).Item is var item && pearls.Contains(item)) finder.treasure.Add(new() { itemsn = item, count = 1 });
         Assert.Equal(pearls, finder.treasure.Select(static stack => stack.itemsn));
     }
+
+    [Fact]
+    public void Promotion_cards_come_for_captains_who_can_use_them_and_else_not_at_all()
+    {
+        var (finds, chance) = (Voyage.As(Ready.Newcomer).Get<Finds>(), new Random(1));
+        int[] Cards(params List<down.CaptainInfo> crew) =>
+        [
+            .. Enumerable.Range(0, 4000).Select(i => finds.Draw(new() { captainlist = crew }, isRare: i % 2 == 0, chance).Item)
+                .Where(static item => item / 10_000 == 81).Distinct().Order(),
+        ];
+
+        down.CaptainInfo purple = new() { id = 101, quality = 4 }, orange = new() { id = 102, quality = 5 }, legend = new() { id = 103, quality = 6, capacity = CapacityType.LEGEND };
+        Assert.Equal([811025, 811026, 811036], Cards(purple, orange, legend));
+        Assert.Empty(Cards(purple));
+    }
 }

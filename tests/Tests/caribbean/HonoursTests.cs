@@ -17,7 +17,7 @@ public sealed class HonoursTests : VoyageTest
         var (silver, holders) = (game.Silver, game.LastTold<down.TitleUI>().num);
         var life = Proxies.player.vo.captainlist[0].lifeAdd;
         game.Taps("升阶").Sees("皇家港的朋友").Sees("0/10").AgreesWithHarbour();
-        Assert.Equal((1, 2_000_000), (Proxies.player.vo.titleId, silver - game.Silver));
+        Assert.Equal((1, 800_000), (Proxies.player.vo.titleId, silver - game.Silver));
         Assert.Equal(life * 102 / 100, Proxies.player.vo.captainlist[0].lifeAdd);
         Assert.Equal(Proxies.ship.GetPower(), Proxies.player.GetPower());
         Assert.Equal(1, Proxies.player.vo.captainlist[0].upgradeFreenum);

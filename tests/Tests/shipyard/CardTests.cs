@@ -107,6 +107,19 @@ public sealed class CardTests : VoyageTest
         Assert.Contains(Proxies.ship.shiplist, static ship => ship.cargo?.goodsid == Amber);
     }
 
+    [Theory]
+    [InlineData(36, Status.OK)]
+    [InlineData(35, Status.GoodsShort)]
+    public void A_formula_asks_for_a_number_of_goods_and_for_no_level(int goods, ushort status)
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: captain =>
+        {
+            captain.State.roleLevel = 15;
+            captain.State.openGoods = captain.State.openGoods[..goods];
+        });
+        Assert.Equal(status, game.Asks(new up.FormulaCombo { id = Amber, stocklist = Slots(game, 1, 70638, 70639, Glass, Cinnamon) }).Status);
+    }
+
     [Fact]
     public void The_next_player_is_not_warned_of_the_last_ones_guesses()
     {

@@ -17,7 +17,6 @@ public sealed class CaptainCheck : Check
         {
             if (captain.id == Player) written.Report(captain, "id", "0 is the player's own captain");
             foreach (var skill in captain.kungfulist.Where(skill => !skills.ContainsKey(skill))) written.Report(captain, "kungfulist", $"there is no skill {skill}");
-            if (captain.quality < 5) continue;
             for (var step = captain.capacity == Legend ? TrueLegend : Legend; step <= Immortal; step++)
                 if (!tables.upcapacity.Exists(up => up.captainsn == captain.id && up.up_capacity == step)) written.Report(captain, "capacity", $"upcapacity lacks step {step}");
         }

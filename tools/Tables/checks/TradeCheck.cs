@@ -31,6 +31,7 @@ public sealed class TradeCheck : Check
             {
                 if (!goods.TryGetValue(id, out var good)) written.Report(market, "", $"there is no good {id}");
                 else if (good.campid != port.campid) written.Report(market, "", $"{port.name} can't sell {good.name}: it is at home in the other camp, where it could never be sold then");
+                else if (good.unlock_formula != 0) continue;    // cards ask for no level
                 else if (good.unlock_level < level) written.Report(market, "", $"{good.name} is open to captains of level {good.unlock_level}, but only after goods of level {level}");
                 else level = good.unlock_level;
             }

@@ -3,10 +3,13 @@ using Tables.texts;
 
 namespace Tables.rules;
 
-/// <summary>A card for each of seven levels of all goods, and the promotion cards of captains who can become legends.</summary>
+/// <summary>A card for each of seven levels of all goods, and the promotion cards of all captains.</summary>
 public sealed class CardRule : Rule
 {
     public static readonly int[] Levels = [1, 2, 5, 10, 20, 50, 100];
+
+    /// <summary>Gold for a legend's card.</summary>
+    public const int PriceOfALegends = 40;
 
     private const int GoodsCard = 70, PromotionCard = 81, Legend = 3;
 
@@ -37,7 +40,7 @@ public sealed class CardRule : Rule
                         : Phrase.Of($"{goods.intro}\n满级的货物卡，可以用来解锁珍贵货物。"),
                 };
 
-        foreach (var captain in tables.commando.Where(captain => captain.quality == 5))
+        foreach (var captain in tables.commando)
             foreach (var quality in captain.capacity == Legend ? new[] { 6 } : [5, 6])
                 yield return new Param.Item
                 {
@@ -48,7 +51,7 @@ public sealed class CardRule : Rule
                     type = PromotionCard,
                     value = captain.id,
                     overlap = true,
-                    price_tongbao = quality == 5 ? 40 : 0,
+                    price_tongbao = quality == 5 ? PriceOfALegends : 0,
                     intro = quality == 5
                         ? Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为传奇船长。")
                         : Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比为他们授勋，升为真·传奇船长。"),

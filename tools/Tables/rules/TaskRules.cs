@@ -34,6 +34,8 @@ public abstract class TaskRule(string table, double voyages, double trades, int 
 /// <summary>The story. A task leads to the next row where nothing else is said.</summary>
 public sealed class MainTaskRule() : TaskRule("main_task", voyages: .5, trades: 1.3, gold: 3)
 {
+    private const int Promotions = 113;
+
     protected override List<Param.Task> Tasks(Param tables) => tables.main_task;
 
     /// <summary>Levels get longer, and each step should lead a good part of the way to the next.</summary>
@@ -43,7 +45,11 @@ public sealed class MainTaskRule() : TaskRule("main_task", voyages: .5, trades: 
     {
         base.Complete(tables);
         foreach (var (task, next) in tables.main_task.Zip(tables.main_task.Skip(1)))
+        {
             if (task.next_id == 0 && next.campid == task.campid) task.next_id = next.id;
+            // Who is asked to promote a captain has just been given the gold for the cards.
+            if (next.type == Promotions) task.feiqian += UpcapacityRule.Cards * CardRule.PriceOfALegends;
+        }
     }
 }
 

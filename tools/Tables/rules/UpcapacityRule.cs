@@ -9,6 +9,8 @@ namespace Tables.rules;
 /// </summary>
 public sealed class UpcapacityRule : Rule
 {
+    public const int Cards = 10;
+
     private const int Legend = 3, TrueLegend = 4, Immortal = 5;
 
     public override string Table => "upcapacity";
@@ -40,8 +42,8 @@ public sealed class UpcapacityRule : Rule
         row.old_capacity = step switch { Legend => 0, TrueLegend => Legend, _ => TrueLegend };
         row.up_name = name;
         row.up_quality = step == Legend ? 6 : 7;
-        row.price = step switch { Legend => 5_000_000, TrueLegend => 20_000_000, _ => 100_000_000 };
-        row.material = [new() { itemsn = CardRule.Promotion(row.captainsn, step == Legend ? 5 : 6), count = step == Immortal ? 20 : 10 }];
+        row.price = step switch { Legend => 800_000, TrueLegend => 20_000_000, _ => 100_000_000 };
+        row.material = [new() { itemsn = CardRule.Promotion(row.captainsn, step == Legend ? 5 : 6), count = step == Immortal ? 2 * Cards : Cards }];
         row.life_add = gain;
         row.attack_add = gain;
         row.defense_add = gain;

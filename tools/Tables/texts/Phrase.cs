@@ -19,10 +19,12 @@ public static class Phrase
         return text;
     }
 
-    /// <summary>The part of a captain's name by which friends call them.</summary>
+    /// <summary>The part of a captain's name by which friends call them. Old Tom is never just Tom, and least of all Old.</summary>
     public sealed record FirstName(string Name)
     {
-        public override string ToString() => Name.Split('·', ' ')[0];
+        private const string Old = "Old ";
+
+        public override string ToString() => Name.StartsWith(Old, StringComparison.Ordinal) ? Old + new FirstName(Name[Old.Length..]) : Name.Split('·', ' ')[0];
     }
 
     /// <summary>A rule has used this phrase since the program began.</summary>

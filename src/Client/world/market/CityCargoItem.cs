@@ -80,7 +80,8 @@ public sealed class CityCargoItem : UIItem
 
     private static string WhatUnlocks(Param.Goods goods) =>
         Proxies.player.vo.roleLevel < goods.unlock_level ? Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level) :
-        GoodsType.NeedsGovernor(goods.id) ? C.c("由城主解锁") : C.c("等级已够，可以解锁");
+        GoodsType.NeedsGovernor(goods.id) ? C.c("由城主解锁") :
+        goods.unlock_formula != 0 ? C.c("用货物卡解锁") : C.c("等级已够，可以解锁");
 
     private void ShowRestockTime(down.BuyInfo row)
     {

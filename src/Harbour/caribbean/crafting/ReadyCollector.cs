@@ -20,7 +20,7 @@ public sealed class ReadyCollector(GameData tables) : IHears<MadeReady>
         captain.Grant(Award.Things(tables.formula_material.Take(Recipes).SelectMany(static recipe => recipe.material)));
 
         var steps = tables.upcapacity.Where(static step => step.up_capacity == CapacityType.LEGEND).ToList();
-        var step = steps.Find(step => captain.Seen.captainlist.Exists(member => member.id == step.captainsn));
+        var step = steps.Find(step => captain.Seen.captainlist.Exists(member => member.id == step.captainsn && member.quality >= QualityType.QUALITY5));
         if (step is null)
         {
             step = steps[0];

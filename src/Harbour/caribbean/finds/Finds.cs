@@ -37,8 +37,8 @@ public sealed class Finds(GameData tables, HarbourTables own)
 
     public Find Draw(down.PlayGame finder, bool isRare, Random chance)
     {
-        var row = chance.Weighted(Rows.Where(row => row.rare == isRare).ToList(), static row => row.weight);
-        var item = row.stone > 0 ? ScarcestPiece(finder, row.stone) : row.card > 0 ? PromotionCard(finder, row.card, chance) : row.item;
+        var row = chance.Weighted(Rows.Where(row => row.rare == isRare && (row.card == 0 || CardsFor(finder, row.card).Any())).ToList(), static row => row.weight);
+        var item = row.stone > 0 ? ScarcestPiece(finder, row.stone) : row.card > 0 ? chance.OneOf(CardsFor(finder, row.card).ToList()).id : row.item;
         return new Find(item, row.count, row.gold);
     }
 
@@ -47,14 +47,14 @@ public sealed class Finds(GameData tables, HarbourTables own)
             finder.itemlist.Where(stack => stack.itemsn == piece).Sum(static stack => stack.count)
             + finder.treasure.Where(stack => stack.itemsn == piece).Sum(static stack => stack.count));
 
-    /// <summary>Ten of one kind make a promotion: drawn from all captains of the world, they would never come together.</summary>
-    private int PromotionCard(down.PlayGame finder, int quality, Random chance)
-    {
-        List<Param.Item> cards = [.. tables.card.Where(card => card.type == ItemType.typeChuanzhangCard && card.quality == quality)];
-        var wanted = cards.FindAll(card => finder.captainlist.Exists(member => member.id == card.value && member.capacity < Leads(quality)));
-        var from = wanted.Count > 0 ? wanted : cards;
-        return chance.OneOf(from).id;
-    }
+    /// <summary>
+    /// Those that captains who can use them still need. Ten of one kind make a promotion: drawn from everybody's, they would never come together.
+    /// </summary>
+    private IEnumerable<Param.Item> CardsFor(down.PlayGame finder, int quality) =>
+        from card in tables.card
+        where card.type == ItemType.typeChuanzhangCard && card.quality == quality
+            && finder.captainlist.Exists(member => member.id == card.value && member.quality >= QualityType.QUALITY5 && member.capacity < Leads(quality))
+        select card;
 
     private static int Leads(int cardQuality) => cardQuality == QualityType.QUALITY5 ? CapacityType.LEGEND : CapacityType.LEGEND_TRUE;
 }

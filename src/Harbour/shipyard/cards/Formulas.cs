@@ -13,13 +13,15 @@ namespace Harbour.shipyard.cards;
 /// <summary>Precious goods are unlocked with the right cards, of which some must be guessed.</summary>
 public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDirectory directory, Notices notices) : IRoom
 {
+    /// <summary>One of the folk who has as many goods as a formula asks for is older by so much.</summary>
+    private const int LevelsOfTheFolk = 11;
+
     /// <summary>A wrong guess costs its silver but no cards, or hardly anybody would get through all the pairs.</summary>
     public down.FormulaCombo FormulaCombo(Captain captain, up.FormulaCombo ask)
     {
         var formula = tables.formula.Named(ask.id);
         var state = captain.State;
         if (state.openGoods.Count < formula.goods_num) throw new Refusal(Status.GoodsShort);
-        if (captain.Level < GoodsOf(formula).unlock_level) throw new Refusal(Status.LevelTooLow);
         var cards = deck.Laid(captain, ask.stocklist, ItemType.typeGoodsCard, formula.material.ConvertAll(static row => row.count));
         if (cards.Exists(static card => card.level < GoodsCards.TopLevel)) throw new Refusal(Status.CardsShort);
         captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
@@ -53,10 +55,10 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
         };
     }
 
-    /// <summary>The folk have opened the formulas of their level before any player came.</summary>
+    /// <summary>The older ones of the folk have opened formulas before any player came.</summary>
     private List<Mariner> Unlockers(string realm, Param.Formula formula) =>
     [
-        .. directory.Folk(realm).Where(who => who.Level >= GoodsOf(formula).unlock_level).OrderBy(who => who.Chance("formula", formula.id).Next()),
+        .. directory.Folk(realm).Where(who => who.Level >= formula.goods_num + LevelsOfTheFolk).OrderBy(who => who.Chance("formula", formula.id).Next()),
         .. from entry in saves.Peek<Annals>(realm)?.unlocks ?? [] where entry.id == formula.id select directory.Numbered(realm, entry.num)!,
     ];
 

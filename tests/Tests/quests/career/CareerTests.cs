@@ -12,7 +12,10 @@ namespace Tests.quests.career;
 /// </summary>
 public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTest
 {
-    private const int MostDaysForAStep = 6, MostDays = 32, MostVisitsForTheTitle = 7;
+    private const int MostDaysForAStep = 6, MostDays = 32, MostVisits = 7;
+
+    /// <summary>Crosses the ocean as soon as the game says that he may, and plays that story to its end, too.</summary>
+    private bool IsCurious => this is West;
 
     public sealed class North(ITestOutputHelper output) : CareerTests(CampType.CAMP_N, output);
 
@@ -29,24 +32,25 @@ public abstract class CareerTests(int camp, ITestOutputHelper output) : VoyageTe
         try
         {
             Plays(game, player);
-            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()).Concat(Curve.Lulls(news.Entries)));
+            Assert.Empty(Curve.Faults(ledger.Rows, game.Get<GameData>()).Concat(Curve.Lulls(news.Entries)).Concat(player.Overseas.Faults()));
         }
         finally
         {
             var name = GetType().Name.ToLowerInvariant() + (seed == 1 ? "" : $"-{seed}");
             ledger.Leaves($"{name}.tsv");
             news.Leaves($"{name}-news.tsv");
+            player.Overseas.Leaves($"{name}-caribbean.tsv");
         }
     }
 
     private void Plays(Voyage game, Player player)
     {
         player.Begins(camp);
-        for (var visits = 0; !Player.HasEndedTheStory || !Player.IsKnighted; player.Sleeps())
+        for (var visits = 0; !Player.HasEndedTheStory || !(IsCurious ? player.HasEndedTheStoryThere : Player.IsKnighted); player.Sleeps())
         {
-            if (Player.HasEndedTheStory && player.MayCrossTheOcean)
+            if (IsCurious ? player.IsInvitedOverTheOcean && !player.HasEndedTheStoryThere : Player.HasEndedTheStory && player.CanPayForTheTitle)
             {
-                Assert.True(++visits <= MostVisitsForTheTitle, $"The title is out of reach. {player}");
+                Assert.True(++visits <= MostVisits, $"The Caribbean asks for too much. {player}");
                 player.VisitsTheCaribbean();
             }
             player.PlaysADay();

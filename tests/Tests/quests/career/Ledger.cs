@@ -18,7 +18,7 @@ public sealed class Ledger(Voyage game)
 
     private static readonly Dictionary<string, string> KindOf = new()
     {
-        [CMD.ExBuy] = "trade", [CMD.ExSell] = "trade", [CMD.MainTaskSubmit] = "story", [CMD.DailyTaskSubmit] = "tasks", [CMD.RewardTaskSubmit] = "tasks",
+        [CMD.ExBuy] = "trade", [CMD.ExSell] = "trade", [CMD.ExSellYY] = "trade", [CMD.MainTaskSubmit] = "story", [CMD.DailyTaskSubmit] = "tasks", [CMD.RewardTaskSubmit] = "tasks",
         [CMD.AchievementSubmit] = "tasks", [CMD.Compose] = "yard", [CMD.Strengthen] = "forge", [CMD.Fuse] = "forge", [CMD.Hire] = "crew",
         [CMD.UpStar] = "crew", [CMD.GoFuben] = "fog", [CMD.ExUnlock] = "goods", [CMD.LevelTaskSubmit] = "levels", [CMD.GetMailAccessoryAll] = "mail",
     };

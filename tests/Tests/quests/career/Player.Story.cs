@@ -54,6 +54,7 @@ public sealed partial class Player
             }
             else break;
             FollowsTheStory();
+            if (HasSavedEnough) VisitsTheCaribbean();
         }
         CollectsAwards();
         BuildsAhead();
@@ -70,7 +71,7 @@ public sealed partial class Player
         while (Step is { } step && (IsStepDone || Attempts(step)))
         {
             diary(ToString());
-            ledger.Closes(step.id, Day, (playedBefore + PlayedToday).TotalMinutes);
+            ledger.Closes(step.id, Day, (playedBefore + PlayedToday - abroad).TotalMinutes);
             dayOfLastStep = Day;
             Opens(StoryCard);
             Assert.NotEqual(step, Step);

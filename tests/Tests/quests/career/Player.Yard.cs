@@ -23,12 +23,12 @@ public sealed partial class Player
     private static long Reserve => Math.Min(Me.money / 3, DearestLoad);
 
     /// <summary>What the story asks for comes before the next ship.</summary>
-    private long SetAside => IsStepDone ? 0 : Step switch
+    private long SetAside => savesFor + (IsStepDone ? 0 : Step switch
     {
         { type: TaskType.TYPE_20 } => tables.upstar.Find(BestCaptain.quality)!.price,
         { type: TaskType.TYPE_5, param: [var goods, ..] } when CheapestFor(goods) is > 0 and var port => CostAt(port, goods),
         _ => 0,
-    };
+    });
 
     private bool CanPayFor(Param.Compose recipe) => recipe.price <= Me.money - Reserve - SetAside;
 

@@ -125,7 +125,7 @@ public sealed class MarketTests : VoyageTest
     [Fact]
     public void A_low_level_and_a_governors_treasure_are_explained()
     {
-        Voyage.As(Ready.Newcomer).Taps("交易所").Taps("btnG/4").Sees("贸易等级不足");
+        Voyage.As(Ready.Newcomer).Taps("交易所").Taps("btnG/3").Sees("贸易等级不足");
         Voyage.As(Ready.Veteran, at: "雷瓦尔", prepare: static captain => captain.State.roleLevel = 70).Taps("交易所").Taps("btnG/4").Sees("布里奇顿");
     }
 
