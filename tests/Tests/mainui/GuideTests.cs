@@ -143,6 +143,14 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void A_passing_word_does_not_lie_over_a_whole_voyage()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, TaskType.TYPE_5);
+        game.Sees("舱都满着").Until("it has passed", () => !game.IsSpokenTo, within: 12);
+    }
+
+    [Fact]
     public void A_zone_lets_only_its_own_taps_through_and_a_passing_line_all()
     {
         var game = Voyage.As(Ready.Trader, guided: true);

@@ -133,9 +133,10 @@ public sealed class DialogCore : MonoWapper
     private void OnFrame(Event _)
     {
         if (currData is not null) FollowTheButtons();
-        silence = (Object.Active ? dialog is { btn: not 0 } && !HasArrow : IsIdle) ? silence + 1 : 0;
+        silence = (Object.Active ? dialog is not null && blocker.mode == DialogBlocker.Passes : IsIdle) ? silence + 1 : 0;
         if (silence <= Patience) return;
-        if (Object.Active)
+        if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
+        else if (Object.Active)
         {
             insists = true;
             Speak(dialog!);
