@@ -116,7 +116,9 @@ public sealed class GuideTests : VoyageTest
         Assert.Null(Pointed);
         game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" }).Taps("closeBtn");
 
+        // The arrow that comes then reminds, and holds nobody either.
         game.Until("the arrow shows the pub", static () => Pointed == pub, within: 12);
+        game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" });
     }
 
     [Fact]
@@ -152,6 +154,14 @@ public sealed class GuideTests : VoyageTest
         while (Panel.Front is { } window) game.TapsAt(Voyage.PixelOf(window.Find("bg/closeBtn")));
         Learns(2);
         Assert.False(game.IsSpokenTo);
+    }
+
+    [Fact]
+    public void A_passing_word_does_not_lie_over_a_whole_voyage()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, TaskType.TYPE_5);
+        game.Sees("舱都满着").Until("it has passed", () => !game.IsSpokenTo, within: 12);
     }
 
     [Fact]
