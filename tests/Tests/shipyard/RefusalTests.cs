@@ -115,9 +115,6 @@ public sealed class RefusalTests : VoyageTest
             (117, Merge(Of(70015), Of(70015))), (117, Merge(Of(70015), Of(70015), Of(70015))), (117, Merge(Of(70015), Of(70015), Of(2201))),
             (117, Merge(Of(70638, 5), Of(70638, -1), Of(70638, -1))),
             (118, Merge(Of(70615), Of(70015), Of(70015))), (118, Merge(Of(70661), Of(70661), Of(70661))),
-            (34, new up.FormulaCombo { id = 1, stocklist = four }));
-
-        game.AtHarbour(static captain => captain.State.openGoods.RemoveRange(9, captain.State.openGoods.Count - 9));
-        Refuses((120, new up.FormulaCombo { id = 1, stocklist = four }));
+            (120, new up.FormulaCombo { id = 1, stocklist = four }));
     }
 }

@@ -22,7 +22,7 @@ public sealed class TradeTour
         using var tour = Tour.As(Ready.Newcomer, "english", settings: "\"language\": \"en\",");
         tour.Sees("Wake up, Captain").Taps("more").Sees("Your grandmother didn't leave much").Taps("more").Sees("the other side of the sea").Taps("more").Sees("So did she").Taps("more");
         tour.Sees("mind the step").Taps("ring").Sees("Tap Buy").Taps("ring").Sees("Loaded").Taps("ring").SeesNoMore("For sale here").Taps("ring");
-        tour.Sees("Smell that cargo").Taps("more").Sees("hold on to your hat").Taps("ring").Sees("In the North").SailsUntil("At London");
+        tour.Sees("Smell that cargo").Taps("more").Sees("hold on to your hat").Taps("ring").Sees("In the North").SailsUntil("In London");
         tour.Sees("Here we are").Taps("ring").Sees("No cargo improves").Taps("more").Taps("task/main").Sees("Listen to the silver").Taps("ring").Sees("Sold.");
     }
 

@@ -28,7 +28,7 @@ public sealed class MarketRulesTests : VoyageTest
         ["buying into a hold of other goods"] = (static it => Load(it, Coconuts), new up.ExBuy { goodsid = First }, Status.HoldFull),
         ["buying without silver"] = (static it => it.State.money = 1, new up.ExBuy { goodsid = First }, Status.SilverShort),
         ["unlocking twice"] = (static _ => { }, Unlock(First), Status.GoodsUnlocked),
-        ["unlocking too early"] = (static _ => { }, Unlock(23), Status.LevelTooLow),
+        ["unlocking too early"] = (static _ => { }, Unlock(21), Status.LevelTooLow),
         ["unlocking out of order"] = (static it => (it.State.roleLevel, it.State.openGoods) = (70, []), Unlock(Second), Status.BadRequest),
         ["unlocking for shells"] = (static it => (it.State.roleLevel, it.State.shell) = (70, 1_000_000), Unlock(Second, CurrencyType.TYPE_SHELL), Status.BadRequest),
         ["unlocking without silver"] = (static it => it.State.roleLevel = 70, Unlock(Second), Status.SilverShort),
