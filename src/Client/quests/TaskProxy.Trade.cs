@@ -50,12 +50,28 @@ public partial class TaskProxy
     protected static void SailTo(int cityid)
     {
         if (CityData.GetCityById(cityid) is not { } city) return;
-        if (MustLoadFirst(city)) Proxies.menu.ShowExchange();
-        else Proxies.map.GoTargetCity(city);
+        if (MustSellFirst(city)) TradeFirst(TaskType.TYPE_3);
+        else if (!MustLoadFirst(city)) Proxies.map.GoTargetCity(city);
+        else
+        {
+            Proxies.menu.ShowExchange();
+            // While the guide speaks he has said it himself, or is about to.
+            if (Proxies.dialog.currDialogSet is null) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, TaskType.TYPE_1);
+        }
     }
 
-    /// <summary>Where a newcomer has been shown the market on the way to the strait. Who leaves it with empty holds wants to.</summary>
-    private static down.Zone? shownMarket;
+    /// <summary>Where a newcomer has been shown the market on the way to the strait. Who leaves it with empty holds, or with what only sells there, wants to.</summary>
+    private static down.Zone? shownMarket, shownBuyer;
+
+    /// <summary>No newcomer carries goods back to where they come from: nobody buys them there, and they leave no room for others.</summary>
+    private static bool MustSellFirst(Param.City city)
+    {
+        if (city.campid == Sea || !Proxies.player.IsNewbie() || !SellsIn(Sea)) return false;
+        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } port) return true;
+        if (port == shownBuyer) return false;
+        shownBuyer = port;
+        return true;
+    }
 
     /// <summary>No newcomer crosses the strait for nothing.</summary>
     private static bool MustLoadFirst(Param.City city)

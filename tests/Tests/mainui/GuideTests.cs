@@ -77,6 +77,20 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void What_the_hold_has_no_room_for_can_be_sent_home_while_Tom_speaks_of_it()
+    {
+        const int booty = 135;
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).AtHarbour(static captain =>
+        {
+            captain.State.mainTask = new() { id = 11, status = TaskStage.Done };
+            foreach (var piece in Enumerable.Range(1, 4)) captain.State.rawTreasure.Add(new() { id = piece, itemsn = 2100 + piece, count = 1 });
+        }).LogsInAgain(closesWindows: false).Sees("副本结算").Plays(1);
+        Proxies.dialog.currDialogSet = new() { data = [booty] };
+        Proxies.dialog.TouchSave();
+        game.Sees("箱子开着").FollowsTheGuide().Sees("装不下的留给海").Plays(1).TapsAt(Voyage.PixelOf(Panel.Front!.Find("btn1")!)).Sees("将上方所有道具");
+    }
+
+    [Fact]
     public void A_line_that_waits_for_its_button_holds_neither_taps_nor_the_back_key()
     {
         var game = AtTheArrow();
@@ -102,7 +116,9 @@ public sealed class GuideTests : VoyageTest
         Assert.Null(Pointed);
         game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" }).Taps("closeBtn");
 
+        // The arrow that comes then reminds, and holds nobody either.
         game.Until("the arrow shows the pub", static () => Pointed == pub, within: 12);
+        game.TapsAt(Voyage.PixelOf(Voyage.Guided(letters)!.Object)).SeesNoMore("捂腰").Until("the letters are open", static () => Panel.Front is { uiName: "mail" });
     }
 
     [Fact]
@@ -138,6 +154,14 @@ public sealed class GuideTests : VoyageTest
         while (Panel.Front is { } window) game.TapsAt(Voyage.PixelOf(window.Find("bg/closeBtn")));
         Learns(2);
         Assert.False(game.IsSpokenTo);
+    }
+
+    [Fact]
+    public void A_passing_word_does_not_lie_over_a_whole_voyage()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, TaskType.TYPE_5);
+        game.Sees("舱都满着").Until("it has passed", () => !game.IsSpokenTo, within: 12);
     }
 
     [Fact]

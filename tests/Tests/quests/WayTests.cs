@@ -84,6 +84,19 @@ public sealed class WayTests : VoyageTest
         Assert.Equal((sails, !sails), (Proxies.map.GetTargetCity()?.name == "哥本哈根", game.Shows("贸易导航")));
     }
 
+    [Fact]
+    public void A_newcomer_sells_on_this_side_what_nobody_buys_on_the_other()
+    {
+        const int toLisbon = 112;
+        var game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, at: "不来梅", prepare: static captain =>
+        {
+            captain.State.mainTask = new() { id = toLisbon, status = TaskStage.Running };
+            captain.Fleet.Queue[0].cargo = new() { goodsid = Coconuts, num = 10 };
+        });
+        game.Taps("task/main").Sees("城市货物").Taps("sellBtn").Plays(1);
+        Assert.False(Proxies.ship.HasCargo());
+    }
+
     private static List<down.TaskInfo> OnTheWay(Param.Task? row) => row is null ? [] : [new() { id = row.id, status = TaskStage.Running }];
 
     private static bool HasLed =>

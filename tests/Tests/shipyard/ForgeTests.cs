@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Client.shipyard.strength;
 using Client.state;
 using Client.ui.format;
 using Harbour;
@@ -57,6 +58,16 @@ public sealed class ForgeTests : VoyageTest
         var gear = Proxies.item.itemList.FindAll(static stack => ItemType.CanStrengthEquip(stack.data!.type) && !ItemData.IsTopStrength(stack));
         var best = gear.Max(static stack => stack.data!.quality);
         Assert.Contains(game.Reads("equip/nameTxt"), gear.Where(stack => stack.data!.quality == best).Select(static stack => ProtobufUtils.GetName(stack, true)));
+    }
+
+    [Fact]
+    public void A_new_cannon_lies_before_what_the_ships_wear()
+    {
+        const int ironCannon = 201;
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.Grant(Award.Item(ironCannon, 1)));
+        Strength.Show();
+        game.Taps("atHand/0").Sees("成功率");
+        Assert.Contains("生鐵炮", game.Reads("equip/nameTxt"));
     }
 
     [Fact]

@@ -9,12 +9,18 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
     public const int Passes = 1, Reads = 2, Points = 3;
 
+    /// <summary>The arrow reminds of a button that the player knows, and holds nobody: a tap elsewhere reaches the game, too.</summary>
+    public const int Reminds = 4;
+
     /// <summary>The touch zone of lines that point at no button.</summary>
     public UIRect body = null!;   // set by the overlay, like all of these
 
     /// <summary>Where the words stand. Whoever taps them has read them, and means nothing that lies below.</summary>
     public UIRect words = null!;
     public Action Next = null!;
+
+    /// <summary>Whoever is reminded of one thing and does another needs no more arrows.</summary>
+    public Action Excuse = null!;
 
     public int mode;
 
@@ -35,12 +41,18 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 
     public void PointerClick(PointerEvent e)
     {
-        if (mode != Points) GoOn(mode == Passes && !IsIn(words, e) ? FindNextRaycast(e.Position) : null);
+        if (mode is Passes or Reads) GoOn(mode == Passes && !IsIn(words, e) ? FindNextRaycast(e.Position) : null);
         else if (currBtn is null)
         {
             if (IsIn(body, e)) GoOn(FindNextRaycast(e.Position));
         }
-        else if (!OverBtn(e.Position)) return;
+        else if (!OverBtn(e.Position))
+        {
+            if (mode != Reminds) return;
+            var hit = IsIn(words, e) ? null : FindNextRaycast(e.Position);
+            Excuse();
+            if (hit is not null) OverTouch(hit);
+        }
         else if (isDetour) OverTouch(currBtn.Object);
         else GoOn(currBtn.Object);
     }
@@ -49,6 +61,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     public void PointerScroll(Vector2 steps)
     {
         if (mode == Passes) Next();
+        else if (mode == Reminds) Excuse();
     }
 
     private static bool IsIn(UIRect area, PointerEvent e) => area.Contains(Core.uiCamera.ScreenToWorld(e.Position));
@@ -73,11 +86,11 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
         return false;
     }
 
-    /// <summary>Null: nothing lies under the overlay there.</summary>
-    private SceneObject? FindNextRaycast(Vector2 position)
+    /// <summary>Null: nothing lies under the overlay there. The shadow around the words is a part of it, and takes nobody's tap.</summary>
+    private static SceneObject? FindNextRaycast(Vector2 position)
     {
         foreach (var hit in Pointer.AllAt(position))
-            if (hit != Object) return hit;
+            if (hit.GetAbove<DialogBlocker>() is null) return hit;
         return null;
     }
 }

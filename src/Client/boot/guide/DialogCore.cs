@@ -31,9 +31,9 @@ public sealed class DialogCore : MonoWapper
     public Param.Dialog? dialog { get; private set; }
 
     /// <summary>What the arrow shows now. Null: no button.</summary>
-    public DialogBtn? Pointed => Object.Active && IsHeld ? blocker.currBtn : null;
+    public DialogBtn? Pointed => Object.Active && HasArrow ? blocker.currBtn : null;
 
-    private bool IsHeld => dialog is not null && blocker.mode == DialogBlocker.Points;
+    private bool HasArrow => dialog is not null && blocker.mode is DialogBlocker.Points or DialogBlocker.Reminds;
 
     public DialogCore()
     {
@@ -44,7 +44,7 @@ public sealed class DialogCore : MonoWapper
     }
 
     /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
-    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.mode == DialogBlocker.Passes;
+    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.mode is DialogBlocker.Passes or DialogBlocker.Reminds;
 
     public void AddBtn(DialogBtn button)
     {
@@ -83,6 +83,12 @@ public sealed class DialogCore : MonoWapper
         Speak(dialog);
     }
 
+    private void Excuse()
+    {
+        (insists, trusts) = (false, true);
+        Next();
+    }
+
     private void Speak(Param.Dialog line)
     {
         var isPlayer = line.resid == PlayerSpeaks;
@@ -92,17 +98,17 @@ public sealed class DialogCore : MonoWapper
         Write("intro/introTxt", line.text);
 
         blocker.mode = ModeOf(line);
-        trusts = line.btn != 0 && !IsHeld;
-        arrow.Active = IsHeld;
-        ring.Active = IsHeld && line.btn != 0;
-        Find("intro/more").Active = !IsHeld;
-        if (IsHeld) RefreshModel3();
+        trusts = line.btn != 0 && !HasArrow;
+        arrow.Active = HasArrow;
+        ring.Active = HasArrow && line.btn != 0;
+        Find("intro/more").Active = !HasArrow;
+        if (HasArrow) RefreshModel3();
         else Object.Active = line.btn == 0;   // of a known button, once it is there
     }
 
     /// <summary>Who has used a button is told where to go, and trusted with the steps if nothing is new among them. Who then stands about is shown all.</summary>
     private int ModeOf(Param.Dialog line) =>
-        line.btn == 0 ? line.mode : insists || IsNew(line) ? DialogBlocker.Points : DialogBlocker.Passes;
+        line.btn == 0 ? line.mode : IsNew(line) ? DialogBlocker.Points : insists ? DialogBlocker.Reminds : DialogBlocker.Passes;
 
     private static bool IsNew(Param.Dialog line) => line is { mode: DialogBlocker.Points, btn: not 0 } && !Practice.Knows(line.btn);
 
@@ -120,16 +126,17 @@ public sealed class DialogCore : MonoWapper
     private void InitFace()
     {
         (arrow, ring) = (Find("arrow"), Find("ring"));
-        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, words = Find("intro").Rect!, Next = Next });
+        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, words = Find("intro").Rect!, Next = Next, Excuse = Excuse });
     }
 
     // Buttons come, go, slide and are covered, and the window may change its shape.
     private void OnFrame(Event _)
     {
         if (currData is not null) FollowTheButtons();
-        silence = (Object.Active ? dialog is { btn: not 0 } && !IsHeld : IsIdle) ? silence + 1 : 0;
+        silence = (Object.Active ? dialog is not null && blocker.mode == DialogBlocker.Passes : IsIdle) ? silence + 1 : 0;
         if (silence <= Patience) return;
-        if (Object.Active)
+        if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
+        else if (Object.Active)
         {
             insists = true;
             Speak(dialog!);
@@ -181,7 +188,7 @@ public sealed class DialogCore : MonoWapper
     public void RefreshModel3()
     {
         if (dialog is not { } line) return;
-        if (!IsHeld)
+        if (!HasArrow)
         {
             if (line.btn != 0) Object.Active = Seen(line.btn, Panel.Front) is not null || Seen(line.btn, null) is not null;
         }

@@ -12,7 +12,7 @@ public static class Errands
     private const int Market = 101, Buy = 102, Sell = 103, Card = 105, Depot = 12, Queue = 147, Sail = 148;
     private const int Fleet = 6, Place = 111, PlaceAll = 112, EquipAll = 113;
     private const int Voyages = 9, FirstVoyage = 130, Enter = 131;
-    private const int Forge = 10, Anvil = 123, FirstPiece = 124, Strengthen = 125;
+    private const int Forge = 10, FirstPiece = 123, Strengthen = 125;
     private const int Yard = 5, Boat = 120, More = 121, Build = 122, Cog = 145, Sloop = 146;
 
     /// <summary>The depot's experience cards, from their tab to the second "use".</summary>
@@ -33,7 +33,7 @@ public static class Errands
         Yard or Boat or More or Build or Cog or Sloop => !IsGoal(TaskType.TYPE_8) || !CanBuild,
         OneMoreCard when Panel.Front is ShipLvUp { IsEnough: true } => true,   // ships learn by themselves, too
         Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
-        Forge or Anvil or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
+        Forge or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
         Voyages or FirstVoyage or Enter => IsInTheFog,
         _ => false,
     };
