@@ -81,7 +81,7 @@ public sealed class CraftTests : VoyageTest
         Assert.Equal((cards - 10 - 2 * holders, silver - legend.price), (Proxies.item.GetItemCount(card), game.Silver));
         Assert.True(Proxies.captain.GetCaptain(id)!.power > power);
         Assert.Equal(holders + 1, Assert.Single(Proxies.carib.data!.upCapacitylist, info => info.upId == legend.id).num);
-        game.Taps("capacity/btn").Sees("合成材料不足");
+        game.Taps("capacity/btn").Sees("尚未集齐所有道具");
 
         game.AtHarbour(captain => captain.Grant(Award.Item(trueLegend.material[0].itemsn, 14))).Taps("helpBtn").Sees("100%").Taps("bg/closeBtn");
         game.Taps("capacity/btn").Sees("恭喜您拥有").Sees("人获得");

@@ -54,7 +54,7 @@ public sealed class HuntTests : VoyageTest
         game.Taps("寻宝").Sees(button).Taps("actBtn").SeesNoMore("? ? ?").Sees(after).AgreesWithHarbour();
 
         Assert.Equal((owned + offer.itemlist[0].num, gold - offer.cost), (Proxies.item.GetItemCount(offer.itemlist[0].id), game.Gold));
-        Assert.False(Xunbao.instance!.Find("actBtn").Active);
+        Assert.All(["actBtn", "price"], static name => Assert.False(Xunbao.instance!.Find(name).Active));
         Assert.Equal(Status.NothingThere, game.Asks(Act).Status);
     }
 

@@ -44,8 +44,9 @@ public sealed class XunbaoScene : UIItem
         var (text, caption) = Words(data);
         eventTxt.Value = text;
         if (caption is not null) actBtn.SetLabel(caption);
-        actBtn.SetActive(data.type != HuntEvent.None && data.status == HuntStatus.Waiting);
-        price.SetActive(data.type == HuntEvent.Merchant);
+        var waits = data.type != HuntEvent.None && data.status == HuntStatus.Waiting;
+        actBtn.SetActive(waits);
+        price.SetActive(waits && data.type == HuntEvent.Merchant);
         if (data.type == HuntEvent.Merchant) price.ShowVaule(data.cost, data.currency);
         ShowPrize(data);
 

@@ -22,7 +22,7 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
         if (member.quality < QualityType.QUALITY5) throw new Refusal(Status.NotOrange);
         var step = tables.upcapacity.FirstOrDefault(row => row.captainsn == member.id && row.up_capacity == CapacityType.GetNext(member.capacity))
             ?? throw new Refusal(Status.NoMoreStars);
-        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), Status.MaterialsShort);
+        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), Status.ThingsMissing);
         captain.Pay(Price.Silver(step.price));
 
         member.capacity = step.up_capacity;
