@@ -128,7 +128,12 @@ public sealed class DesktopWindow : Game
 
     protected override bool BeginDraw()
     {
-        if (isAway != Listener.IsMinimized) PutAway?.Invoke(isAway = Listener.IsMinimized);
+        if (isAway != Listener.IsMinimized)
+        {
+            isAway = Listener.IsMinimized;
+            Painter.LooksAhead = !isAway;
+            PutAway?.Invoke(isAway);
+        }
         if (isAway && !IsWanted)
         {
             Screen.AwaitsPictures = false;   // whatever waits for them goes on

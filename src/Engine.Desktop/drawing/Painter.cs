@@ -56,6 +56,9 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Some of the pictures that are to be kept at hand still wait for their turn.</summary>
     public bool IsStocking => textures.IsStocking;
 
+    /// <summary>Whether it fetches what will be drawn soon. False while nobody looks: a fleet that sails on passes much that won't be seen any more.</summary>
+    public bool LooksAhead { get => textures.LooksAhead; set => textures.LooksAhead = value; }
+
     /// <summary>What the pictures take of the card's memory.</summary>
     public long TextureBytes => textures.Bytes;
 

@@ -103,7 +103,12 @@ internal sealed class Textures : IDisposable
         return entry.Texture;
     }
 
-    private void Foresee(Sheet sheet) => Call(new Form(sheet), isForeseen: true);
+    public bool LooksAhead { get; set; } = true;
+
+    private void Foresee(Sheet sheet)
+    {
+        if (LooksAhead) Call(new Form(sheet), isForeseen: true);
+    }
 
     private void Keep(Sheet sheet)
     {
@@ -148,7 +153,7 @@ internal sealed class Textures : IDisposable
         }
         // Under a cover the player waits for other pictures.
         if (underWay < StockedAtOnce && !Screen.IsCovered && toStock.TryDequeue(out var next))
-            Foresee(next);
+            Call(new Form(next), isForeseen: true);
         else if (leftBehind > WorthTidying && Clock.RealTime - lastArrival > SoonAfter) TidyUp();
     }
 
