@@ -8,6 +8,7 @@ public sealed class TaskNewItem(SceneObject card) : UIItem(card)
     {
         Show(data, text);
         Find("headTxt")!.Active = false;
+        Find("nameTxt")!.Active = true;
         Write("nameTxt", data.name);
     }
 
