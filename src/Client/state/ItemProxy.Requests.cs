@@ -19,10 +19,11 @@ public sealed partial class ItemProxy
         });
     }
 
-    /// <summary>Two refusals mean more than their status says.</summary>
+    /// <summary>Some refusals mean something else here than their status says.</summary>
     private string WhyNot(Param.Item item, int status) => (status, item) switch
     {
         (Status.NoItem, { type: ItemType.typeBox, value: not 0 and var key }) when GetItemCount(key) == 0 => Txt.Format(C.c("需要{0}"), ItemData.Shown(key).name),
+        (Status.DepotFull, _) => C.c("仓库空间不足"),   // nothing is taken off a ship
         (Status.NotHere, { type: ItemType.typeNeedCard }) => C.c("需求已经提升过了，刷新以后再用"),
         _ => Errors.ReadError(status),
     };

@@ -76,6 +76,7 @@ public sealed class SkirmishTests : VoyageTest
         var own = game.Harbours(game.Get<CaptainDirectory>().Of);
         Inspects(game, foe).Taps("观战").EntersBattle();
         Assert.Equal((foe.Name, AOIType.TYPE_WATCH), (Proxies.fight.pkData!.fighter1!.name, At(game, own)!.Type));
+        Assert.False(game.CanTap("help/btn0"));
 
         game.Until("it has been watched", static () => !Proxies.fight.IsInFight, 60).Plays(3);
         Assert.Equal(0, At(game, own)!.Type);

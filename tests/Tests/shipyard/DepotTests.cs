@@ -57,6 +57,14 @@ public sealed class DepotTests : VoyageTest
     }
 
     [Fact]
+    public void A_chest_stays_closed_while_the_depot_is_full()
+    {
+        var game = Voyage.As(Ready.Trader).IsGiven((Chest, 2), (Key, 2)).AtHarbour(static captain => captain.State.stockNum = 1).Taps("仓库").Taps("道具").PicksItem(Chest);
+        game.Taps("usedBtn").Sees("仓库空间不足");
+        Assert.Equal((2, 2), (game.Has(Chest), game.Has(Key)));
+    }
+
+    [Fact]
     public void Every_usable_item_does_something_and_the_client_hears_of_it()
     {
         int[] elsewhere = [ItemType.typeExpCard, ItemType.typeExpCaptainCard, ItemType.typeWuziCard, ItemType.typeNeedCard, ItemType.autoGoFuben];
