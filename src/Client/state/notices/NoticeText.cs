@@ -35,7 +35,7 @@ internal sealed partial class NoticeText(down.Fsa r)
         NoticeDoc.VoyageCleared => Say("{0}连续完美通关{1}{2}次!!", Actor, Voyage, r.num),
         NoticeDoc.VoyageBooty => Say("{0}在{1}中掉落了{2}!!", Actor, Voyage, Items),
         NoticeDoc.ChestOpened => Say("{0}打开{1}得到{2}", Actor, Item, Items),
-        NoticeDoc.GoodsArrived => Say("{0}在{1}刷新了{2}个,每个利润高达{3},大家快去抢购!", Goods, City(r.id), FirstGoods?.num, r.num),
+        NoticeDoc.GoodsArrived => Say("{0}在{1}刷新了{2}个,每个利润高达{3},大家快去抢购!", NoticeProxy.GetGoods(FirstGoodsId), City(r.id), FirstGoods?.num, r.num),
         NoticeDoc.CaptainFromCard => Say("{0}使用{1}得到一名{2}船长{3}", Actor, Item, QualityType.GetQualityStr(r.quality, true), Captain(r.num)),
         NoticeDoc.WantedBeaten => Say("{0}{1}的舰队英勇无敌,战胜了悬赏海盗{2}!", Actor, CampTag, Npc(r.id)),
         NoticeDoc.Challenged => Date() + " " + Challenged(),
