@@ -56,10 +56,11 @@ public static class VariableData
     public static float Zhengba_x() => Whole("zhengba_x");
     public static float Hire_coef_max() => variables["hire_coef_max"];
 
-    /// <summary>When the tournament begins, such as 20:30.</summary>
-    public static string Zhengba_start() => $"{StartOfTournament[..2]}:{StartOfTournament[2..4]}";
+    /// <summary>When the tournament begins by the player's own clock, such as 20:30.</summary>
+    public static string Zhengba_start() =>
+        Proxies.date.ConvertToLocalTime(0, 0, (int)Zhengba_start1()).ToString("HH:mm", CultureInfo.InvariantCulture);
 
-    /// <summary>When the tournament begins, in seconds since midnight.</summary>
+    /// <summary>When the tournament begins by the server's, in seconds since midnight.</summary>
     public static float Zhengba_start1() => int.Parse(StartOfTournament[..2]) * 3600 + int.Parse(StartOfTournament[2..4]) * 60 + int.Parse(StartOfTournament[4..6]);
 
     /// <summary>HHMMSS; the check of the tables sees to the six digits.</summary>

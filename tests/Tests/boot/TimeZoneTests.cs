@@ -1,3 +1,4 @@
+using Client.data;
 using Client.world.permits;
 using Tests.voyage;
 
@@ -14,6 +15,7 @@ public sealed class TimeZoneTests : VoyageTest
         var game = Voyage.InHavana();
         game.Time.Zone = TimeZoneInfo.CreateCustomTimeZone("India", TimeSpan.FromHours(5.5), "", "");
         game.ComesBackToHavana(Saturday, hour: 20.45 - 5).Taps("fightBtn").Sees("00:02:5").Taps("closeBtn");
+        Assert.Equal("21:00", VariableData.Zhengba_start());
         SnumAddPanel.Show();
         game.Sees("剩余00:32:5");
     }

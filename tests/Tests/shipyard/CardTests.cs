@@ -116,7 +116,8 @@ public sealed class CardTests : VoyageTest
         {
             captain.State.roleLevel = 15;
             captain.State.openGoods = captain.State.openGoods[..goods];
-        });
+        }).Taps("合成").Taps("货物解锁").Taps(Combine);
+        Assert.Equal(status == Status.OK, game.Shows("请放入卡片"));
         Assert.Equal(status, game.Asks(new up.FormulaCombo { id = Amber, stocklist = Slots(game, 1, 70638, 70639, Glass, Cinnamon) }).Status);
     }
 

@@ -15,6 +15,7 @@ public sealed class FormulaTab : SlotsTab
 
     private Param.Formula currFormula => FormulaData.formula[page.pagenum - 1];
     private bool IsAvailable => Proxies.player.vo.openGoods.Count >= currFormula.goods_num;
+    private string WhenAvailable => Txt.Format(C.c("累计解锁{0}个货物后开放"), Style.Green(currFormula.goods_num));
 
     protected override IEnumerable<CardSlot> Slots => Used;
     private IEnumerable<FormulaTabIcon> Used => iconList.Where(static slot => slot.itemCount is not null);
@@ -66,7 +67,7 @@ public sealed class FormulaTab : SlotsTab
 
         Write("comboBg/materialTxt", C.c("需要") + string.Concat(Used.Select(static slot => NewLine + NameOf(slot))) + NewLine);
         Write("comboBg/introTxt", isOpen ? "" : Txt.Format(C.c("首次合成可解锁货物 {0}"), GoodsOf(formula)));
-        Write("alertTxt", Txt.Format(C.c("累计解锁{0}个货物后开放"), Style.Green(formula.goods_num)) + NewLine
+        Write("alertTxt", WhenAvailable + NewLine
             + Txt.Format(C.c("（现已解锁{0}个）"), Style.Green(Proxies.player.vo.openGoods.Count)));
     }
 
@@ -103,6 +104,13 @@ public sealed class FormulaTab : SlotsTab
 
     /// <summary>Null: the slot's card isn't among them.</summary>
     public static FormulaItem? GetIconItem(List<FormulaItem> items, FormulaTabIcon icon) => items.Find(card => card.data.id == icon.itemCount?.itemsn);
+
+    /// <summary>Nobody is asked for cards that can't be put in yet.</summary>
+    public override void ClickCombo()
+    {
+        if (IsAvailable) base.ClickCombo();
+        else Alert.ShowNotice(WhenAvailable);
+    }
 
     protected override void Combine(List<up.IdNum> list) => pm.FormulaCombo(currFormula.id, list);
 

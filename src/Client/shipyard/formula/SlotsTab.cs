@@ -37,7 +37,7 @@ public abstract class SlotsTab(SceneObject node, MoneyLabel money, XButton btn, 
         ShowPrice(0);
     }
 
-    public void ClickCombo()
+    public virtual void ClickCombo()
     {
         if (Slots.Any(static slot => slot.item is null)) Alert.ShowNotice(C.c("请放入卡片"));
         else Combine([.. Slots.Select(static slot => new up.IdNum { id = slot.item!.item!.stockId, num = slot.needNum })]);
