@@ -10,6 +10,8 @@ namespace Client.state;
 /// </summary>
 internal static class NewDay
 {
+    private const float AskAgainAfter = 5;   // seconds
+
     private static PlayerProxy player => Proxies.player;
 
     public static void Begin()
@@ -44,13 +46,13 @@ internal static class NewDay
     {
         var act = Proxies.act;
         var vo = player.vo;
-        Model.conn.AskQuietly<down.TimedActUI>(new up.TimedActUI(), runs =>
+        AskFor<down.TimedActUI>(new up.TimedActUI(), runs =>
         {
             act.timedActData = runs;
             AskForDays<down.TimedLoginWatch>(runs.actlist, static id => new up.TimedLoginWatch { id = id },
                 static days => days.awardlist, status => vo.timedLoginStatus = status);
         });
-        Model.conn.AskQuietly<down.NewbieActUI>(new up.NewbieActUI(), runs =>
+        AskFor<down.NewbieActUI>(new up.NewbieActUI(), runs =>
         {
             act.newbieActData = runs;
             vo.showNewbieAct = runs.actlist.Exists(static run => run.status == ActStatus.Open);
@@ -59,11 +61,17 @@ internal static class NewDay
         });
     }
 
+    /// <summary>Nobody asks for it later in the day, so a server that is busy at midnight is asked again.</summary>
+    private static void AskFor<T>(object question, Action<T> done) => Model.conn.AskQuietly(question, done, refusal =>
+    {
+        if (refusal.status == Status.Busy) Core.delay.SetTimeOut(() => { if (Proxies.isLogin) AskFor(question, done); }, AskAgainAfter);
+    });
+
     private static void AskForDays<T>(IEnumerable<down.IActEntry> runs, Func<int, object> question, Func<T, IEnumerable<down.IActDay>> daysOf, Action<int> keep)
     {
         var login = runs.FirstOrDefault(static run => run is { status: ActStatus.Open, type: ActType.Login or ActType.FirstLogin });
         if (login is null) Tell(AwardStage.NotYet);
-        else Model.conn.AskQuietly<T>(question(login.id), answer =>
+        else AskFor<T>(question(login.id), answer =>
             Tell(daysOf(answer).Any(static day => day.status == AwardStage.Due) ? AwardStage.Due : AwardStage.Claimed));
 
         void Tell(int status)

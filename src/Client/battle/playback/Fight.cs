@@ -28,7 +28,12 @@ public sealed class Fight : BattleView
         instance ??= Make<Fight>("module/fight");
         instance.hasEnded = false;
         instance.ShowBegin();
+        var (near, far) = Sides;
+        FightPool.Ab.Foresee(near, isNear: true);
+        FightPool.Ab.Foresee(far, isNear: false);
     }
+
+    private static (down.Fighter Near, down.Fighter Far) Sides => (Proxies.fight.pkData?.fighter1 ?? new(), Proxies.fight.pkData?.fighter2 ?? new());
 
     public static void Close() => instance?.Hide();
 
@@ -56,7 +61,7 @@ public sealed class Fight : BattleView
     protected override void Play()
     {
         var data = Proxies.fight.pkData!;
-        var (near, far) = (data.fighter1 ?? new(), data.fighter2 ?? new());
+        var (near, far) = Sides;
         ui.Active();
         ui.Show(near, far);
         ShowSea(data.zone);

@@ -17,6 +17,10 @@ public sealed class FightYYShipAb
     /// <param name="isNear">It stands on the left and sails to the right.</param>
     public Picture? LoadShip(int shipid, bool isNear, bool isBattered) => shipAb?.FindPicture($"fight{shipid}_{(isNear ? "l" : "r")}{(isBattered ? "_d" : "")}");
 
+    /// <summary>They will fight in a moment, so their pictures are read while the curtain still closes.</summary>
+    public void Foresee(down.Fighter fighter, bool isNear) =>
+        Pictures.Foresee(fighter.shiplist.Select(ship => LoadShip(ship.id, isNear, isBattered: false)?.Sheet).OfType<Sheet>().Distinct());
+
     /// <summary>Those of one battle take as much memory as the whole sea. The next one reads its own behind the curtain.</summary>
     public static void LetGo()
     {
