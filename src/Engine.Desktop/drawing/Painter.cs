@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine.Desktop.letters;
 using Engine.scene;
 using Engine.view;
@@ -45,7 +46,12 @@ public sealed class Painter : IPainter, IDisposable
         letterCase = new LetterCase(device);
         plain = new SpriteEffect(device);
         stencil = new Stencil(device);
+        // MonoGame leaves its context to the next frame. That may be another window's, with this one's display gone, and would end the process.
+        device.Disposing += static (_, _) => DisposeContexts(null);
     }
+
+    [UnsafeAccessor(UnsafeAccessorKind.StaticMethod)]
+    private static extern void DisposeContexts(GraphicsDevice? type);
 
     /// <summary>For whoever measures a program from inside. Null: none has been made.</summary>
     public static Painter? Newest { get; private set; }
