@@ -25,7 +25,7 @@ public sealed class TwoPlayersTour
 
         anne.Taps("mail/bg/closeBtn").Taps("出港").Taps("watchBtn").Taps($"row{anne.Finds("the other is near", RowOfBart)}/btn").Taps("攻击").Sees("回合");
         bart.Sees("回合").Quits();
-        anne.SailsUntil("经验+").SeesNoMore("回合").Sees("地图").Looks("at sea again");
+        anne.Sees("经验+").SeesNoMore("回合").Sees("地图").Looks("at sea again");
     }
 
     [Fact]
