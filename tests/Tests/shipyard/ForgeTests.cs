@@ -95,6 +95,15 @@ public sealed class ForgeTests : VoyageTest
     }
 
     [Fact]
+    public void Certainty_is_free_where_nothing_can_fail()
+    {
+        var game = WithGunAt(0).Taps("rateToggle");
+        var gold = game.Gold;
+        game.Taps(Strengthen).Sees("蓝钢炮+1").AgreesWithHarbour();
+        Assert.Equal(gold, game.Gold);
+    }
+
+    [Fact]
     public void An_old_gun_sells_for_its_levels_too()
     {
         var game = Voyage.As(Ready.Trader, prepare: static captain =>
