@@ -122,7 +122,7 @@ public sealed class FormulaModel : Model
 
     private List<int> Chosen() => AsToday(comboList.ConvertAll(static slot => Proxies.item.GetItemByStock(slot.id)?.itemsn ?? 0));
 
-    private List<int> AsToday(List<int> cards) => cards.ConvertAll(card => FormerCards.Today(comboId, card));
+    private List<int> AsToday(List<int> cards) => cards.ConvertAll(card => FormerCards.Today(FormulaData.GetFormulaById(comboId), card));
 
     private void Dealt(object answer)
     {

@@ -105,7 +105,7 @@ public sealed class FormulaTab : SlotsTab
     /// <summary>Null: the slot's card isn't among them.</summary>
     public static FormulaItem? GetIconItem(List<FormulaItem> items, FormulaTabIcon icon) => items.Find(card => card.data.id == icon.itemCount?.itemsn);
 
-    private int AsToday(FormulaItem card) => FormerCards.Today(currFormula.id, card.data.id);
+    private int AsToday(FormulaItem card) => FormerCards.Today(currFormula, card.data.id);
 
     /// <summary>Nobody is asked for cards that can't be put in yet.</summary>
     public override void ClickCombo()
