@@ -1,10 +1,12 @@
 using Client.boot;
+using Client.caribbean.promotion;
 using Client.data;
 using Engine.ui;
 using Harbour.assets;
 using Harbour.caribbean.promotion;
 using Harbour.ready;
 using Protocol.codes;
+using Protocol.data;
 using Protocol;
 using Tests.voyage;
 
@@ -111,6 +113,15 @@ public sealed class CraftTests : VoyageTest
         OtherPromotes();
         Assert.Equal(0, game.StatusOf(new up.UpCapacity { captainid = id }));
         Assert.Equal(cards - needed - 2, game.Harbours(captain => captain.Depot.Count(legend.material[0].itemsn)));
+    }
+
+    [Fact]
+    public void The_story_gives_the_gold_for_the_cards_of_any_first_legend()
+    {
+        var tables = InHavana().Get<GameData>();
+        var dearest = tables.upcapacity.Where(static step => step.up_capacity == CapacityType.LEGEND).Max(static step => step.material[0].count + CapacityModel.Surcharge(step));
+        var before = tables.main_task.Single(task => tables.main_task.Find(task.next_id)?.type == CaribGoal.Promotions);
+        Assert.True(before.feiqian >= dearest * tables.card.First(static card => card is { type: 81, quality: 5 }).price_tongbao, $"It takes {dearest} cards.");
     }
 
     [Fact]
