@@ -70,8 +70,11 @@ public sealed class GovernorCompete : FullScreenView
         if (!isActive) return;
         CountDown();
         if (pm.HasBegun) Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
-        if (!isLast) ShowCurr();
+        if (!ShowsLast) ShowCurr();
     }
+
+    /// <summary>Unlike isLast, which also turns when there is no last contest to show.</summary>
+    private bool ShowsLast => Find("replayBtnG").Active;
 
     private void CountDown()
     {
