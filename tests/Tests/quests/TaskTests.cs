@@ -123,6 +123,17 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
+    public void Among_eleven_pages_of_achievements_a_finished_one_comes_first()
+    {
+        var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain =>
+        {
+            captain.State.openGoods = [.. Enumerable.Range(1, 15)];
+            captain.Did(new PubRefreshed(captain));
+        });
+        game.Taps("taskBtn").Taps("tab/3").Sees("各个港口的味道").Taps("领取奖励");
+    }
+
+    [Fact]
     public void The_timed_gift_counts_down_behind_other_views_and_offline()
     {
         var game = Voyage.As(Ready.Newcomer).Taps("mainTimeAward/face").Plays(30);
