@@ -27,6 +27,7 @@ public sealed class FingerTests : EngineTest
     [InlineData("MainScreen: A trader in Lisbon", "face/timeTxt")]
     [InlineData("ShipLvUp: Cards for ships", "helpBtn/txt")]
     [InlineData("Strength: With oils", "rateToggle/txt")]
+    [InlineData("Strength: Nothing chosen", "selectTxt")]
     [InlineData("Fishing: Swinging", "readmeBtn/txt")]
     [InlineData("Fishing: Swinging", "doubleBtn/txt")]
     [InlineData("Tournament: Groups", "page/prevBtn/txt")]

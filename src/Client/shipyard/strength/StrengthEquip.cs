@@ -41,6 +41,7 @@ public sealed class StrengthEquip : UIItem
         rateToggle.Changed = SelectChange;
 
         btn2 = new XButton(Find("btn2")!, null, ClickChooseEquip);
+        _ = new XButton(Find("select/selectBtn")!, null, ClickChooseEquip);
         _ = new XButton(Find("terms/btn0")!, null, ClickFillMaterial);
         _ = new XButton(Find("terms/btn1")!, null, ClickStrength);
         _ = new XButton(Find("helpBtn")!, null, ClickHelp);
