@@ -33,6 +33,7 @@ public sealed class CaribTitle : FullScreenView
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"), Find("badge"));
         money = new MoneyLabel(Find("money"));
         taskItems = [.. Find("taskG").Children.Select(row => new CaribTitleTaskItem(row, Close))];
+        foreach (var (i, step) in Find("ladderG").Children.Index()) _ = new XButton(step, null, () => ShowTitle(i + 1));
         GetChild<Button>("bg/closeBtn").Clicked = Close;
         _ = new XButton(Find("btn"), null, () => pm.UpTitle(currTitle.id));
         _ = new XButton(Find("progressBtn"), null, ClickProgress);

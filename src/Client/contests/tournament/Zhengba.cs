@@ -118,8 +118,8 @@ public sealed partial class Zhengba : FullScreenView
             _ => (C.c("小组赛B组"), C.c("八强", "page"), C.c("A组")),
         };
         Write("titleTxt", title);
-        Write("leftTxt", before);
-        Write("rightTxt", after);
+        Write("page/prevBtn/txt", before);
+        Write("page/nextBtn/txt", after);
         Write("matchTxt", number == PageTop8
             ? Txt.Format(C.c("八强赛每周六{0}自动开战"), VariableData.Zhengba_start())
             : C.c("小组赛于每周一~周五进行,小组赛前4名将进入周六的淘汰赛"));
@@ -128,7 +128,7 @@ public sealed partial class Zhengba : FullScreenView
 
     private void SetBgActive(bool bl)
     {
-        foreach (var part in (string[])["page", "titlebg1", "titleTxt", "leftTxt", "rightTxt"]) Find(part).Active = bl;
+        foreach (var part in (string[])["page", "titlebg1", "titleTxt"]) Find(part).Active = bl;
         Find("warnTxt").Active = !bl;
     }
 
