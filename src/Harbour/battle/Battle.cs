@@ -37,6 +37,9 @@ internal sealed class Battle
     /// <summary>What the attacker got of the encounter's drops.</summary>
     [ProtoMember(9)] public List<Booty> drops = [];
 
+    /// <summary>Those of them that are the victor's spoils. Who attacks the world boss gets some even in defeat, from a window of its own.</summary>
+    public List<Booty> Spoils => kind == Opponent.WorldBoss ? [] : drops;
+
     /// <summary>Null: it hasn't begun, or there is none.</summary>
     [ProtoMember(10)] public Plunder? plunder;
 

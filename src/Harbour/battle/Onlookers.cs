@@ -54,7 +54,7 @@ public sealed class Onlookers(
         var notice = Notice(NoticeDoc.FightReport, battle.FighterOf(battle.attacker), battle.FighterOf(battle.defender));
         notice.num = battle.attacker.win;
         notice.goodslist = [.. (battle.plunder?.Goods ?? []).Select(static load => new IdNum { id = load.goodsid, num = load.count })];
-        notice.itemlist = [.. (battle.plunder?.Treasure ?? battle.drops).Select(static stack => new IdNum { id = stack.itemsn, num = stack.count })];
+        notice.itemlist = [.. (battle.plunder?.Treasure ?? battle.Spoils).Select(static stack => new IdNum { id = stack.itemsn, num = stack.count })];
         notices.Announce(battle.realm, notice);
     }
 

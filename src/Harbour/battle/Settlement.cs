@@ -106,7 +106,7 @@ public sealed class Settlement(
             captain.Tell(new down.PkEnd
             {
                 win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone, wuzi = supplies.Left(captain),
-                bootyItem = party == battle.attacker ? battle.drops : [], isSelectbooty = battle.plunder is not null,
+                bootyItem = party == battle.attacker ? battle.Spoils : [], isSelectbooty = battle.plunder is not null,
                 fighter1 = battle.plunder?.HoldsOf(party.win).Shown(), fighter2 = battle.plunder?.HoldsOf(-party.win).Shown(),
             });
         }

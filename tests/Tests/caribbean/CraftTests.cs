@@ -1,8 +1,10 @@
 using Client.boot;
+using Client.caribbean.promotion;
 using Client.data;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol.codes;
+using Protocol.data;
 using Protocol;
 using Tests.voyage;
 
@@ -87,6 +89,15 @@ public sealed class CraftTests : VoyageTest
         game.Taps("capacity/btn").Sees("恭喜您拥有").Sees("人获得");
         Assert.Equal(Status.NoMoreStars, game.Asks(new up.UpCapacity { captainid = id }).Status);
         Assert.Contains(game.Gets<down.PalaceCaptain>(new up.PalaceCaptain()).upCapacitylist, info => info.upId == trueLegend.id);
+    }
+
+    [Fact]
+    public void The_story_gives_the_gold_for_the_cards_of_any_first_legend()
+    {
+        var tables = InHavana().Get<GameData>();
+        var dearest = tables.upcapacity.Where(static step => step.up_capacity == CapacityType.LEGEND).Max(static step => step.material[0].count + CapacityModel.Surcharge(step));
+        var before = tables.main_task.Single(task => tables.main_task.Find(task.next_id)?.type == CaribGoal.Promotions);
+        Assert.True(before.feiqian >= dearest * tables.card.First(static card => card is { type: 81, quality: 5 }).price_tongbao, $"It takes {dearest} cards.");
     }
 
     [Fact]

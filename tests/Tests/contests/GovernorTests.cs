@@ -49,16 +49,20 @@ public sealed class GovernorTests : VoyageTest
 
         game.Taps("城主府").Sees("已连续担任城主1日");
         var (silver, office) = (game.Silver, game.LastTold<down.GovernorUI>());
-        game.Taps("powers/0/btn").Taps("governorAlert/btn").Taps("powers/1/btn").Sees($"{office.exTax * 20L:N0}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
-        Assert.Equal(silver + 72_000 + office.exTax, game.Silver);
-        Assert.Equal([107, 107], new object[] { new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana } }.Select(game.StatusOf));
+        game.Taps("powers/1/btn").Sees($"{office.exTax * 20L:N0}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
+        Assert.Equal(silver + office.exTax, game.Silver);
+        Assert.Equal([107, 106], Taxes().Select(game.StatusOf));    // his first treasures are sold at noon
 
         game.Taps("btnCompete").Taps("查看上轮").Taps("replay5").EntersBattle().Taps("endBtn").Sees("城主府").AgreesWithHarbour();
         var treasure = game.Harbours(captain => game.Get<Stalls>().Rows(captain, 17)[^1]);
         Assert.Equal((61, true, game.RoleId), (treasure.goodsid, treasure.isOpen, treasure.governor?.roleid));
 
-        game.StaysUntil(1, 12.01);
-        Assert.Equal([107, 0], new object[] { new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana } }.Select(game.StatusOf));
+        silver = game.StaysUntil(1, 12.01).Silver;
+        game.Taps("城主府").Taps("powers/0/btn").Taps("governorAlert/btn").SeesNoMore("领取奖励").AgreesWithHarbour();
+        Assert.Equal(silver + 72_000, game.Silver);
+        Assert.Equal([107, 107], Taxes().Select(game.StatusOf));
+
+        static object[] Taxes() => [new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana }];
     }
 
     [Theory]
@@ -95,6 +99,7 @@ public sealed class GovernorTests : VoyageTest
 
         game.Waits(TimeSpan.FromMinutes(6)).Sees("后开始竞争城主").Sees(Proxies.player.vo.name);
         Assert.Equal(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
+        Assert.Equal((0, 0), game.Gets<down.GovernorUI>(new up.GovernorUI { cityid = Havana }) is var office ? (office.exStat, office.nativeStat) : default);
         Assert.Equal([163, 166], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
     }
 

@@ -177,6 +177,7 @@ public sealed class TaskTests : VoyageTest
         (8, [7, 2], static c => new Built(c, 7, 2), static c => new Built(c, 1, 2)),
         (10, [1], static c => new VoyageEnded(c, 3, true, false), static c => new VoyageEnded(c, 3, false, false)),
         (12, [1], static c => new Fought(c, Opponent.Pirate, true), static c => new Fought(c, Opponent.Pirate, false)),
+        (12, [1], static c => new Fought(c, Opponent.Boss, true), static c => new Fought(c, Opponent.Captain, true)),
         (13, [3], static c => new CrewRose(c, 3), static c => new Hired(c)),
         (14, [4, 1], static c => new VoyageEnded(c, 4, true, false), static c => new VoyageEnded(c, 5, true, true)),
         (29, [1], static c => new Fought(c, Opponent.RankingMatch, false), static c => new Fought(c, Opponent.Captain, true)),

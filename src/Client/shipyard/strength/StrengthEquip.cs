@@ -195,7 +195,7 @@ public sealed class StrengthEquip : UIItem
     public void ClickStrength()
     {
         if (strengthen is not { absolutely_succ: var tongbaoCost }) Alert.ShowNotice(C.c("请选择强化装备"));
-        else if (!rateToggle.IsChosen) Strengthen();
+        else if (!rateToggle.IsChosen || tongbaoCost == 0) Strengthen();
         else MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), tongbaoCost), Strengthen, null, C.c("确定"),
             tongbaoCost, CurrencyType.TYPE_TONGBAO);
     }
