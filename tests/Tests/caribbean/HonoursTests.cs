@@ -19,7 +19,7 @@ public sealed class HonoursTests : VoyageTest
         game.Taps("升阶").Sees("皇家港的朋友").Sees("0/10").AgreesWithHarbour();
         Assert.Equal((1, 800_000), (Proxies.player.vo.titleId, silver - game.Silver));
         Assert.Equal(life * 102 / 100, Proxies.player.vo.captainlist[0].lifeAdd);
-        Assert.Equal(Proxies.ship.GetPower(), Proxies.player.GetPower());
+        game.Until("the region tells the new power", static () => Proxies.player.GetPower() == Proxies.ship.GetPower(), within: 2);
         Assert.Equal(1, Proxies.player.vo.captainlist[0].upgradeFreenum);
         Assert.Equal([181, 183, 182, 1], ((int[])[1, 2, 3, 6]).Select(id => (int)game.Asks(new up.UpTitle { id = id }).Status));
 

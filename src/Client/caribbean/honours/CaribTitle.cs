@@ -100,7 +100,6 @@ public sealed class CaribTitleModel : Model
         Proxies.player.vo.titleId = answer.titleId;
         Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowTitle(answer.titleId);
-        Proxies.carib.AskAgain();   // the title strengthens the fleet, and the region tells its power only there
         showDefault();
     });
 }

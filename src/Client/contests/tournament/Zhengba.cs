@@ -20,7 +20,6 @@ public sealed partial class Zhengba : FullScreenView
     private const int Curiosity = 30_000;
 
     private readonly ZhengbaModel pm = new();
-    private readonly Listening listening = new();
     private PageUI page;
     private Bracket bracket;
     private TimerTxt timer;
@@ -60,14 +59,14 @@ public sealed partial class Zhengba : FullScreenView
     protected override void OnActive()
     {
         base.OnActive();
-        listening.To(Proxies.carib, _ => pm.ZhengbaEnter(), CaribProxy.RENEWED);    // a day begins or ends the groups
         pm.Init();
     }
+
+    protected override void OnNewDay() => pm.ZhengbaEnter();    // a day begins or ends the groups
 
     protected override void Disabled()
     {
         base.Disabled();
-        listening.Stop();
         results.Stop();
         pm.Clear();
     }

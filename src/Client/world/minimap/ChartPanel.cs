@@ -21,6 +21,8 @@ public abstract class ChartPanel : Panel
 
     protected override void OnDead() => listening.Stop();
 
+    protected override void OnNewDay() => ShowAct();
+
     /// <summary>Puts button, name and the mark for goods of a port on the chart.</summary>
     /// <param name="n">What the layout's elements are numbered by.</param>
     protected (SceneObject Button, SceneObject Name) PlacePort(Param.City port, int n)
