@@ -52,6 +52,7 @@ public sealed class CaribProxy : Model
         conn.AddEventListener(CMD.XunbaoEnd, ShowAward);
         conn.AddEventListener(CMD.CityOpened, ResultCityOpened);
         conn.AddEventListener(CMD.ActUpdateYY, ResultActUpdate);
+        conn.AddEventListener(CMD.Fsa, ResultNotice);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, LoggedOut);
     }
 
@@ -243,6 +244,13 @@ public sealed class CaribProxy : Model
     private void ResultActUpdate(Event e)
     {
         if (Told<down.ActUpdateYY>(e, showsError: true) is { } notice) UpdateAct(notice);
+    }
+
+    /// <summary>Each captain that others promote makes the step dearer. A battle's end reckons with the supplies of its beginning.</summary>
+    private void ResultNotice(Event e)
+    {
+        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.NewLegend or NoticeDoc.NewTrueLegend } news
+            && news.rolename != Proxies.player.vo.name && !Proxies.fight.IsInFight) AskAgain();
     }
 
     /// <summary>Nothing of a visit is left for whoever signs in next.</summary>

@@ -115,6 +115,9 @@ internal sealed class Party
     /// <summary>The captains as the end of the playback told them.</summary>
     [ProtoMember(6)] public List<CaptainInfo> crew = [];
 
+    /// <summary>The end of a stage was told while the link was down.</summary>
+    [ProtoMember(7)] public bool hasMissedTheEnd;
+
     public bool IsPlayer => roleid != "";
     public bool IsPresent => IsPlayer && !hasLeft;
 }

@@ -1,7 +1,9 @@
 using Client.boot;
 using Client.caribbean.promotion;
 using Client.data;
+using Engine.ui;
 using Harbour.assets;
+using Harbour.caribbean.promotion;
 using Harbour.ready;
 using Protocol.codes;
 using Protocol.data;
@@ -89,6 +91,28 @@ public sealed class CraftTests : VoyageTest
         game.Taps("capacity/btn").Sees("恭喜您拥有").Sees("人获得");
         Assert.Equal(Status.NoMoreStars, game.Asks(new up.UpCapacity { captainid = id }).Status);
         Assert.Contains(game.Gets<down.PalaceCaptain>(new up.PalaceCaptain()).upCapacitylist, info => info.upId == trueLegend.id);
+    }
+
+    [Fact]
+    public void Who_promotes_the_same_captain_as_another_player_pays_what_the_window_shows()
+    {
+        var game = InHavana();
+        var (id, template) = (Orange.captainid, Orange.id);
+        var legend = CaptainData.GetCapacity(template, CapacityType.LEGEND)!;
+        int Shown() => int.Parse(Markup.Strip(game.Reads("capacity/numTxt")).Split('/')[1]);
+        void OtherPromotes() => game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), other =>
+            game.Get<Promotions>().UpCapacity(other, new up.UpCapacity { captainid = other.Seen.captainlist.Find(member => member.id == template)!.captainid }));
+
+        Chooses(game, id);
+        var (cards, needed) = (Proxies.item.GetItemCount(legend.material[0].itemsn), Shown());
+        OtherPromotes();
+        game.Plays(1);
+        Assert.Equal(needed + 2, Shown());
+
+        // The news of the next one is still on its way.
+        OtherPromotes();
+        Assert.Equal(0, game.StatusOf(new up.UpCapacity { captainid = id }));
+        Assert.Equal(cards - needed - 2, game.Harbours(captain => captain.Depot.Count(legend.material[0].itemsn)));
     }
 
     [Fact]

@@ -136,6 +136,21 @@ public sealed class GovernorTests : VoyageTest
     }
 
     [Fact]
+    public void Who_is_outbid_sees_it_at_once_and_an_overtaken_bid_costs_nothing()
+    {
+        var game = Voyage.InHavana().Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Taps("确定").Sees("你已参战").Taps("修改出价").Sees("退出参战");
+        var rival = game.Home.NewCaptain(Ready.Veteran, "哈瓦那");
+        void RivalBids(int silver) => game.Home.With(rival, captain => game.Get<Bidding>().CompeteJoin(captain, Bid(5, silver)));
+        RivalBids(200_000);
+        game.Sees("你还未参战").SeesNoMore("退出参战").Taps("seat5/btn").Sees("210,000");
+
+        RivalBids(300_000);
+        var silver = game.Silver;
+        game.Taps("确定").Sees("出价必须高于当前报名者").Sees("你还未参战").Taps("seat5/btn").Sees("310,000").Taps("确定").Sees("你已参战").AgreesWithHarbour();
+        Assert.Equal(silver - 310_000, game.Silver);
+    }
+
+    [Fact]
     public void A_governor_arms_the_port_to_its_end_and_each_contest_halves_that()
     {
         var game = Voyage.InHavana().IsGiven((7703, 6));
