@@ -90,7 +90,7 @@ public sealed class GovernorTests : VoyageTest
     {
         var game = Voyage.InHavana();
         game.Asks(Bid(5, 110_000));
-        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Sees("后开始下一轮").SeesNoMore("修改出价").SeesNoMore("退出参战");
+        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("查看上轮").Sees("暂无上一轮").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Sees("后开始下一轮").SeesNoMore("修改出价").SeesNoMore("退出参战");
 
         var contest = game.Gets<down.CompeteUI>(new up.CompeteUI { cityid = Havana });
         Assert.Equal((0, 2), (contest.lefttime, contest.actionlist.Count));

@@ -73,6 +73,16 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
+    public void What_was_done_while_the_link_was_down_can_be_claimed()
+    {
+        var game = Voyage.As(Ready.Trader);
+        game.Home.Traffic.Links[0].Close();
+        game.AtHarbour(static captain => BeatsPirates(captain, 3)).Waits(TimeSpan.FromMinutes(2)).Plays(2).Taps("task/day").AgreesWithHarbour();
+        Assert.DoesNotContain(Vo.dailyTask, static task => task.id == Pirates);
+        Assert.False(game.Shows("新的悬赏"));
+    }
+
+    [Fact]
     public void The_first_change_of_a_bounty_is_free_and_the_next_costs_gold()
     {
         var game = Voyage.As(Ready.Trader).Taps("taskBtn").Taps("tab/2");
@@ -120,6 +130,17 @@ public sealed class TaskTests : VoyageTest
         Assert.Equal(Status.Claimed, game.Asks(new up.AchievementSubmit { id = 1 }).Status);
         game.LogsInAgain();
         Assert.Equal(TaskStage.Finished, Vo.achievement.Single(static task => task.id == 1).status);
+    }
+
+    [Fact]
+    public void Among_eleven_pages_of_achievements_a_finished_one_comes_first()
+    {
+        var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain =>
+        {
+            captain.State.openGoods = [.. Enumerable.Range(1, 15)];
+            captain.Did(new PubRefreshed(captain));
+        });
+        game.Taps("taskBtn").Taps("tab/3").Sees("各个港口的味道").Taps("领取奖励");
     }
 
     [Fact]

@@ -78,8 +78,11 @@ public sealed class GovernorCompete : FullScreenView
         if (!isActive) return;
         CountDown();
         if (pm.HasBegun) CloseBid();
-        if (!isLast) ShowCurr();
+        if (!ShowsLast) ShowCurr();
     }
+
+    /// <summary>Unlike isLast, which also turns when there is no last contest to show.</summary>
+    private bool ShowsLast => Find("replayBtnG").Active;
 
     private static void CloseBid() => Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
 
