@@ -63,8 +63,8 @@ public sealed class CardRule : Rule
                     overlap = true,
                     price_tongbao = quality == 5 ? PriceOfALegends : 0,
                     intro = quality == 5
-                        ? Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比授勋，升为传奇船长。寻宝和钓宝时都找得到。")
-                        : Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比授勋，升为真·传奇船长。寻宝和钓宝时偶尔有，九张传奇卡也能合成一张。"),
+                        ? Phrase.Of($"画上的人是{captain.name}。集齐十张或更多，就能在加勒比授勋，升为传奇船长。寻宝和钓宝时都找得到。")
+                        : Phrase.Of($"画上的人是{captain.name}。集齐十张或更多，就能在加勒比授勋，升为真·传奇船长。寻宝和钓宝时偶尔有，九张传奇卡也能合成一张。"),
                 };
     }
 }
