@@ -3,6 +3,8 @@ namespace Client.net;
 /// <summary>How models ask the server. A command is called as its request is.</summary>
 public static class Asking
 {
+    private const float AskAgainAfter = 5;   // seconds
+
     /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>
     /// <param name="refused">What follows the refusal's text.</param>
     public static void Ask<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null) =>
@@ -19,6 +21,19 @@ public static class Asking
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
         }, request);
+
+    /// <summary>For what the player hasn't asked and nobody asks for soon again: a server that is busy is asked once more.</summary>
+    /// <param name="isAskedAgain">Follows the second question.</param>
+    public static void AskPatiently<TAnswer>(this Connection conn, object request, Action<TAnswer> done, Action? isAskedAgain = null) =>
+        conn.AskQuietly(request, done, refusal =>
+        {
+            if (refusal.status == Status.Busy) Core.delay.SetTimeOut(() =>
+            {
+                if (!Proxies.isLogin) return;
+                conn.AskPatiently(request, done, isAskedAgain);
+                isAskedAgain?.Invoke();
+            }, AskAgainAfter);
+        });
 
     /// <summary>Asks for something that gives or takes. The answer's balances and things are taken over and shown before it is handed on.</summary>
     public static void Claim<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null) where TAnswer : class =>

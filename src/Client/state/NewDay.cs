@@ -11,8 +11,6 @@ namespace Client.state;
 /// </summary>
 internal static class NewDay
 {
-    private const float AskAgainAfter = 5;   // seconds
-
     private static PlayerProxy player => Proxies.player;
 
     public static void Begin()
@@ -84,16 +82,7 @@ internal static class NewDay
         });
     }
 
-    /// <summary>Nobody asks for it later in the day, so a server that is busy at midnight is asked again.</summary>
-    private static void AskFor<T>(object question, Action<T> done) => Model.conn.AskQuietly(question, done, refusal =>
-    {
-        if (refusal.status == Status.Busy) Core.delay.SetTimeOut(() =>
-        {
-            if (!Proxies.isLogin) return;
-            AskFor(question, done);
-            TellWindows();
-        }, AskAgainAfter);
-    });
+    private static void AskFor<T>(object question, Action<T> done) => Model.conn.AskPatiently(question, done, isAskedAgain: TellWindows);
 
     private static void AskForDays<T>(IEnumerable<down.IActEntry> runs, Func<int, object> question, Func<T, IEnumerable<down.IActDay>> daysOf, Action<int> keep)
     {

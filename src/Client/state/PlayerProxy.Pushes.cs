@@ -18,7 +18,7 @@ public sealed partial class PlayerProxy
     }
 
     /// <summary>Looks into the booty bag.</summary>
-    public void TreasureWatch() => conn.AskQuietly<down.TreasureWatch>(new up.TreasureWatch(), bag =>
+    public void TreasureWatch() => conn.AskPatiently<down.TreasureWatch>(new up.TreasureWatch(), bag =>
     {
         Refill(vo.treasure, bag.treasure);
         Refill(vo.rawTreasure, bag.rawTreasure);

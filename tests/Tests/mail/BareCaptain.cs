@@ -31,6 +31,9 @@ public sealed class BareCaptain
         return link.Frames.Single(frame => frame.Cid == cid);
     }
 
+    /// <summary>The next request opens the link anew.</summary>
+    public void Quits() => game.Get<GameServer>().Left(link);
+
     public T Gets<T>(object ask) => (T)Asks(ask).Record;
 
     public List<T> Pushed<T>() => [.. link.Frames.Where(static frame => frame.Cid == 0).Select(static frame => frame.Record).OfType<T>()];

@@ -84,6 +84,18 @@ public sealed class PurchaseTests : VoyageTest
     }
 
     [Fact]
+    public void What_was_paid_while_the_link_was_down_is_there_when_it_is_up_again()
+    {
+        var game = Voyage.AsCustomer();
+        string[] wares = ["gold300", "ever", Proxies.player.vo.fuliIapGift!.id];
+        var ordered = Array.ConvertAll(wares, id => OrderSlip.Read(game.Gets<down.OrderYyb>(new up.OrderYyb { id = id, num = 1 }).msg)!.id);
+        game.Home.Traffic.GoOut();
+        Assert.All(ordered, order => Assert.Equal(Status.OK, game.Get<Harbour.shop.pay.Orders>().Pay(order).status));
+        game.Plays(1).Home.Traffic.IsOut = false;
+        game.Plays(90).AgreesInEverything();
+    }
+
+    [Fact]
     public void Packs_have_their_limits_until_the_next_day_or_week()
     {
         var game = Voyage.AsCustomer().PaysFor("gold60").PaysFor("gold60").PaysFor("gold60").PaysFor("ever");

@@ -1,4 +1,5 @@
 using Client.boot;
+using Harbour.battle;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
@@ -70,5 +71,14 @@ public sealed class LostWordTests : VoyageTest
         game.Home.Traffic.IsHeld = false;
         Assert.NotNull(game.Waits(UntilGivenUp).OnRoute);
         game.Taps("fubenUI/btn1").Taps("okBtn").IsAfloat();
+    }
+
+    [Fact]
+    public void A_busy_server_is_asked_again_what_a_battle_has_put_into_the_hold()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea().AtHarbour(static captain => TreasureHold.Take(captain, [new() { itemsn = 2101, count = 3 }]));
+        game.Faults.Next(CMD.TreasureWatch, Faults.Kind.Refused, Status.Busy);
+        Proxies.player.TreasureWatch();
+        game.Plays(7).AgreesInEverything();
     }
 }

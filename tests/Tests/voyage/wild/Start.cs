@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.framework.gui;
 using Harbour.assets;
 using Harbour.caribbean;
 using Harbour.ready;
@@ -39,6 +40,9 @@ internal sealed record Start(
         new(Ready.Veteran, "哈瓦那", Day: 8, Hour: 11),
         new(Ready.Veteran, "不来梅", Day: 1, Then: static game => game.Taps("合成"), IsRich: true),
         new(Ready.Veteran, "哈瓦那", Day: 3, Then: static game => game.Taps("合成"), IsRich: true),
+        new(Ready.Newcomer, "不来梅", Then: static game => IsTaught(game, step: 4), IsGuided: true),
+        new(Ready.Newcomer, "不来梅", Then: static game => IsTaught(game, step: 6), IsGuided: true, IsRich: true),
+        new(Ready.Newcomer, "不来梅", Then: static game => IsTaught(game, step: 9), IsGuided: true, IsRich: true),
     ];
 
     public Voyage Begin(int seed)
@@ -61,6 +65,13 @@ internal sealed record Start(
     }).LogsInAgain(after);
 
     private static Voyage Loads(Voyage game) => game.Taps("交易所").Buys(holds: 5).Taps("closeBtn");
+
+    /// <summary>At that step of the story, with the window open in which old Tom's arrow stands.</summary>
+    private static void IsTaught(Voyage game, int step)
+    {
+        game.AtHarbour(captain => captain.State.mainTask = new() { id = step, status = TaskStage.Running }).LogsInAgain(closesWindows: false).Plays(1);
+        for (var lines = 0; lines < 10 && game.IsSpokenTo && Panel.Front is null; lines++) game.FollowsTheGuide().Plays(1);
+    }
 
     /// <summary>Whatever stacks, so that recipes can be made and skills learnt.</summary>
     private static void OwnsEverything(Voyage game) => game.AtHarbour(captain =>

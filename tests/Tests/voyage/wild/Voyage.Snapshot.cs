@@ -26,6 +26,8 @@ public sealed partial class Voyage
         "freeDiaonum", "dayWuziStatus",
         // The word of a store's delivery.
         "vipLevel", "vtb", "treasureNum", "captainMax", "firstRecharge",
+        // Asked for after a battle. The next battle, catch or port tells them, too.
+        "treasure", "rawTreasure",
     ];
 
     /// <summary>The client goes on as if the first two had been granted, and learns what the others tell only from them.</summary>

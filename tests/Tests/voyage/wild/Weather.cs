@@ -59,13 +59,14 @@ internal sealed class Weather(Voyage game, Random chance, Diary diary)
     }
 
     /// <summary>Whatever the client is doing.</summary>
-    public void CutALink()
+    /// <param name="seconds">For which it may stay down.</param>
+    public void CutALink(double seconds = 8)
     {
         if (sky == Sky.Fair || sky == Sky.Rough && Traffic.IsHeld || Traffic.Links.Count == 0) return;
         diary.Mishap("Cut");
         Traffic.Links[chance.Next(Traffic.Links.Count)].Close();
         Traffic.IsOut = true;
-        LastsUpTo(seconds: 8);
+        LastsUpTo(seconds);
     }
 
     private void Strike(Packet packet)

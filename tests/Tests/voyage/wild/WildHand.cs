@@ -26,17 +26,18 @@ internal sealed class WildHand
     private readonly Random chance;
     private readonly Weather weather;
     private readonly Curiosity curiosity;
+    private readonly Rival rival;
     private readonly (int Share, Action Act)[] habits;
     private Sky sky;
 
     public WildHand(Voyage game, Start start, int seed)
     {
         (this.game, this.start, chance, Diary) = (game, start, new Random(seed), new Diary(game));
-        (weather, curiosity) = (new Weather(game, chance, Diary), new Curiosity(chance));
+        (weather, curiosity, rival) = (new Weather(game, chance, Diary), new Curiosity(chance), new Rival(game, chance, Diary));
         habits =
         [
             (760, Tap), (20, TapTwice), (35, TapAnywhere), (25, Drag), (20, Hold), (25, Scroll), (20, Type), (20, GoBack),
-            (35, Watch), (40, SetCourse), (6, WalkAway), (15, weather.CutALink), (1, Kill),
+            (35, Watch), (40, SetCourse), (6, WalkAway), (15, () => weather.CutALink()), (15, rival.Meet), (1, Kill),
         ];
     }
 
@@ -171,11 +172,17 @@ internal sealed class WildHand
         }
     }
 
-    /// <summary>With whatever is open.</summary>
+    /// <summary>With whatever is open, often until after midnight, and sometimes with the links down all the time.</summary>
     private void WalkAway()
     {
-        var minutes = chance.Next(4) == 0 ? chance.Next(60, 400) : chance.Next(2, 40);
+        var minutes = chance.Next(4) switch
+        {
+            0 => chance.Next(60, 400),
+            1 => (int)(TimeSpan.FromDays(1) - game.Time.GetUtcNow().TimeOfDay).TotalMinutes + chance.Next(1, 4),
+            _ => chance.Next(2, 40),
+        };
         Diary.Action("walk away", $"{minutes} min");
+        if (chance.Next(3) == 0) weather.CutALink(seconds: minutes * 60);
         game.Waits(TimeSpan.FromMinutes(minutes));
     }
 
