@@ -17,15 +17,13 @@ public sealed partial class Voyage
         "data1", "data2", "data3", "data4", "data5",           // the client's own; it isn't told when they were refused
     ];
 
-    /// <summary>What a client whose link was down hears with the next log-in only.</summary>
+    /// <summary>What a client whose link was down may hear with the next log-in only.</summary>
     private static readonly string[] Pushed =
     [
         "mainTask",    // if a step of the story was done meanwhile
         // Asked for at midnight, and the question may be lost.
         "fbnum", "cmpfbNum", "starfish", "dareAwardStatus", "signlist", "timedLoginStatus", "newbieLoginStatus", "showNewbieAct", "fuliVip", "isRewardChanged",
         "freeDiaonum", "dayWuziStatus",
-        // The word of a store's delivery.
-        "vipLevel", "vtb", "treasureNum", "captainMax", "firstRecharge",
         // Asked for after a battle. The next battle, catch or port tells them, too.
         "treasure", "rawTreasure",
     ];
