@@ -98,6 +98,16 @@ public sealed partial class NewDayTests : VoyageTest
         Assert.NotEqual(yesterday, renewed);
     }
 
+    [Fact]
+    public void A_client_whose_clock_is_behind_waits_for_its_own_midnight()
+    {
+        var game = Voyage.InHavana();
+        Proxies.date.Init((game.Time.GetUtcNow() - DateTimeOffset.UnixEpoch - TimeSpan.FromSeconds(1)).Ticks * 100, serverTimezone: 0);
+        game.StaysUntil(0, 23.999);
+        CaribDaily.Show(2);
+        game.Plays(1).Sees("2026-5-4").Plays(10).Sees("2026-5-5", within: 0);
+    }
+
     /// <summary>By then the newcomers' activities are over, and their window closes before anybody sees it.</summary>
     [Fact]
     public void A_window_that_had_nothing_to_show_closes_no_other_at_midnight()
