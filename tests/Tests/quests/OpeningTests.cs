@@ -70,6 +70,33 @@ public sealed class OpeningTests : VoyageTest
         Assert.DoesNotContain(Core.aniCanvas.gameObject.Children, static effect => effect.Name == "贸易升级");   // it has had its time
     }
 
+    [Theory]
+    [InlineData(CampType.CAMP_N, 1)]
+    [InlineData(CampType.CAMP_W, 2)]
+    [InlineData(CampType.CAMP_N, 3, false)]
+    public void A_hand_that_does_not_obey_comes_through_as_well(int camp, int seed, bool learns = true)
+    {
+        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
+        for (var novice = new Novice(game, learns: learns, whims: new Random(seed)); !IsThrough;) novice.Move();
+        game.AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void The_arrow_in_a_window_holds_nobody_and_stands_until_the_errand_is_done()
+    {
+        const int hire = 110;
+        game = Voyage.As(Ready.Newcomer, guided: true, prepare: static captain => captain.State.mainTask = new() { id = 4, status = TaskStage.Running });
+        game.Sees("醒醒").LogsInAgain(closesWindows: false).Sees("第一笔银子").FollowsTheGuide().Sees("捂腰").FollowsTheGuide().Sees("手上有茧");
+        Assert.Equal((hire, true), (Core.dialog!.Pointed?.btnId, Core.dialog.IsDialogCanTouch()));
+        game.TapsAt(Voyage.PixelOf(Core.dialog.Find("intro")!)).Taps("组合一览").Plays(.5);
+        Assert.Equal(DialogBtn.FirstTab, Core.dialog.Pointed?.btnId);
+        game.Taps("closeBtn").Plays(.5);
+        Assert.False(game.IsSpokenTo);
+        game.Taps("task/main").Sees("手上有茧");
+        Assert.Equal(hire, Core.dialog.Pointed?.btnId);
+        game.Taps("bgGroupLite/1/hireBtn").Sees("谈成了").AgreesWithHarbour();
+    }
+
     /// <summary>At every frame: nobody crosses the strait for nothing, and between two lessons gifts and letters can be tapped.</summary>
     private void LooksOn()
     {
@@ -78,12 +105,12 @@ public sealed class OpeningTests : VoyageTest
         if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY && Panel.Front is null && MainUI.instance?.isActive == true && Core.dialog!.IsDialogCanTouch()) free[Step]++;
     }
 
-    /// <summary>But for the story's card, which does three things, and what one lesson has tapped again and again.</summary>
+    /// <summary>But for the story's card, which does three things.</summary>
     private static void WaitsForNothingTwice(List<int> buttons)
     {
-        const int card = 105, plusSign = 143, most = 40;
+        const int card = 105, most = 15;
         var again = from button in buttons.CountBy(static button => button)
-                    where button.Value > (button.Key == card ? 3 : 1) && button.Key is not (plusSign or DialogBtn.Close) select button;
+                    where button.Value > (button.Key == card ? 3 : 1) select button;
         Assert.Empty(again);
         Assert.True(buttons.Count <= most, $"Tom has waited {buttons.Count} times: {string.Join(' ', buttons)}");
     }
