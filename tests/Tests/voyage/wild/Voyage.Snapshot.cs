@@ -48,7 +48,7 @@ public sealed partial class Voyage
         var own = Proxies.player.vo;
         var refused = Told.AsEnumerable().Reverse().TakeWhile(static it => it.cmd != CMD.PlayGame).Where(static it => it.status != Status.OK);
         string[] excused = [.. NotKept, .. refused.SelectMany(static it => Anticipated.GetValueOrDefault(it.cmd, [])), .. linksWereCut ? Pushed : []];
-        bool Counts(string fact) => !excused.Contains(fact.Split(' ')[0]);
+        bool Counts(string fact) => !excused.Contains(fact.Split(' ')[0]) && !(linksWereCut && IsLesson(fact));
 
         var names = typeof(down.PlayGame).GetProperties().Select(static it => it.Name).ToArray();
         List<string> client = [.. Facts(own, own.masterList), .. Fields(own, names, Proxies.task)];
@@ -60,6 +60,9 @@ public sealed partial class Voyage
         }
         return AreTheSame(client.FindAll(Counts), harbour.FindAll(Counts));
     }
+
+    /// <summary>Only the end of a battle tells what the captains have learnt in it. Whoever missed that hears it with the next one.</summary>
+    private static bool IsLesson(string fact) => fact.StartsWith("captain ", StringComparison.Ordinal) && fact.Contains(": level ");
 
     /// <param name="tasks">Where a client keeps them. Null: the snapshot has them.</param>
     private static IEnumerable<string> Fields(object snapshot, string[] names, TaskProxy? tasks) =>
