@@ -14,12 +14,15 @@ namespace Harbour.battle;
 /// </summary>
 public sealed class Settlement(
     Battles battles, Onlookers onlookers, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables,
-    Calendar calendar) : IRoom, IHears<Beat>, IHears<LoggedOut>, IHears<LoggingIn>
+    Calendar calendar) : IRoom, IHears<Beat>, IHears<LoggedOut>, IHears<CameBack>, IHears<LoggingIn>
 {
     private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
 
     /// <summary>A link that only broke off is back with its client's next report by then.</summary>
     private static readonly TimeSpan ComingBack = TimeSpan.FromSeconds(3);
+
+    /// <summary>Their battles ended while their links were down. Who only watched the winner choose has nothing to report, and would wait for good.</summary>
+    private readonly HashSet<Captain> leftWaiting = [];
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
@@ -68,7 +71,9 @@ public sealed class Settlement(
             else
                 foreach (var party in battle.Present.ToList())
                 {
-                    CaptainOf(party).Tell(new down.ShowExpEnd());
+                    var captain = CaptainOf(party);
+                    if (captain.IsPlaying) captain.Tell(new down.ShowExpEnd());
+                    else leftWaiting.Add(captain);
                     Leave(battle, party, hasSeenTheEnd: false);
                 }
     }
@@ -78,9 +83,15 @@ public sealed class Settlement(
         if (battles.Open(deed.Captain) is var (battle, _)) WaitLessForTheGone(battle);
     }
 
+    public void Hear(CameBack deed)
+    {
+        if (leftWaiting.Remove(deed.Captain)) deed.Captain.Tell(new down.ShowExpEnd());
+    }
+
     /// <summary>The snapshot has the whole outcome, and no push of the battle follows it.</summary>
     public void Hear(LoggingIn deed)
     {
+        leftWaiting.Remove(deed.Captain);
         if (battles.Open(deed.Captain) is not var (battle, party)) return;
         party.hasLeft = true;
         // Who has called and gone would have been helped in a moment.

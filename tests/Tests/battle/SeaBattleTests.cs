@@ -81,6 +81,15 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Who_loses_the_link_while_the_winner_chooses_comes_out_of_the_battle()
+    {
+        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品");
+        game.Home.Traffic.GoOut();
+        game.Hurries(50).Home.Traffic.IsOut = false;
+        game.Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 70);
+    }
+
+    [Fact]
     public void A_stronger_raider_takes_one_piece_of_each_kind_and_leaves_the_player_in_peace_then()
     {
         var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().SeesNoMore("继续前往但泽", 0).Sees("等待对方选择战利品");
