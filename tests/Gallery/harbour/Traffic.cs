@@ -24,13 +24,6 @@ public sealed class Traffic
     /// <summary>A link that is down doesn't come up.</summary>
     public bool IsOut { get; set; }
 
-    /// <summary>All links break, and stay down until IsOut ends.</summary>
-    public void GoOut()
-    {
-        IsOut = true;
-        Links.ToList().ForEach(static link => link.Close());
-    }
-
     /// <summary>What the harbour sends stays under way meanwhile, and is lost if its link is cut.</summary>
     public bool IsHeld
     {

@@ -12,6 +12,7 @@ using messages.down;
 using Protocol;
 using Protocol.codes;
 using Protocol.data;
+using Tests.mail;
 using Tests.voyage;
 
 namespace Tests.battle;
@@ -84,9 +85,8 @@ public sealed class SeaBattleTests : VoyageTest
     public void Who_loses_the_link_while_the_winner_chooses_comes_out_of_the_battle()
     {
         var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品");
-        game.Home.Traffic.GoOut();
-        game.Hurries(50).Home.Traffic.IsOut = false;
-        game.Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 70);
+        _ = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader));   // the harbour's time goes on
+        game.WithoutALink(() => game.Hurries(50)).Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 70);
     }
 
     [Fact]

@@ -89,9 +89,7 @@ public sealed class PurchaseTests : VoyageTest
         var game = Voyage.AsCustomer();
         string[] wares = ["gold300", "ever", Proxies.player.vo.fuliIapGift!.id];
         var ordered = Array.ConvertAll(wares, id => OrderSlip.Read(game.Gets<down.OrderYyb>(new up.OrderYyb { id = id, num = 1 }).msg)!.id);
-        game.Home.Traffic.GoOut();
-        Assert.All(ordered, order => Assert.Equal(Status.OK, game.Get<Harbour.shop.pay.Orders>().Pay(order).status));
-        game.Plays(1).Home.Traffic.IsOut = false;
+        game.WithoutALink(() => Assert.All(ordered, order => Assert.Equal(Status.OK, game.Get<Harbour.shop.pay.Orders>().Pay(order).status)));
         game.Plays(90).AgreesInEverything();
     }
 
