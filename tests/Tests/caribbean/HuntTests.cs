@@ -13,7 +13,7 @@ namespace Tests.caribbean;
 
 public sealed class HuntTests : VoyageTest
 {
-    private const int Havana = 43, StepsOfTheDay = 20;
+    private const int Havana = 43, StepsOfTheDay = 20, UsualPower = 9900;
 
     private static readonly up.XunbaoAct Act = new() { cityid = Havana };
 
@@ -32,11 +32,11 @@ public sealed class HuntTests : VoyageTest
     public void Steps_bring_all_four_and_cost_silver_then_gold_and_the_morning_gives_new_ones()
     {
         var game = InHavana().Taps("寻宝").Sees("点击【前进】开始寻宝");
-        var (silver, gold, power) = (game.Silver, game.Gold, Proxies.ship.GetPower());
+        var (silver, gold) = (game.Silver, game.Gold);
         var steps = Enumerable.Range(0, 40).Select(_ => game.Taps("goBtn").Plays(Voyage.Moment).LastTold<down.XunbaoGo>()).ToList();
 
         Assert.Superset(new HashSet<int> { HuntEvent.Chest, HuntEvent.Pirates, HuntEvent.Merchant, HuntEvent.Rival }, steps.Select(static step => step.type).ToHashSet());
-        Assert.All(steps.Where(static step => step.power > 0), step => Assert.InRange(step.power, power * 59 / 100, power));
+        Assert.All(steps.Where(static step => step.power > 0), step => Assert.InRange(step.power, UsualPower * 60 / 100, UsualPower));
         Assert.Equal((silver - StepsOfTheDay * 1000, gold - 20 * 10), (game.Silver, game.Gold));
         game.Taps("bg/closeBtn").Sees("佣兵").AgreesWithHarbour();
         Assert.Equal(StepsOfTheDay, Hunt(game.AtHarbour(static captain => captain.Did(new Morning(captain, default, null)))).freeXunnum);

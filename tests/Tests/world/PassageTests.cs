@@ -1,7 +1,9 @@
 using Client.boot;
 using Engine.scene;
 using Harbour.battle;
+using Harbour.folk;
 using Harbour.net;
+using Harbour.quests.activities.week;
 using Harbour.ready;
 using Harbour.world.passage;
 using Protocol;
@@ -69,6 +71,24 @@ public sealed class PassageTests : VoyageTest
         const string hint = "看见海盗船，就点一下";
         Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = 10, status = TaskStage.Running }).EntersPassage().Sees(hint);
         Assert.False(Voyage.As(Ready.Newcomer).EntersPassage().Plays(2).Shows(hint));
+    }
+
+    [Theory]
+    [InlineData(false, null)]
+    [InlineData(true, 9900)]
+    public void Pirates_and_the_boss_grow_with_the_level_and_not_with_the_cannons(bool isArmed, int? usual)
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: captain =>
+        {
+            if (isArmed) return;
+            captain.State.masterList.RemoveRange(1, 4);
+            captain.State.itemlist.Clear();
+        }).EntersPassage();
+        var own = game.Harbours(captain => game.Get<CaptainDirectory>().Of(captain).Power);
+        var against = usual ?? own;
+        Assert.InRange(own, against, int.MaxValue);
+        Assert.Equal([against * 50 / 100, against * 70 / 100, against * 90 / 100], game.LastTold<down.SceneDone>().events.Select(static pirate => pirate.power));
+        Assert.Equal(against * 120 / 100, game.Gets<down.SceneWatch>(new up.SceneWatch { id = BossAhead.SceneId }).power);
     }
 
     [Fact]

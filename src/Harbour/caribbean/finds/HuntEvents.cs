@@ -1,3 +1,4 @@
+using Harbour.battle;
 using Harbour.data;
 using Harbour.folk;
 using Harbour.state;
@@ -6,7 +7,7 @@ using Harbour.world.sea;
 namespace Harbour.caribbean.finds;
 
 /// <summary>Draws what a step of the hunt brings.</summary>
-public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSea sailors, Texts texts, Random chance)
+public sealed class HuntEvents(Finds finds, CaptainDirectory directory, UsualPower usual, FolkAtSea sailors, Texts texts, Random chance)
 {
     private const string MerchantsFace = "captain_312";
 
@@ -45,7 +46,7 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, FolkAtSe
     }
 
     private int PowerAgainst(Captain captain) =>
-        (int)Math.Max(1, (long)directory.Of(captain).Power * chance.Next(finds.Number("weakest"), finds.Number("strongest") + 1) / 100);
+        (int)Math.Max(1, (long)usual.Against(directory.Of(captain)) * chance.Next(finds.Number("weakest"), finds.Number("strongest") + 1) / 100);
 
     private void NameSomebody(Captain captain, down.XunbaoUI met)
     {

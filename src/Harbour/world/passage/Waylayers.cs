@@ -1,3 +1,4 @@
+using Harbour.battle;
 using Harbour.data;
 using Harbour.folk;
 using protobufdata;
@@ -6,12 +7,12 @@ using Protocol.data;
 namespace Harbour.world.passage;
 
 /// <summary>Who waits along a route, how strong they are and what they carry. Places count from the fleet's start.</summary>
-public sealed class Waylayers(GameData tables, Random chance)
+public sealed class Waylayers(GameData tables, UsualPower usual, Random chance)
 {
     private const int FirstPirate = 21, Pirates = 7;    // rows of the table "name"
     private const int MaterialsAtOnce = 3, LevelsPerQuality = 15;
 
-    // Percent: of the captain's own power, and of a voyage's.
+    // Percent: of the usual power, and of a voyage's.
     private static readonly int[] PirateShares = [50, 70, 90], NewcomersPirateShares = [40, 45, 50], CrewShares = [50, 60, 70], RareShares = [80, 90, 100];
 
     /// <summary>None is stronger than the captain. The story sends newcomers against them, and no luck may lose them that.</summary>
@@ -20,13 +21,14 @@ public sealed class Waylayers(GameData tables, Random chance)
         var names = Enumerable.Range(FirstPirate, Pirates).ToArray();
         chance.Shuffle(names);
         var materials = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= 1 + captain.Level / LevelsPerQuality).ToList();
+        var power = usual.Against(captain);
         var isNew = captain.Level < tables.Setting("newbie_level");
         var shares = isNew ? NewcomersPirateShares : PirateShares;
         // One kind takes one place of the hold, and leaves the others to the first voyage, which follows before any port.
         if (isNew) materials = [chance.OneOf(materials)];
         return shares.Select((share, i) => new Waylayer
         {
-            name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = captain.Power * share / 100,
+            name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = power * share / 100,
             drops = [new() { itemsn = chance.OneOf(materials).id, count = 1 }],
         });
     }

@@ -16,7 +16,8 @@ namespace Harbour.quests.activities.week;
 /// finds it a little ahead, sailing his way and a little slower.
 /// </summary>
 public sealed class BossAhead(
-    GameData tables, ActivityTables numbers, Bounties bounties, CaptainDirectory directory, Routes routes, Opponents opponents, Battles battles, Calendar calendar)
+    GameData tables, ActivityTables numbers, Bounties bounties, CaptainDirectory directory, Routes routes, Opponents opponents, UsualPower usual,
+    Battles battles, Calendar calendar)
     : IQuarry, ISighting, IHears<PassageShown>, IHears<SailedOn>, IHears<Beat>, IHears<BattleBegan>, IHears<Crossed>, IHears<Arrived>, IHears<LoggingIn>
 {
     /// <summary>Above all fleets and all who wait on a route.</summary>
@@ -144,7 +145,7 @@ public sealed class BossAhead(
         power = PowerAgainst(against), teamres = [new() { id = boss.Ship, shipid = 1 }], x = news.x, dir = news.dir, speed = news.speed,
     };
 
-    private int PowerAgainst(Captain captain) => (int)((long)directory.Of(captain).Power * numbers.Whole("boss_power") / 100);
+    private int PowerAgainst(Captain captain) => (int)((long)usual.Against(directory.Of(captain)) * numbers.Whole("boss_power") / 100);
 
     /// <summary>Whole, as long as the boss has more life left than one fleet.</summary>
     private down.Fighter FleetOf(PassageBoss boss, Captain against)
