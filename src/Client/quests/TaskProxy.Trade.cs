@@ -37,6 +37,10 @@ public partial class TaskProxy
             && (laden.Count == 0 || Proxies.ship.GetShipBySn(recipe.shipsn).Count - laden.Count >= count * BuildPrice.shipMaterialCount);
     }
 
+    /// <summary>The silver for somebody with one star.</summary>
+    internal static bool CanHire =>
+        Proxies.player.vo.money >= CaptainData.commandoList.Where(static row => row.currency == CurrencyType.TYPE_MONEY).Min(static row => row.cost);
+
     /// <summary>A hold is free, or can be emptied there: goods sell on the other sea only.</summary>
     private static bool HasRoomAt(int cityid) =>
         Proxies.ship.GetMasterList().Exists(static ship => !ProtobufUtils.HasCargo(ship)) || SellsIn(CityData.GetCityById(cityid)?.campid ?? 0);

@@ -88,10 +88,12 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         state.pubnumTongbao = tables.Setting("pub_num_cost");
         if (Waiting(state).Exists(id => tables.commando.Find(id)?.quality >= Rare)) return;
 
-        // Who has hired nobody yet must be able to afford whomever the story points at.
-        var most = state.captainlist.Count == 1 ? QualityType.QUALITY1 : QualityType.QUALITY5;
+        var most = HasHiredNobody(state) ? QualityType.QUALITY1 : QualityType.QUALITY5;
         state.pubid = offers.Draw(offers.Lacking(state), most: most).ConvertAll(static row => row.id);
     }
+
+    /// <summary>Who hasn't must be able to afford whomever the story points at.</summary>
+    private static bool HasHiredNobody(PlayGame state) => state.captainlist.Count == 1;
 
     /// <summary>Until somebody of the wanted stars or more comes, the times are used up, or the gold is.</summary>
     /// <returns>How many refreshes were made.</returns>
@@ -104,7 +106,8 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         var each = Price.Gold(state.pubnumTongbao);
         var made = 0;
         List<Param.Commando> offer;
-        do offer = offers.Draw(lacking, promised: ++made == LongestRun ? QualityType.QUALITY5 : 0);
+        var first = HasHiredNobody(state) ? QualityType.QUALITY1 : 0;
+        do offer = offers.Draw(lacking, promised: ++made == LongestRun ? QualityType.QUALITY5 : first);
         while (made < times && !offer.Exists(row => row.quality >= wanted) && captain.CanPay(each * Math.Max(0, made + 1 - free)));
 
         captain.Pay(each * Math.Max(0, made - free));

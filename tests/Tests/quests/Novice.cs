@@ -87,7 +87,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     {
         var (line, pointed) = (Core.dialog!.dialog!, Core.dialog.Pointed?.btnId);
         Assert.False(pointed == OneMoreCard && Panel.Front is ShipLvUp { IsEnough: true }, "Tom asks for a card that teaches no ship anything.");
-        if (pointed == line.btn && pointed > 0 && !hasStoodAbout) WaitedFor.Add(line.btn);
+        if (pointed == line.btn && pointed > 0 && !hasStoodAbout && !Core.dialog.IsDialogCanTouch()) WaitedFor.Add(line.btn);
         // Where he only speaks, his word is enough for who knows the button, and lets taps through.
         if (learns && pointed is null && line.btn != 0 && (Voyage.Guided(line.btn) ?? Voyage.Guided(DialogBtn.Close)) is { } known)
         {

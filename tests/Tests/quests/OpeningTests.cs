@@ -78,12 +78,12 @@ public sealed class OpeningTests : VoyageTest
         if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY && Panel.Front is null && MainUI.instance?.isActive == true && Core.dialog!.IsDialogCanTouch()) free[Step]++;
     }
 
-    /// <summary>But for the story's card, which does three things, and what one lesson has tapped again and again.</summary>
+    /// <summary>But for the story's card, which does three things.</summary>
     private static void WaitsForNothingTwice(List<int> buttons)
     {
-        const int card = 105, plusSign = 143, most = 40;
+        const int card = 105, most = 15;
         var again = from button in buttons.CountBy(static button => button)
-                    where button.Value > (button.Key == card ? 3 : 1) && button.Key is not (plusSign or DialogBtn.Close) select button;
+                    where button.Value > (button.Key == card ? 3 : 1) select button;
         Assert.Empty(again);
         Assert.True(buttons.Count <= most, $"Tom has waited {buttons.Count} times: {string.Join(' ', buttons)}");
     }

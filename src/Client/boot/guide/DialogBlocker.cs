@@ -3,13 +3,13 @@ using Engine.input;
 
 namespace Client.boot.guide;
 
-/// <summary>Takes every tap while a guide speaks, and decides which of them count and which reach the game.</summary>
+/// <summary>Takes every tap while a guide holds the player, and decides which of them count and which reach the game.</summary>
 public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 {
     /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
     public const int Passes = 1, Reads = 2, Points = 3;
 
-    /// <summary>The arrow reminds of a button that the player knows, and holds nobody: a tap elsewhere reaches the game, too.</summary>
+    /// <summary>The arrow shows a button and holds nobody: only the words take taps, and the game gets all others.</summary>
     public const int Reminds = 4;
 
     /// <summary>The touch zone of lines that point at no button.</summary>
@@ -19,22 +19,25 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     public UIRect words = null!;
     public Action Next = null!;
 
-    /// <summary>Whoever is reminded of one thing and does another needs no more arrows.</summary>
-    public Action Excuse = null!;
+    /// <summary>Somebody who isn't held has tapped the words.</summary>
+    public Action Heard = null!;
 
     public int mode;
+
+    /// <summary>Nobody is kept in a window either, whatever the line waits for.</summary>
+    public bool IsFree => mode == Reminds || mode == Points && isDetour;
 
     /// <summary>Null: the line points at the touch zone.</summary>
     public DialogBtn? currBtn { get; private set; }
 
     /// <summary>The button only clears the way to the one that the line means, so the line stays.</summary>
-    private bool isDetour;
+    public bool isDetour { get; private set; }
 
     public void SetRect(float x, float y, float width, float height)
     {
         body.AnchoredPosition = new(x, y);
         body.Size = new(width, height);
-        currBtn = null;
+        (currBtn, isDetour) = (null, false);
     }
 
     public void SetBtn(DialogBtn button, bool detour = false) => (currBtn, isDetour) = (button, detour);
@@ -42,26 +45,18 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     public void PointerClick(PointerEvent e)
     {
         if (mode is Passes or Reads) GoOn(mode == Passes && !IsIn(words, e) ? FindNextRaycast(e.Position) : null);
+        else if (IsFree) Heard();
         else if (currBtn is null)
         {
             if (IsIn(body, e)) GoOn(FindNextRaycast(e.Position));
         }
-        else if (!OverBtn(e.Position))
-        {
-            if (mode != Reminds) return;
-            var hit = IsIn(words, e) ? null : FindNextRaycast(e.Position);
-            Excuse();
-            if (hit is not null) OverTouch(hit);
-        }
-        else if (isDetour) OverTouch(currBtn.Object);
-        else GoOn(currBtn.Object);
+        else if (OverBtn(e.Position)) GoOn(currBtn.Object);
     }
 
     /// <summary>Whoever turns the wheel over a list has read on.</summary>
     public void PointerScroll(Vector2 steps)
     {
         if (mode == Passes) Next();
-        else if (mode == Reminds) Excuse();
     }
 
     private static bool IsIn(UIRect area, PointerEvent e) => area.Contains(Core.uiCamera.ScreenToWorld(e.Position));
@@ -70,11 +65,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     private void GoOn(SceneObject? hit)
     {
         Next();
-        if (hit is not null) OverTouch(hit);
-    }
-
-    private void OverTouch(SceneObject hit)
-    {
+        if (hit is null) return;
         Log.C(hit.Name + ":" + Object.Name);
         Pointer.Click(hit);
     }

@@ -19,7 +19,8 @@ public sealed class DialogCore : MonoWapper
 
     private readonly List<DialogBtn> btnList = [];
     private DialogBlocker blocker = null!;   // null only until the first set
-    private SceneObject arrow = null!, ring = null!;
+    private SceneObject arrow = null!, ring = null!, words = null!;
+    private Graphic surface = null!;
     private List<Param.Dialog> list = [];
     private int index;
     private int silence;                     // in frames
@@ -35,6 +36,12 @@ public sealed class DialogCore : MonoWapper
 
     private bool HasArrow => dialog is not null && blocker.mode is DialogBlocker.Points or DialogBlocker.Reminds;
 
+    /// <summary>As far as the player has come in this set. Null: it hasn't begun.</summary>
+    private Param.Dialog? Reached => list.ElementAtOrDefault(index - 1);
+
+    /// <summary>The arrow stands in a window or in the yard, where the player has come to do something.</summary>
+    private bool IsInside => blocker.currBtn?.Window is not null || FullScreenView.Shown.Any();
+
     public DialogCore()
     {
         Proxies.dialog.AddEventListener(DialogEvent.SHOW_DIALOG_SET, Show);
@@ -44,7 +51,7 @@ public sealed class DialogCore : MonoWapper
     }
 
     /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
-    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.mode is DialogBlocker.Passes or DialogBlocker.Reminds;
+    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.mode == DialogBlocker.Passes || blocker.IsFree;
 
     public void AddBtn(DialogBtn button)
     {
@@ -83,16 +90,25 @@ public sealed class DialogCore : MonoWapper
         Speak(dialog);
     }
 
+    /// <summary>Whoever is reminded of one thing on the main screen and does another needs no more arrows.</summary>
     private void Excuse()
     {
         (insists, trusts) = (false, true);
         Next();
     }
 
+    /// <summary>What the words cover belongs to the player, too. The arrow says enough.</summary>
+    private void Heard()
+    {
+        if (IsInside) words.Active = false;
+        else Excuse();
+    }
+
     private void Speak(Param.Dialog line)
     {
         var isPlayer = line.resid == PlayerSpeaks;
-        Find("intro").Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
+        words.Active = true;
+        words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
         PlayerFace.Show(GetChild<Image>("intro/face"), isPlayer ? Proxies.player.vo.resid : line.resid, Proxies.player.vo.name);
         Write("intro/nameTxt", isPlayer ? DisStyle.GetMyName() : line.name);
         Write("intro/introTxt", line.text);
@@ -104,13 +120,14 @@ public sealed class DialogCore : MonoWapper
         Find("intro/more").Active = !HasArrow;
         if (HasArrow) RefreshModel3();
         else Object.Active = line.btn == 0;   // of a known button, once it is there
+        surface.HitTarget = !blocker.IsFree;
     }
 
     /// <summary>Who has used a button is told where to go, and trusted with the steps if nothing is new among them. Who then stands about is shown all.</summary>
     private int ModeOf(Param.Dialog line) =>
-        line.btn == 0 ? line.mode : IsNew(line) ? DialogBlocker.Points : insists ? DialogBlocker.Reminds : DialogBlocker.Passes;
+        line.btn == 0 || line.mode == DialogBlocker.Reminds ? line.mode : IsNew(line) ? DialogBlocker.Points : insists ? DialogBlocker.Reminds : DialogBlocker.Passes;
 
-    private static bool IsNew(Param.Dialog line) => line is { mode: DialogBlocker.Points, btn: not 0 } && !Practice.Knows(line.btn);
+    private static bool IsNew(Param.Dialog line) => line is { mode: DialogBlocker.Points or DialogBlocker.Reminds, btn: not 0 } && !Practice.Knows(line.btn);
 
     public void Close()
     {
@@ -125,8 +142,11 @@ public sealed class DialogCore : MonoWapper
 
     private void InitFace()
     {
-        (arrow, ring) = (Find("arrow"), Find("ring"));
-        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, words = Find("intro").Rect!, Next = Next, Excuse = Excuse });
+        (arrow, ring, words) = (Find("arrow"), Find("ring"), Find("intro"));
+        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, words = words.Rect!, Next = Next, Heard = Heard });
+        surface = Object.Get<Graphic>()!;
+        // While the surface lets taps through, nothing that is painted on it may keep them from the game.
+        foreach (var painted in Object.GetBelow<Graphic>()) painted.HitTarget = painted.Object.Name == "plate";
     }
 
     // Buttons come, go, slide and are covered, and the window may change its shape.
@@ -152,20 +172,53 @@ public sealed class DialogCore : MonoWapper
     private void OnClick(SceneObject hit)
     {
         silence = 0;
-        Practice.Note(hit.GetAbove<DialogBtn>()?.btnId ?? 0);
+        var tapped = hit.GetAbove<DialogBtn>();
+        Practice.Note(tapped?.btnId ?? 0);
+        if (!Object.Active || !HasArrow || !blocker.IsFree || hit.GetAbove<DialogBlocker>() is not null) return;
+        if (tapped != blocker.currBtn)
+        {
+            if (!IsInside) Excuse();
+        }
+        else if (!blocker.isDetour && dialog == Reached && !IsLastStep) Next();
     }
+
+    /// <summary>What is done in a window ends with the errand, not with the tap: that may have been one too few.</summary>
+    private bool IsLastStep => IsStep(index - 1) && !IsStep(index);
+
+    /// <summary>Lines of one window follow each other.</summary>
+    private bool IsStep(int line) => list.ElementAtOrDefault(line)?.mode == DialogBlocker.Reminds;
 
     private void FollowTheButtons()
     {
         ComeWithTheScene();
-        if (dialog is not { btn: not 0 } line || Core.IsWaiting() || !IsNeedless(line))
+        while (Reached is { btn: not 0 } line && !Core.IsWaiting() && IsNeedless(line) && !(IsLastStep && HasLeftOut()))
         {
-            RefreshModel3();
-            return;
+            trusts = false;
+            Next();
         }
-        trusts = false;
-        Next();
+        if (Reached is not null && StepAtHand() is var step && step != dialog) Speak(dialog = step);
+        RefreshModel3();
     }
+
+    /// <summary>The player has begun with the last step of a window.</summary>
+    private bool HasLeftOut()
+    {
+        for (var i = index - 2; IsStep(i); i--)
+            if (!IsNeedless(list[i])) return true;
+        return false;
+    }
+
+    /// <summary>The player may have turned back in the window, or gone ahead: the arrow shows how to go on from there.</summary>
+    private Param.Dialog StepAtHand()
+    {
+        for (var i = index - 1; IsStep(i); i--)
+            if (IsAtHand(list[i])) return list[i];
+        for (var i = index; IsStep(i - 1) && IsStep(i); i++)
+            if (IsAtHand(list[i])) return list[(index = i + 1) - 1];
+        return Reached!;
+    }
+
+    private bool IsAtHand(Param.Dialog step) => !IsNeedless(step) && Seen(step.btn, Panel.Front) is not null;
 
     /// <summary>Done already; or it closes what isn't open.</summary>
     private static bool IsNeedless(Param.Dialog line) =>
@@ -200,9 +253,11 @@ public sealed class DialogCore : MonoWapper
             arrow.Rect!.AnchoredPosition = Pair(line.arrow_pos);
             Object.Active = true;
         }
+        else if (line.mode == DialogBlocker.Reminds && IsNeedless(line)) Object.Active = false;
         else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot, detour: false);
         else if (Panel.Front is { } cover && Seen(line.btn, null) is not null && Seen(DialogBtn.Close, cover) is { } close) PointAt(close, 0, detour: true);
         else Object.Active = false;
+        surface.HitTarget = !blocker.IsFree;
     }
 
     private void PointAt(DialogBtn button, float turn, bool detour)
@@ -223,7 +278,7 @@ public sealed class DialogCore : MonoWapper
     private DialogBtn? Seen(int btnId, Panel? window)
     {
         foreach (var button in btnList)
-            if (button.btnId == btnId && button.IsSeen && button.Window == window) return button;
+            if (button.btnId == btnId && button.IsSeen && button.Window == window && !Errands.IsMisplaced(btnId)) return button;
         return null;
     }
 

@@ -1,5 +1,7 @@
 using Client.fleet.cards;
 using Client.quests;
+using Client.shipyard.building;
+using Client.shipyard.depot;
 using Client.shipyard.tree;
 using Client.world.market;
 using Protocol.rules;
@@ -11,12 +13,16 @@ public static class Errands
 {
     private const int Market = 101, Buy = 102, Sell = 103, Card = 105, Depot = 12, Queue = 147, Sail = 148;
     private const int Fleet = 6, Place = 111, PlaceAll = 112, EquipAll = 113;
-    private const int Voyages = 9, FirstVoyage = 130, Enter = 131;
+    private const int Pub = 8, Hire = 110;
+    private const int Voyages = 9, FirstVoyage = 130, Enter = 131, TakeAll = 149;
     private const int Forge = 10, FirstPiece = 123, Strengthen = 125;
     private const int Yard = 5, Boat = 120, More = 121, Build = 122, Cog = 145, Sloop = 146;
 
     /// <summary>The depot's experience cards, from their tab to the second "use".</summary>
-    private const int FirstOfCards = 140, OneMoreCard = 143, LastOfCards = 144;
+    private const int FirstOfCards = 140, Stack = 141, Use = 142, OneMoreCard = 143, LastOfCards = 144;
+
+    /// <summary>So many ships sail at once.</summary>
+    private const int FullQueue = 5;
 
     /// <param name="btn">What the line points at.</param>
     public static bool IsDone(int btn) => btn switch
@@ -25,6 +31,7 @@ public static class Errands
         Market => Proxies.ship.HasCargo(),
         Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || TaskProxy.SellsIn(TaskProxy.Sea) || HasLeftTheCounter,
         Sell => !Proxies.ship.HasCargo(),
+        Pub or Hire => !IsGoal(TaskType.TYPE_9) || !TaskProxy.CanHire,
         Fleet => !IsGoal(TaskType.TYPE_26) && !HasLooseGear && AllSail,
         Place or PlaceAll => !IsGoal(TaskType.TYPE_26),
         EquipAll => !HasLooseGear,
@@ -35,13 +42,25 @@ public static class Errands
         Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
         Forge or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
         Voyages or FirstVoyage or Enter => IsInTheFog,
+        TakeAll => Proxies.player.vo.rawTreasure.Count == 0 || Proxies.player.IsTreasureFull(),
+        _ => false,
+    };
+
+    /// <summary>What stands there now isn't what the line speaks of: the player has turned to another ship, or to other things of the depot.</summary>
+    public static bool IsMisplaced(int btn) => btn switch
+    {
+        More or Build => Panel.Front is FactoryShip { ship.id: var shown } && IsGoal(TaskType.TYPE_8) && shown != ShipOfTheStory,
+        Stack => Panel.Front is Depot { currItems: not [{ data.type: ItemType.typeExpCard }, ..] },
+        Use => Panel.Front is Depot { Selected: not { data.type: ItemType.typeExpCard } },
+        LastOfCards => Panel.Front is ShipLvUp { IsEnough: false },
         _ => false,
     };
 
     /// <summary>The story asks for it, and hasn't got it yet.</summary>
     private static bool IsGoal(int type) => Proxies.task.mainTask is { status: TaskStage.Running } task && TaskData.GetMainTask(task.id)?.type == type;
 
-    private static bool CanBuild => TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0) is { param: [var ship, ..] } && TaskProxy.CanBuild(ship, ShipsToBuild);
+    private static int ShipOfTheStory => TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0) is { param: [var ship, ..] } ? ship : 0;
+    private static bool CanBuild => TaskProxy.CanBuild(ShipOfTheStory, ShipsToBuild);
     private static int ShipsToBuild => Proxies.task.mainTask is { } task && TaskData.GetMainTask(task.id) is { param: [_, var count, ..] } ? count - task.num : 0;
 
     /// <summary>The card has been followed: the fleet sails, or stands before the buyer, or the player in the yard.</summary>
@@ -54,7 +73,7 @@ public static class Errands
 
     private static bool IsInTheFog => Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_FUBTN;
 
-    private static bool AllSail => Proxies.ship.shiplist.TrueForAll(static ship => Proxies.ship.masterList.Contains(ship.shipid));
+    private static bool AllSail => Proxies.ship.masterList.Count >= FullQueue || Proxies.ship.shiplist.TrueForAll(static ship => Proxies.ship.masterList.Contains(ship.shipid));
     private static bool AllGrown => Proxies.ship.shiplist.TrueForAll(static ship => ship.level >= ship.data?.level_max);
     private static bool HasCards => Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0;
     private static bool HasGear => Proxies.item.itemList.Exists(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type));

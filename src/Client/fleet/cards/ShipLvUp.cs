@@ -54,8 +54,8 @@ public sealed class ShipLvUp : Panel
         Write("ships/emptyTxt/txt", text);
     }
 
-    /// <summary>What is chosen takes all ships as far as they can go.</summary>
-    public bool IsEnough => isShipExp && Chosen >= Missing;
+    /// <summary>What is chosen takes all ships as far as they can go, or is all there is.</summary>
+    public bool IsEnough => isShipExp && (Chosen >= Missing || cardList.Shown.All(static row => row.Num == row.card.count));
 
     /// <summary>What takes the last of them to their highest level. 0: all are there.</summary>
     private long Missing => (isShipExp ? Proxies.ship.shiplist.Select(ShipLvUpCalc.Missing) : Proxies.captain.captainlist.Select(ShipLvUpCalc.Missing)).DefaultIfEmpty().Max();

@@ -18,8 +18,10 @@ public sealed class FactoryShip : Panel
     /// <summary>The tree's.</summary>
     public FactoryModel pm;
 
+    /// <summary>Null: none has been shown yet.</summary>
+    public Param.Ship? ship { get; private set; }
+
     private readonly Listening listening = new();
-    private Param.Ship? ship;   // null: none has been shown yet
     private Param.Compose composer;
     private long totalMoney;
     private HashSet<int> knownShips = [];

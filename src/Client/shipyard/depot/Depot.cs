@@ -21,8 +21,10 @@ public sealed class Depot : Panel
     /// <summary>Those of the open tab, in the order of their places.</summary>
     public List<down.UpdateItem> currItems { get; private set; } = [];
 
+    /// <summary>Null: nothing is selected.</summary>
+    public down.UpdateItem? Selected => selectedIcon?.data as down.UpdateItem;
+
     private int iconNum => iconList.Length;
-    private down.UpdateItem? Selected => selectedIcon?.data as down.UpdateItem;
 
     protected override void InitFace()
     {
