@@ -37,6 +37,11 @@ public partial class TaskProxy
             && (laden.Count == 0 || Proxies.ship.GetShipBySn(recipe.shipsn).Count - laden.Count >= count * BuildPrice.shipMaterialCount);
     }
 
+    /// <summary>The ships that go into it aren't fully grown, and the depot has cards for them.</summary>
+    private static bool MustTrain(int ship) =>
+        ShipData.GetShipCompose(ship) is { shipsn: not 0 and var older } && Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0
+        && Proxies.ship.GetShipBySn(older).Count(static it => it.level >= it.data?.level_max) < BuildPrice.shipMaterialCount;
+
     /// <summary>The silver for somebody with one star.</summary>
     internal static bool CanHire =>
         Proxies.player.vo.money >= CaptainData.commandoList.Where(static row => row.currency == CurrencyType.TYPE_MONEY).Min(static row => row.cost);

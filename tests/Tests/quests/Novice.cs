@@ -12,6 +12,8 @@ using Client.shipyard.tree;
 using Client.state;
 using Client.ui.format;
 using Client.world.market;
+using Dravenholt.developing;
+using Engine.input;
 using Engine.scene;
 using Engine.view;
 using Protocol;
@@ -24,7 +26,8 @@ namespace Tests.quests;
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
 /// <param name="runsAhead">At every turn of the story the player does at once what Tom would ask for: boards, fits out, trains, builds, and sails with all ships.</param>
 /// <param name="learns">Else only the arrow counts, and where there is none the player stands about.</param>
-public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false, bool learns = true)
+/// <param name="whims">Wherever the arrow holds nobody, the player may tap anything else. Null: does as told.</param>
+public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false, bool learns = true, Random? whims = null)
 {
     public const int AgainstPirates = 10, IntoTheFog = 11, WithEmptyHolds = 8, AfterTheOpening = 201;
 
@@ -41,6 +44,9 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     /// <summary>The buttons that Tom has waited for, in their order, though nobody stood about.</summary>
     public List<int> WaitedFor { get; } = [];
 
+    /// <summary>What was tapped on a whim.</summary>
+    public List<string> Strayed { get; } = [];
+
     /// <summary>Orders at the yard that Tom hadn't asked for.</summary>
     public int BuiltAhead { get; private set; }
 
@@ -51,6 +57,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
 
     public void Move()
     {
+        if (whims is not null) FollowsWhims(whims);
         Assert.True(++moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
         if (runsAhead && ahead != (Step, Story.status) && Panel.Front is null && Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY)
         {
@@ -75,6 +82,21 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) InTheFog();
         game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
         Listens();
+    }
+
+    private void FollowsWhims(Random chance)
+    {
+        while (Panel.Front is not null && Core.dialog!.IsDialogCanTouch() && chance.Next(3) > 0)
+        {
+            var own = Sight.Touchable().Where(static it => Panel.Front is { } window && it.Path.StartsWith(window.Object.Path)).ToList();
+            if (own.Count == 0) break;
+            var (path, at) = own[chance.Next(own.Count)];
+            Strayed.Add(path);
+            game.TapsAt(at).Plays(1);
+        }
+        while (Panel.Front?.uiName == "Alert") game.Presses(Key.Back);
+        if (Panel.Front is not null && Core.dialog!.IsDialogCanTouch() && chance.Next(3) == 0) game.Presses(Key.Back);
+        game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(1);
     }
 
     private void Listens()

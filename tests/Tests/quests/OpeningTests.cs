@@ -70,6 +70,28 @@ public sealed class OpeningTests : VoyageTest
         Assert.DoesNotContain(Core.aniCanvas.gameObject.Children, static effect => effect.Name == "贸易升级");   // it has had its time
     }
 
+    [Theory]
+    [InlineData(CampType.CAMP_W, 1)]
+    [InlineData(CampType.CAMP_N, 2)]
+    [InlineData(CampType.CAMP_W, 3)]
+    [InlineData(CampType.CAMP_N, 4)]
+    [InlineData(CampType.CAMP_W, 5)]
+    [InlineData(CampType.CAMP_N, 6)]
+    [InlineData(CampType.CAMP_W, 7)]
+    [InlineData(CampType.CAMP_N, 8)]
+    [InlineData(CampType.CAMP_W, 9)]
+    [InlineData(CampType.CAMP_N, 10)]
+    [InlineData(CampType.CAMP_W, 11)]
+    [InlineData(CampType.CAMP_N, 12)]
+    public void A_hand_that_does_not_obey_comes_through_as_well(int camp, int seed)
+    {
+        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
+        var novice = new Novice(game, whims: new Random(seed));
+        try { while (!IsThrough) novice.Move(); }
+        catch (Exception e) { throw new Exception($"DEBUG step {Step} {Proxies.task.mainTask!.status} money {game.Silver} line {Core.dialog!.dialog?.id} {Core.dialog.dialog?.btn} active {Core.dialog.Object.Active} front {Panel.Front?.uiName} ships {Proxies.ship.shiplist.Count} strayed {string.Join("\n", novice.Strayed.TakeLast(12))}\n" + e.Message[..Math.Min(300, e.Message.Length)]); }
+        File.AppendAllText("/tmp/evening-strayed.txt", $"seed {seed}: {novice.Strayed.Count} strayed, {game.Time.GetUtcNow()}\n");
+    }
+
     /// <summary>At every frame: nobody crosses the strait for nothing, and between two lessons gifts and letters can be tapped.</summary>
     private void LooksOn()
     {

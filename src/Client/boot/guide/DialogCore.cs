@@ -117,7 +117,7 @@ public sealed class DialogCore : MonoWapper
         trusts = line.btn != 0 && !HasArrow;
         arrow.Active = HasArrow;
         ring.Active = HasArrow && line.btn != 0;
-        Find("intro/more").Active = !HasArrow;
+        Find("intro/more").Active = blocker.mode != DialogBlocker.Points;
         if (HasArrow) RefreshModel3();
         else Object.Active = line.btn == 0;   // of a known button, once it is there
         surface.HitTarget = !blocker.IsFree;
@@ -255,10 +255,13 @@ public sealed class DialogCore : MonoWapper
         }
         else if (line.mode == DialogBlocker.Reminds && IsNeedless(line)) Object.Active = false;
         else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot, detour: false);
-        else if (Panel.Front is { } cover && Seen(line.btn, null) is not null && Seen(DialogBtn.Close, cover) is { } close) PointAt(close, 0, detour: true);
+        else if (IsCovered(line.btn) && Seen(DialogBtn.Close, Panel.Front) is { } close) PointAt(close, 0, detour: true);
         else Object.Active = false;
         surface.HitTarget = !blocker.IsFree;
     }
+
+    /// <summary>By a window, or by the yard.</summary>
+    private bool IsCovered(int btn) => Panel.Front is not null ? Seen(btn, null) is not null : FullScreenView.Shown.Any() && Errands.IsOutside(btn);
 
     private void PointAt(DialogBtn button, float turn, bool detour)
     {

@@ -26,6 +26,17 @@ public sealed class DialogProxy : Model
         TouchSave();
     }
 
+    /// <summary>The story's card has led to a window. Whoever left its lesson before the end finds the arrow there again.</summary>
+    public void ShowAround()
+    {
+        if (currDialogSet is not null || Proxies.task.mainTask is not { } task || Panel.Front is null && !FullScreenView.Shown.Any()) return;
+        GetEvent(DialogData.EVENT_TYPE_12, task.id, task.status);
+        if (currDialogSet?.data.Exists(HasNewSteps) == true) TouchSave();
+        else currDialogSet = null;
+    }
+
+    private static bool HasNewSteps(int id) => DialogData.GetDialog([id]).Exists(static line => line.mode == DialogBlocker.Reminds && !Practice.Knows(line.btn));
+
     private void Resume()
     {
         if (Proxies.task.mainTask is not { } task) return;

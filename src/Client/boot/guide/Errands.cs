@@ -24,8 +24,14 @@ public static class Errands
     /// <summary>So many ships sail at once.</summary>
     private const int FullQueue = 5;
 
+    /// <summary>What the main screen's buttons open.</summary>
+    private static readonly Dictionary<int, string> Windows = new()
+    {
+        [Market] = "exchange", [Fleet] = "fleet", [Pub] = "hire", [Voyages] = "fuben", [Forge] = "strength", [Depot] = "depot",
+    };
+
     /// <param name="btn">What the line points at.</param>
-    public static bool IsDone(int btn) => btn switch
+    public static bool IsDone(int btn) => IsOpen(btn) || btn switch
     {
         Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
         Market => Proxies.ship.HasCargo(),
@@ -45,6 +51,13 @@ public static class Errands
         TakeAll => Proxies.player.vo.rawTreasure.Count == 0 || Proxies.player.IsTreasureFull(),
         _ => false,
     };
+
+    /// <summary>The player has come there another way, as by the story's card.</summary>
+    private static bool IsOpen(int btn) =>
+        btn == Yard ? FactoryTree.instance is { isActive: true } : Windows.TryGetValue(btn, out var window) && Panel.Front?.uiName == window;
+
+    /// <summary>Lies on the main screen, which the yard covers.</summary>
+    public static bool IsOutside(int btn) => btn is <= Market or Card;
 
     /// <summary>What stands there now isn't what the line speaks of: the player has turned to another ship, or to other things of the depot.</summary>
     public static bool IsMisplaced(int btn) => btn switch

@@ -55,7 +55,10 @@ public sealed class MainTaskItem : UIItem
         if (shown is not var (proxy, info, data)) return;
         switch (info.status, model)
         {
-            case (TaskStage.Running, _): proxy.Guide(data); break;
+            case (TaskStage.Running, _):
+                proxy.Guide(data);
+                if (model == TaskType.MOLD_MAIN && Proxies.player.IsNewbie()) Core.CallLater(Proxies.dialog.ShowAround);
+                break;
             case (TaskStage.Done, TaskType.MOLD_MAIN): proxy.MainTaskSubmit(); break;
             case (TaskStage.Done, TaskType.MOLD_DAILY): proxy.DailyTaskSubmit(info.id); break;
             case (TaskStage.Done, TaskType.MOLD_WANTED): proxy.RewardTaskSubmit(info.id); break;
