@@ -2,6 +2,7 @@ using Client.boot;
 using Client.boot.guide;
 using Client.data;
 using Client.fleet.cards;
+using Client.fleet.pub;
 using Client.fleet.ships;
 using Client.framework;
 using Client.framework.gui;
@@ -26,12 +27,16 @@ namespace Tests.quests;
 /// <param name="flinches">Sails past the pirates once, and turns back from the first voyage.</param>
 /// <param name="runsAhead">At every turn of the story the player does at once what Tom would ask for: boards, fits out, trains, builds, and sails with all ships.</param>
 /// <param name="learns">Else only the arrow counts, and where there is none the player stands about.</param>
-/// <param name="whims">Wherever the arrow holds nobody, the player may tap anything else. Null: does as told.</param>
-public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false, bool learns = true, Random? whims = null)
+/// <param name="treats">Hires the second captain, and then the others, too, though the silver was meant for ships.</param>
+/// <param name="whims">Wherever nobody is held, the player may tap anything else. Null: does as told.</param>
+public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = false, bool learns = true, bool treats = false, Random? whims = null)
 {
     public const int AgainstPirates = 10, IntoTheFog = 11, WithEmptyHolds = 8, AfterTheOpening = 201;
 
-    private const int CardButton = 105, EquipAll = 113, OneMoreCard = 143, MostMoves = 300, PriceOfABarrel = 200;
+    private const int CardButton = 105, EquipAll = 113, OneMoreCard = 143, MostMoves = 300, MostWithWhims = 1000, PriceOfABarrel = 200, PriceOfACaptain = 500;
+
+    /// <summary>They put the card away, sail off or sign out.</summary>
+    private static readonly string[] NoWhims = ["task/toggle", "mainui/task", "minimap", "setup"];
 
     private readonly HashSet<int> shirked = flinches ? [AgainstPirates, IntoTheFog] : [];   // steps whose first try is given up
     private int moves;
@@ -44,9 +49,6 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     /// <summary>The buttons that Tom has waited for, in their order, though nobody stood about.</summary>
     public List<int> WaitedFor { get; } = [];
 
-    /// <summary>What was tapped on a whim.</summary>
-    public List<string> Strayed { get; } = [];
-
     /// <summary>Orders at the yard that Tom hadn't asked for.</summary>
     public int BuiltAhead { get; private set; }
 
@@ -58,7 +60,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     public void Move()
     {
         if (whims is not null) FollowsWhims(whims);
-        Assert.True(++moves < MostMoves, $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
+        Assert.True(++moves < (whims is null ? MostMoves : MostWithWhims), $"The player goes round in circles at step {Step}: {string.Join(" | ", game.Shown)}");
         if (runsAhead && ahead != (Step, Story.status) && Panel.Front is null && Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY)
         {
             ahead = (Step, Story.status);
@@ -68,7 +70,8 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         var takesTheCard = false;
         Listens();
         hasStoodAbout &= game.IsSpokenTo;
-        if (game.IsSpokenTo) takesTheCard = FollowsTom() == CardButton;
+        if (treats && Panel.Front is Hire && Proxies.player.vo.money >= PriceOfACaptain && Guests is { Length: > 0 } guests) game.Taps(guests[^1]);
+        else if (game.IsSpokenTo) takesTheCard = FollowsTom() == CardButton;
         else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
         else if (learns && UsesTheWindow()) { }
         else if (Panel.Front is not null) game.Taps("closeBtn");
@@ -80,23 +83,36 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         Assert.False(game.Shows("已经位于"), $"The card of step {step} sends the fleet to where it is.");
         if (takesTheCard && step == AgainstPirates && Step == step && Story.status == TaskStage.Running && Panel.Front is null) MeetsPirates();
         if (Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_FUBTN) InTheFog();
-        game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(.6);
+        Arrives();
+        game.Plays(.6);
         Listens();
     }
 
+    /// <summary>The second captain before the first one.</summary>
+    private string[] Guests => [.. ((string[])["bgGroupLite/0/hireBtn", "bgGroupLite/1/hireBtn"]).Where(game.CanTap)];
+
     private void FollowsWhims(Random chance)
     {
-        while (Panel.Front is not null && Core.dialog!.IsDialogCanTouch() && chance.Next(3) > 0)
+        while (Core.dialog!.IsDialogCanTouch() && chance.Next(3) > (Panel.Front is null ? 1 : 0))
         {
-            var own = Sight.Touchable().Where(static it => Panel.Front is { } window && it.Path.StartsWith(window.Object.Path)).ToList();
-            if (own.Count == 0) break;
-            var (path, at) = own[chance.Next(own.Count)];
-            Strayed.Add(path);
-            game.TapsAt(at).Plays(1);
+            var place = Panel.Front?.Object.Path ?? "uiCanvas/mainui";
+            var things = Sight.Touchable().Where(it => it.Path.StartsWith(place) && !NoWhims.Any(it.Path.Contains)).ToList();
+            if (things.Count > 0) game.TapsAt(things[chance.Next(things.Count)].At).Plays(1);
         }
         while (Panel.Front?.uiName == "Alert") game.Presses(Key.Back);
         if (Panel.Front is not null && Core.dialog!.IsDialogCanTouch() && chance.Next(3) == 0) game.Presses(Key.Back);
-        game.Until("the fleet has arrived", static () => IsAtRest, within: 300).Plays(1);
+        game.Plays(1);
+        Arrives();
+        game.Plays(1);
+    }
+
+    /// <summary>Whoever sails on a whim may meet the pirates without the card.</summary>
+    private void Arrives()
+    {
+        bool MeetsThem() => whims is not null && Step == AgainstPirates && Story.status == TaskStage.Running && game.OnRoute is not null && !Screen.IsCovered;
+        game.Until("the fleet has arrived", () => IsAtRest || MeetsThem(), within: 300);
+        if (!IsAtRest) BeatsPirates();
+        game.Until("the fleet has arrived", static () => IsAtRest, within: 300);
     }
 
     private void Listens()

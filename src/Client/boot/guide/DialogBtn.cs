@@ -8,13 +8,17 @@ public sealed class DialogBtn : MonoWapper
     /// <summary>The number of every window's close button.</summary>
     public const int Close = 104;
 
+    /// <summary>The tab with which a window opens, where a guide points at something behind it.</summary>
+    public const int FirstTab = 106;
+
     public int btnId;
 
-    /// <summary>A window is active before it is visible, and its buttons with it.</summary>
+    /// <summary>A window is active before it is visible, and its buttons with it. A tab that is chosen takes no taps.</summary>
     public bool IsSeen
     {
         get
         {
+            if (Object.Get<Graphic>() is { HitTarget: false }) return false;
             for (var here = Object; here is not null; here = here.Parent)
                 if (here.Position.Z <= Canvas.Hidden) return false;
             return Object.ActiveInTree;

@@ -255,13 +255,19 @@ public sealed class DialogCore : MonoWapper
         }
         else if (line.mode == DialogBlocker.Reminds && IsNeedless(line)) Object.Active = false;
         else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot, detour: false);
-        else if (IsCovered(line.btn) && Seen(DialogBtn.Close, Panel.Front) is { } close) PointAt(close, 0, detour: true);
+        else if (WayTo(line.btn) is { } way) PointAt(way, 0, detour: true);
         else Object.Active = false;
         surface.HitTarget = !blocker.IsFree;
+        words.Active |= surface.HitTarget || !Object.Active;   // they were in the way in that window only
     }
 
-    /// <summary>By a window, or by the yard.</summary>
-    private bool IsCovered(int btn) => Panel.Front is not null ? Seen(btn, null) is not null : FullScreenView.Shown.Any() && Errands.IsOutside(btn);
+    /// <summary>What clears the way to a button: the cross of the window or of the yard that covers it, or the tab behind which it lies. Null: nothing does.</summary>
+    private DialogBtn? WayTo(int btn)
+    {
+        if (Panel.Front is not { } front) return FullScreenView.Shown.Any() && Errands.IsOutside(btn) ? Seen(DialogBtn.Close, null) : null;
+        if (Seen(btn, null) is not null) return Seen(DialogBtn.Close, front);
+        return front.Object.GetBelow<DialogBtn>().Any(it => it.btnId == btn) ? Seen(DialogBtn.FirstTab, front) : null;
+    }
 
     private void PointAt(DialogBtn button, float turn, bool detour)
     {

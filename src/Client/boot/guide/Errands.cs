@@ -81,8 +81,8 @@ public static class Errands
         && (Proxies.map.GetTargetCity() is not null || IsGoal(TaskType.TYPE_8) && FactoryTree.instance is { isActive: true }
             || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
 
-    /// <summary>One load was all that the story wanted. Nobody is sent back to the market for the others.</summary>
-    private static bool HasLeftTheCounter => Proxies.task.mainTask is { status: TaskStage.Done } && Panel.Front is not Exchange;
+    /// <summary>One load will do for the story. Nobody is sent back to the market for the others.</summary>
+    private static bool HasLeftTheCounter => Panel.Front is not Exchange && (Proxies.ship.HasCargo() || Proxies.task.mainTask is { status: TaskStage.Done });
 
     private static bool IsInTheFog => Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_FUBTN;
 

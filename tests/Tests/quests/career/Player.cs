@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.state;
 using protobufdata;
+using Protocol.codes;
 using Protocol.data;
 using Tests.voyage;
 
@@ -27,7 +28,7 @@ public sealed partial class Player(Voyage game, Ledger ledger, News news, Action
 
     private TimeSpan PlayedToday => game.Time.GetUtcNow() - morning;
 
-    /// <summary>Makes an account and a captain, and follows Old Tom through the opening.</summary>
+    /// <summary>Makes an account and a captain, and follows Old Tom through the opening; in the north not in all that he says.</summary>
     public void Begins(int camp)
     {
         const string name = "isabel_vane", password = "amber-1670";
@@ -41,7 +42,7 @@ public sealed partial class Player(Voyage game, Ledger ledger, News news, Action
         game.Hastens("the captain can be made", () => game.CanTap("rollBtn")).Plays(1);
         Taps($"camp{camp}Btn", "RoleCreate/btn");
         game.ComesIn().Sees("醒醒");
-        for (var novice = new Novice(game); !Novice.IsThrough;) novice.Move();
+        for (var novice = new Novice(game, treats: camp == CampType.CAMP_N); !Novice.IsThrough;) novice.Move();
         Settles();
     }
 
