@@ -3,6 +3,7 @@ using Client.data;
 using Client.framework;
 using Gallery.harbour;
 using Harbour.ready;
+using Protocol.codes;
 
 namespace Gallery.mainui;
 
@@ -21,6 +22,18 @@ public sealed class GuidePage : HarbourPage
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 3);
         Skip(1);
     });
+
+    [Case]
+    public void Whom_to_hire_is_up_to_the_player()
+    {
+        var role = Home.NewCaptain(Ready.Newcomer);
+        Home.With(role, static captain => captain.State.mainTask = new() { id = 4, status = TaskStage.Running });
+        Listen(role, static () =>
+        {
+            Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, 4, TaskStage.Running);
+            Proxies.menu.ShowHire();
+        });
+    }
 
     [Case] public void He_only_speaks_of_what_is_known() => Listen(Ready.Newcomer, static () => Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, 12));
 
@@ -42,10 +55,12 @@ public sealed class GuidePage : HarbourPage
         });
     });
 
-    private void Listen(Ready ready, Action then)
+    private void Listen(Ready ready, Action then) => Listen(Home.NewCaptain(ready), then);
+
+    private void Listen(string roleid, Action then)
     {
         Home.IsGuided = true;
-        LogIn(ready, () => Core.CallLater(then));
+        LogIn(roleid, () => Core.CallLater(then));
     }
 
     private static void Skip(int lines)

@@ -213,7 +213,7 @@ public sealed class DialogCore : MonoWapper
     {
         for (var i = index - 1; IsStep(i); i--)
             if (IsAtHand(list[i])) return list[i];
-        for (var i = index; IsStep(i - 1) && IsStep(i); i++)
+        for (var i = index; Reached!.btn != 0 && IsStep(i); i++)
             if (IsAtHand(list[i])) return list[(index = i + 1) - 1];
         return Reached!;
     }

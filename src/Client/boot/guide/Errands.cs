@@ -47,7 +47,7 @@ public static class Errands
         OneMoreCard when Panel.Front is ShipLvUp { IsEnough: true } => true,   // ships learn by themselves, too
         Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
         Forge or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
-        Voyages or FirstVoyage or Enter => IsInTheFog,
+        Voyages or FirstVoyage or Enter => IsInTheFog || !IsGoal(TaskType.TYPE_14),
         TakeAll => Proxies.player.vo.rawTreasure.Count == 0 || Proxies.player.IsTreasureFull(),
         _ => false,
     };
