@@ -58,8 +58,8 @@ public partial class TaskProxy
             case TYPE_5 when !HasRoomAt(CityData.GetCityByGoods(p0)): TradeFirst(data.type); break;
             case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
             case TYPE_8 when Proxies.player.IsNewbie() && !CanBuild(p0, data.param.ElementAtOrDefault(1) - (mainTask?.num ?? 0)): TradeFirst(data.type); break;
-            case TYPE_9 when Proxies.player.IsNewbie() && !CanHire: TradeFirst(data.type); break;
             case TYPE_8 when Proxies.player.IsNewbie() && MustTrain(p0): menu.ShowDepot(); break;
+            case TYPE_9 when Proxies.player.IsNewbie() && !CanHire: TradeFirst(data.type); break;
             case TYPE_8 or TYPE_23: menu.ShowFactory(); break;
             case TYPE_9 or TYPE_20 or TYPE_24 or TYPE_28: menu.ShowHire(); break;
             case TYPE_10 or TYPE_14 or TYPE_15 or TYPE_21: menu.ShowFuben(AnyTab); break;

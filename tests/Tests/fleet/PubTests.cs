@@ -46,6 +46,14 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
+    public void Whoever_has_hired_nobody_finds_somebody_affordable_after_every_refresh_and_trades_first_without_silver()
+    {
+        var game = As(Ready.Newcomer, prepare: static captain => (captain.State.mainTask, captain.State.money) = (new() { id = 4, status = TaskStage.Running }, 499));
+        Assert.All(Enumerable.Range(0, 5), _ => Assert.Equal(QualityType.QUALITY1, CaptainData.GetCommando(game.Gets<down.RefreshPub>(new up.RefreshPub()).pubid[0])!.quality));
+        game.Taps("task/main").Sees("城市货物");
+    }
+
+    [Fact]
     public void A_double_click_hires_one_captain()
     {
         var game = As(Ready.Trader).Taps("招募");

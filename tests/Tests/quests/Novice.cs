@@ -70,7 +70,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         var takesTheCard = false;
         Listens();
         hasStoodAbout &= game.IsSpokenTo;
-        if (treats && Panel.Front is Hire && Proxies.player.vo.money >= PriceOfACaptain && Guests is { Length: > 0 } guests) game.Taps(guests[^1]);
+        if (treats && Panel.Front is Hire && Proxies.player.vo.captainlist.Count == 1) TreatsAll();
         else if (game.IsSpokenTo) takesTheCard = FollowsTom() == CardButton;
         else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
         else if (learns && UsesTheWindow()) { }
@@ -89,7 +89,13 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     }
 
     /// <summary>The second captain before the first one.</summary>
-    private string[] Guests => [.. ((string[])["bgGroupLite/0/hireBtn", "bgGroupLite/1/hireBtn"]).Where(game.CanTap)];
+    private void TreatsAll()
+    {
+        for (string[] cards = ["bgGroupLite/1/hireBtn", "bgGroupLite/0/hireBtn"]; Proxies.player.vo.money >= PriceOfACaptain;)
+            if (cards.FirstOrDefault(game.CanTap) is { } card) game.Taps(card).Plays(1);
+            else if (game.IsSpokenTo) game.FollowsTheGuide();   // he has his say between two of them
+            else break;
+    }
 
     private void FollowsWhims(Random chance)
     {

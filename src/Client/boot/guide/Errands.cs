@@ -59,7 +59,7 @@ public static class Errands
     /// <summary>Lies on the main screen, which the yard covers.</summary>
     public static bool IsOutside(int btn) => btn is <= Market or Card;
 
-    /// <summary>What stands there now isn't what the line speaks of: the player has turned to another ship, or to other things of the depot.</summary>
+    /// <summary>A tap there now wouldn't do what the line means: the player has turned to another ship or to other things of the depot, or hasn't chosen enough cards.</summary>
     public static bool IsMisplaced(int btn) => btn switch
     {
         More or Build => Panel.Front is FactoryShip { ship.id: var shown } && IsGoal(TaskType.TYPE_8) && shown != ShipOfTheStory,
