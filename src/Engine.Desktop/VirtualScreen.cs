@@ -6,6 +6,12 @@ namespace Engine.Desktop;
 /// <summary>A screen that nobody sees, for pictures and tests on machines without one.</summary>
 public sealed partial class VirtualScreen : IDisposable
 {
+    /// <summary>
+    /// Runs the server until its own input ends, whatever the terminal tells it. The system ends that input when this process is gone,
+    /// also when it was killed; otherwise the screen would stay for ever.
+    /// </summary>
+    private const string Keeper = """Xvfb "$@" & trap "" HUP INT TERM; exec >&-; read -r _; kill $!; wait""";
+
     private readonly Process server;
 
     private VirtualScreen(Process server, string name)
@@ -44,20 +50,15 @@ public sealed partial class VirtualScreen : IDisposable
     {
         // It chooses a free number itself.
         string[] words = ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp", "-noreset"];
-        var command = new ProcessStartInfo("Xvfb", memory is null ? words : [.. words, "-fbdir", memory])
+        var command = new ProcessStartInfo("sh", ["-c", Keeper, "sh", .. words, .. memory is null ? (string[])[] : ["-fbdir", memory]])
         {
-            RedirectStandardOutput = true, RedirectStandardError = true,
+            RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
         };
-        Process server;
-        try { server = Process.Start(command)!; }
-        catch (System.ComponentModel.Win32Exception)
-        {
-            throw new InvalidOperationException("There is no display, and no virtual one can be started: install xvfb.");
-        }
+        var server = Process.Start(command)!;
         server.ErrorDataReceived += static (_, _) => { };
         server.BeginErrorReadLine();
         if (server.StandardOutput.ReadLine() is not { Length: > 0 } number)
-            throw new InvalidOperationException("The virtual display ended as soon as it was started.");
+            throw new InvalidOperationException("There is no display, and no virtual one starts. Is xvfb installed?");
         var screen = new VirtualScreen(server, ":" + number);
         AppDomain.CurrentDomain.ProcessExit += (_, _) => screen.Dispose();
         return screen;
@@ -65,12 +66,8 @@ public sealed partial class VirtualScreen : IDisposable
 
     public void Dispose()
     {
-        try
-        {
-            server.Kill();
-            server.WaitForExit(2000);
-        }
-        catch (InvalidOperationException) { }   // it has ended by itself
+        server.StandardInput.Close();
+        server.WaitForExit(2000);
         if (Environment.GetEnvironmentVariable("DISPLAY") == Name) SetDisplay("");
     }
 

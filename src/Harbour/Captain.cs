@@ -34,6 +34,9 @@ public sealed class Captain : IEquatable<Captain>
     /// <summary>Somebody plays this captain now.</summary>
     public bool IsHere => players.Post.IsHere(RoleId);
 
+    /// <summary>Somebody does, and their client has its snapshot, without which it would understand no push.</summary>
+    public bool IsPlaying => IsHere && !players.Turns.IsAway(RoleId);
+
     public Depot Depot => new(this, players.Tables);
     public Fleet Fleet => new(this, players.Tables, players.Values);
     public Crew Crew => new(this, players.Tables, players.Chance);

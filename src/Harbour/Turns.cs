@@ -17,8 +17,11 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
 
     private readonly HashSet<Captain> touched = [];
 
-    /// <summary>Captains whose links are gone. A program that only lost its link comes back without a snapshot, so its news waits.</summary>
-    private readonly HashSet<string> away = [];
+    /// <summary>
+    /// Captains whose clients don't know how things stand: their links are gone, or have just come up. They are told nothing until
+    /// they have their snapshot, or have come back with the old one. This turn's returns wait beside it until the turn is saved.
+    /// </summary>
+    private readonly HashSet<string> away = [], back = [];
 
     /// <summary>A turn inside a turn is part of it.</summary>
     public T Take<T>(Func<T> work)
@@ -43,7 +46,6 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     {
         var state = Touch(captain);
         if (!known.ContainsKey(captain.RoleId)) learnt[captain.RoleId] = Known.From(state);
-        if (away.Remove(captain.RoleId)) Learning(captain);
         return work();
     }, envelop);
 
@@ -67,6 +69,20 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     }
 
     internal void Left(string roleid) => away.Add(roleid);
+    internal bool IsAway(string roleid) => away.Contains(roleid) && !back.Contains(roleid);
+
+    /// <summary>A program that had only lost its link hears what it has missed. Nothing if it is up to date.</summary>
+    internal void ComeBack(Captain captain)
+    {
+        if (!IsAway(captain.RoleId)) return;
+        Take(() =>
+        {
+            back.Add(captain.RoleId);
+            Touch(captain);
+            Learning(captain);
+            deeds.Tell(new CameBack(captain));
+        });
+    }
 
     private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
     {
@@ -81,6 +97,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
                 return (answer, Encode(pushes, envelop(answer)));
             });
             foreach (var (roleid, now) in learnt) known[roleid] = now;
+            away.ExceptWith(back);
             foreach (var (link, frame) in frames) link.Send(frame);
             return answer;
         }
@@ -89,6 +106,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
             post.Waiting = null;
             touched.Clear();
             learnt.Clear();
+            back.Clear();
         }
     }
 
@@ -107,14 +125,18 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     private void Complete(Captain captain, object? answer, bool hasChanged, List<Push> pushes)
     {
         var state = captain.State;
-        if (answer is PlayGame) learnt[captain.RoleId] = Known.From(state);
+        if (answer is PlayGame)
+        {
+            learnt[captain.RoleId] = Known.From(state);
+            back.Add(captain.RoleId);
+        }
 
         var own = pushes.FindAll(push => push.IsOwn && push.RoleId == captain.RoleId).ConvertAll(static push => push.Record);
         if (answer is not (null or PlayGame)) own.Insert(0, answer);
         foreach (var record in own) Totals.Fill(record, state);
 
         var mayHaveNews = hasChanged || own.Count > 0 || learnt.ContainsKey(captain.RoleId);
-        if (mayHaveNews && !away.Contains(captain.RoleId) && Learning(captain) is { IsHeld: false } client)
+        if (mayHaveNews && !IsAway(captain.RoleId) && Learning(captain) is { IsHeld: false } client)
             pushes.AddRange(new Telling(client, state, tables, own).Complete().Select(record => new Push(captain.RoleId, record)));
     }
 
@@ -122,7 +144,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     {
         IEnumerable<(ILink, byte[])> Frames(bool early) =>
             from push in pushes
-            where push.IsEarly == early
+            where push.IsEarly == early && !IsAway(push.RoleId)
             let link = post.LinkOf(push.RoleId, Berth.IsInCaribbean(saves.Peek<PlayGame>(push.RoleId)?.zone))
             where link != null
             select (link, BinaryCodec.PackAnswer(new ServerFrame(push.Record.GetType().Name, push.Record, push.Status, 0)));

@@ -10,7 +10,7 @@ public sealed class CaribProxy : Model
     public const string READY_ENTER_EVENT = "准备进入", READY_EXIT_EVENT = "准备退出", ENTER_CARIB = "第一次进入加勒比";
     public const string WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
 
-    /// <summary>At midnight, when the new day's snapshot has come.</summary>
+    /// <summary>A newer snapshot has come, with the day's counters and the power of now.</summary>
     public const string RENEWED = "快照更新";
 
     /// <summary>As the player last left the region's bottom bar, for as long as the program runs.</summary>
@@ -37,8 +37,11 @@ public sealed class CaribProxy : Model
     /// <summary>By team. A record's own field has 32 bits, which the clock outgrows after 24 days.</summary>
     private readonly Dictionary<int, long> deadlines = [];
 
+    /// <summary>The player's, when the snapshot was asked for.</summary>
+    private (int Power, int VipLevel, int Badges) strength;
+
     private Action? fightWatchYYDone;   // null: nobody waits for a replay
-    private XTimer? terms;              // null: there was no visit yet
+    private XTimer? watch;              // null: there was no visit yet
 
     public void Init()
     {
@@ -49,6 +52,7 @@ public sealed class CaribProxy : Model
         conn.AddEventListener(CMD.XunbaoEnd, ShowAward);
         conn.AddEventListener(CMD.CityOpened, ResultCityOpened);
         conn.AddEventListener(CMD.ActUpdateYY, ResultActUpdate);
+        conn.AddEventListener(CMD.Fsa, ResultNotice);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, LoggedOut);
     }
 
@@ -56,27 +60,33 @@ public sealed class CaribProxy : Model
     {
         if (data.tipsAct is [var notice]) actData = notice;
         Take(data);
+        strength = StrengthNow;
+        Proxies.caribTask.Init(data.mainTask, data.dailyTask, data.rewardTask, data.achievement);
         DispatchEvent(READY_ENTER_EVENT);
     }
 
-    /// <summary>A new day brings casts, supplies and a change of bounty, and only the snapshot tells of them. Outside the region this does nothing.</summary>
+    /// <summary>
+    /// A new day brings casts, supplies and a change of bounty, and a stronger fleet more power: only the snapshot tells of them. The tasks
+    /// are left alone, since pushes keep them. Outside the region this does nothing.
+    /// </summary>
     public void AskAgain()
     {
         if (data is null) return;
+        strength = StrengthNow;
         conn.AskQuietly<down.PlayYuanyang>(new up.PlayYuanyang(), snapshot =>
         {
             if (data is null) return;
             Take(snapshot);
             foreach (var news in (string[])[WUZI_UPDATE, ARMY_QUEUE_CHANGED, CITY_UPDATE, RENEWED]) DispatchEvent(news);
             Proxies.caribTask.DispatchEvent(TaskEvent.TASK_UPDATE);
-        });
+        }, _ => strength = default);
     }
 
     /// <summary>Those who listen still find the snapshot.</summary>
     public void Clear()
     {
         DispatchEvent(READY_EXIT_EVENT);
-        terms?.Stop();
+        watch?.Stop();
         isServerOk = false;
         data = null;
     }
@@ -169,8 +179,16 @@ public sealed class CaribProxy : Model
         data = snapshot;
         deadlines.Clear();
         data.helperlist.ForEach(StartTerm);
-        Proxies.caribTask.Init(data.mainTask, data.dailyTask, data.rewardTask, data.achievement);
-        (terms ??= new XTimer(Core.mono, 1000, DismissWhoseTermEnded)).Start();
+        (watch ??= new XTimer(Core.mono, 1000, Watch)).Start();
+    }
+
+    private (int, int, int) StrengthNow => (Proxies.ship.GetPower(), Proxies.player.vo.vipLevel, data!.openBadge.Count);
+
+    /// <summary>Battles, levels, equipment and badges all strengthen the player, and no one event tells of them.</summary>
+    private void Watch()
+    {
+        DismissWhoseTermEnded();
+        if (data is not null && strength != StrengthNow) AskAgain();
     }
 
     /// <summary>The server tells of it by letter only. Who has left must not stand in any queue.</summary>
@@ -226,6 +244,13 @@ public sealed class CaribProxy : Model
     private void ResultActUpdate(Event e)
     {
         if (Told<down.ActUpdateYY>(e, showsError: true) is { } notice) UpdateAct(notice);
+    }
+
+    /// <summary>Each captain that others promote makes the step dearer. A battle's end reckons with the supplies of its beginning.</summary>
+    private void ResultNotice(Event e)
+    {
+        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.NewLegend or NoticeDoc.NewTrueLegend } news
+            && news.rolename != Proxies.player.vo.name && !Proxies.fight.IsInFight) AskAgain();
     }
 
     /// <summary>Nothing of a visit is left for whoever signs in next.</summary>

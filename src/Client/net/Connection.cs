@@ -65,9 +65,12 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
         Log.C("Connection Clear All");
     }
 
+    /// <summary>An answer is on its way.</summary>
+    public bool IsWaiting => socketList.Values.Any(static s => s.IsWaiting);
+
     /// <summary>The cover ends when no open connection waits, not when the first one has all its answers.</summary>
     private void NoneWaits()
     {
-        if (!socketList.Values.Any(s => s.IsWaiting)) fetchDone();
+        if (!IsWaiting) fetchDone();
     }
 }

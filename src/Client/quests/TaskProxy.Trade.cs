@@ -69,17 +69,19 @@ public partial class TaskProxy
         }
     }
 
-    /// <summary>Where a newcomer has been shown the market on the way to the strait. Who leaves it with empty holds, or with what only sells there, wants to.</summary>
-    private static down.Zone? shownMarket, shownBuyer;
+    /// <summary>A newcomer has been shown the market on the way to the strait. Who then leaves with empty holds, or with what only sells there, wants to.</summary>
+    private static bool hasSeenMarket, hasSeenBuyer;
+
+    /// <summary>Each stay in port has its own warning.</summary>
+    private static void BeginStay(Event? _) => hasSeenMarket = hasSeenBuyer = false;
 
     /// <summary>No newcomer carries goods back to where they come from: nobody buys them there, and they leave no room for others.</summary>
     private static bool MustSellFirst(Param.City city)
     {
         if (city.campid == Sea || !Proxies.player.IsNewbie() || !SellsIn(Sea)) return false;
-        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } port) return true;
-        if (port == shownBuyer) return false;
-        shownBuyer = port;
-        return true;
+        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY }) return true;
+        if (hasSeenBuyer) return false;
+        return hasSeenBuyer = true;
     }
 
     /// <summary>No newcomer crosses the strait for nothing.</summary>
@@ -87,8 +89,7 @@ public partial class TaskProxy
     {
         var isCrossing = city.campid != Sea || city.is_entry == CityEntry.ROAD;
         if (!isCrossing || !Proxies.player.IsNewbie() || Proxies.ship.HasCargo()) return false;
-        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } port || port == shownMarket) return false;
-        shownMarket = port;
-        return true;
+        if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } || hasSeenMarket) return false;
+        return hasSeenMarket = true;
     }
 }

@@ -42,6 +42,8 @@ public partial class TaskProxy : Model
         dailyTask.Sort(SortDaily);
         RefreshWatcher();
         AddTaskUpdateEvent();
+        BeginStay(null);
+        Proxies.player.AddEventListener(PlayerEvent.ZONE_CHANGE, BeginStay);
     }
 
     protected virtual void AddTaskUpdateEvent() => conn.AddEventListener(CMD.TaskUpdate, ResultTaskUpdate);
@@ -59,9 +61,20 @@ public partial class TaskProxy : Model
         if (UpdateList(push.updateDailyTask, dailyTask)) dailyTask.Sort(SortDaily);
         var hasNewWanted = UpdateList(push.updateRewardTask, rewardTask);
         UpdateList(push.updateAchievement, achievement);
+        PutDoneFirst(push.updateAchievement);
         if (hasNewWanted) DispatchEvent(TaskEvent.TASK_NEW_WANTED);
         RefreshWatcher();
         DispatchEvent(TaskEvent.TASK_UPDATE);
+    }
+
+    /// <summary>There are many pages of achievements, and these have an award to claim.</summary>
+    private void PutDoneFirst(List<down.TaskInfo> moved)
+    {
+        foreach (var done in moved.FindAll(static task => task.status == TaskStage.Done))
+        {
+            achievement.Remove(done);
+            achievement.Insert(0, done);
+        }
     }
 
     private void MainTaskDone(int id)

@@ -3,7 +3,7 @@ namespace Client.state;
 /// <summary>What players read for the shared codes, in their language.</summary>
 public static class CodeNames
 {
-    private static readonly string[] currencies = ["银币", "金币", "金币", "贝壳", "珍珠", "海星", "VIP经验", "贸易经验", "副本入场券", "荣耀"];
+    private static readonly string[] currencies = ["银币", "金币", "金币", "贝壳", "珍珠", "海星", "VIP点数", "贸易经验", "副本入场券", "荣耀"];
     private static readonly string[] colours = ["白", "绿", "蓝", "紫", "橙", "金", "红"];
     private static readonly string[] qualities = ["白色", "绿色", "蓝色", "紫色", "橙色", "金色", "红色"];
     private static readonly string[] stars = ["一星", "二星", "三星", "四星", "五星", "六星", "七星"];

@@ -1,6 +1,7 @@
 using Client.battle.ranking;
 using Client.battle.voyages;
 using Client.quests;
+using Protocol.rules;
 
 namespace Client.state;
 
@@ -22,6 +23,19 @@ internal static class NewDay
         if (!player.IsNewbie()) new DareModel().AskForAward();
         AskForLoginAwards();
         Proxies.carib.AskAgain();
+        TellWindows();
+    }
+
+    /// <summary>Once all that was asked is there. Until then nobody can touch them anyway.</summary>
+    private static void TellWindows()
+    {
+        if (Model.conn.IsWaiting)
+        {
+            Core.CallLater(TellWindows);
+            return;
+        }
+        Panel.BeginDay();
+        FullScreenView.BeginDay();
     }
 
     private static void Count()
@@ -31,7 +45,16 @@ internal static class NewDay
         vo.cmpfbNum = vip.free_cmpfb;
         vo.pubnum = vip.free_pubnum;
         vo.isRewardChanged = false;
+        PutOutDots();
         if (vo.fuliVip == OfferStage.NotYet) player.UpdateFuliVip(OfferStage.Claimable);
+    }
+
+    /// <summary>A day's awards that nobody has claimed come by letter. The server only lights their dots.</summary>
+    private static void PutOutDots()
+    {
+        foreach (var type in (int[])[ActType.TopupDay, ActType.CostDay])
+            foreach (var isNewbie in (bool[])[false, true]) ActDots.Light(player.hint, type, isNewbie, on: false);
+        player.UpdateHint();
     }
 
     /// <summary>One more day of the list is due. Once all are claimed it starts anew.</summary>
@@ -64,7 +87,12 @@ internal static class NewDay
     /// <summary>Nobody asks for it later in the day, so a server that is busy at midnight is asked again.</summary>
     private static void AskFor<T>(object question, Action<T> done) => Model.conn.AskQuietly(question, done, refusal =>
     {
-        if (refusal.status == Status.Busy) Core.delay.SetTimeOut(() => { if (Proxies.isLogin) AskFor(question, done); }, AskAgainAfter);
+        if (refusal.status == Status.Busy) Core.delay.SetTimeOut(() =>
+        {
+            if (!Proxies.isLogin) return;
+            AskFor(question, done);
+            TellWindows();
+        }, AskAgainAfter);
     });
 
     private static void AskForDays<T>(IEnumerable<down.IActEntry> runs, Func<int, object> question, Func<T, IEnumerable<down.IActDay>> daysOf, Action<int> keep)

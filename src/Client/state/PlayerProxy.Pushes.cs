@@ -3,16 +3,18 @@ namespace Client.state;
 // What the server tells unasked, and the one thing that the player asks for here.
 public sealed partial class PlayerProxy
 {
-    // At every log-in; a handler that is there already is not added twice.
+    private readonly Listening listening = new();
+
+    // From the snapshot to the log-out. What is told before the next snapshot would count the last captain's purse against another one's.
     private void Listen()
     {
-        conn.AddEventListener(CMD.CampProfitUpdate, CampProfitUpdate);
-        conn.AddEventListener(CMD.ExAddSnum, ExAddSnum);
-        conn.AddEventListener(CMD.HintUpdate, HintUpdate);
-        conn.AddEventListener(CMD.Showmetheitem, Showmetheitem);
-        conn.AddEventListener(CMD.Showmetheship, Showmetheship);
-        conn.AddEventListener(CMD.Showmethecode, Showmethecode);
-        conn.AddEventListener(CMD.DailyUpdate, DailyUpdate);
+        listening.To(conn, CampProfitUpdate, CMD.CampProfitUpdate);
+        listening.To(conn, ExAddSnum, CMD.ExAddSnum);
+        listening.To(conn, HintUpdate, CMD.HintUpdate);
+        listening.To(conn, Showmetheitem, CMD.Showmetheitem);
+        listening.To(conn, Showmetheship, CMD.Showmetheship);
+        listening.To(conn, Showmethecode, CMD.Showmethecode);
+        listening.To(conn, DailyUpdate, CMD.DailyUpdate);
     }
 
     /// <summary>Looks into the booty bag.</summary>

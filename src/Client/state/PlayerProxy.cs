@@ -42,6 +42,7 @@ public sealed partial class PlayerProxy : Model
         DispatchEvent(PlayerEvent.CLEAR_DATA);
         DispatchEvent(PlayerEvent.LOGOUT);
         conn.ClearAll();
+        listening.Stop();
         // Whoever waited for an answer has lost it with the connection.
         Core.FetchDone();
         Core.useWaiting = false;

@@ -46,10 +46,13 @@ public sealed class Painter : IPainter, IDisposable
         letterCase = new LetterCase(device);
         plain = new SpriteEffect(device);
         stencil = new Stencil(device);
-        // MonoGame leaves its context to the next frame. That may be another window's, with this one's display gone, and would end the process.
         device.Disposing += static (_, _) => DisposeContexts(null);
     }
 
+    /// <summary>
+    /// Frees the drawing contexts of closed windows. By itself MonoGame does so only after the next window's first frame, and has no public
+    /// way to do it sooner. By then the display that such a context belongs to is gone, and the process would end with a segmentation fault.
+    /// </summary>
     [UnsafeAccessor(UnsafeAccessorKind.StaticMethod)]
     private static extern void DisposeContexts(GraphicsDevice? type);
 

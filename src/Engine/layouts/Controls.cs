@@ -19,7 +19,7 @@ internal static class Controls
         return it;
     }
 
-    /// <summary>"fill" shows how much it is, "knob" stands at its end.</summary>
+    /// <summary>"fill" shows how much it is, "knob" stands at its end. The line is thin, so the finger may hit as much as the knob would cover.</summary>
     public static SceneObject Slider(Element e, SceneObject it)
     {
         Widgets.Paint(e, e.Make<Image>(it, "image"));
@@ -29,6 +29,8 @@ internal static class Controls
         {
             knob.Rect!.Size = picture.Size;
             knob.Add(new Image { Picture = picture });
+            var beside = Vector2.Min(new Vector2(e.Width, e.Height) - picture.Size, default) / 2;
+            Part(it, "reach", inset: new Margins(beside.X, beside.Y, beside.X, beside.Y)).Add<TouchArea>();
         }
         var slider = e.Make<Slider>(it);
         Widgets.Control(e, slider);

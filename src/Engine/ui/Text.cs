@@ -130,6 +130,14 @@ public sealed class Text : Graphic
 
     private static bool Fits(TextSetting text, Vector2 area) => !text.TearsWords && text.Size.X <= area.X + .5f && text.Size.Y <= area.Y * 1.15f + .5f;
 
+    /// <summary>Only where something is written: beside a short text lies what it doesn't belong to.</summary>
+    public override bool Hit(Vector2 local)
+    {
+        var (area, width) = (Area, Setting.Size.X);
+        var left = area.X + (area.Width - width) * Align.X;
+        return local.X > left && local.X < left + width && local.Y >= area.Y && local.Y <= area.Top;
+    }
+
     public override void Draw(in Brush brush)
     {
         if (text.Length == 0) return;

@@ -37,6 +37,9 @@ internal sealed class Battle
     /// <summary>What the attacker got of the encounter's drops.</summary>
     [ProtoMember(9)] public List<Booty> drops = [];
 
+    /// <summary>Those of them that are the victor's spoils. Who attacks the world boss gets some even in defeat, from a window of its own.</summary>
+    public List<Booty> Spoils => kind == Opponent.WorldBoss ? [] : drops;
+
     /// <summary>Null: it hasn't begun, or there is none.</summary>
     [ProtoMember(10)] public Plunder? plunder;
 
@@ -111,6 +114,9 @@ internal sealed class Party
 
     /// <summary>The captains as the end of the playback told them.</summary>
     [ProtoMember(6)] public List<CaptainInfo> crew = [];
+
+    /// <summary>The end of a stage was told while the link was down.</summary>
+    [ProtoMember(7)] public bool hasMissedTheEnd;
 
     public bool IsPlayer => roleid != "";
     public bool IsPresent => IsPlayer && !hasLeft;

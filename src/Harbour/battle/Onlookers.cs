@@ -22,7 +22,8 @@ public sealed class Onlookers(
         if (battles.Open(captain) is not ({ stage: Stage.Playback, IsOfTeams: false } battle, var party)) throw new Refusal(Status.NotInBattle);
         if (party == battle.attacker) throw new Refusal(Status.AttackersDontCall);
         if (battle.helpAt > 0) throw new Refusal(Status.HasCalled);
-        CallForHelp(battle, HelpTakes);
+        // A friend needs a while to see the call and to tap the fleet. If none does, the folk come at the end of the playback.
+        CallForHelp(battle, HasFriendInSight(captain) ? Battles.LongestPlayback : HelpTakes);
         captain.Did(new DistressChanged(captain));
         return new();
     }
@@ -54,22 +55,24 @@ public sealed class Onlookers(
         var notice = Notice(NoticeDoc.FightReport, battle.FighterOf(battle.attacker), battle.FighterOf(battle.defender));
         notice.num = battle.attacker.win;
         notice.goodslist = [.. (battle.plunder?.Goods ?? []).Select(static load => new IdNum { id = load.goodsid, num = load.count })];
-        notice.itemlist = [.. (battle.plunder?.Treasure ?? battle.drops).Select(static stack => new IdNum { id = stack.itemsn, num = stack.count })];
+        notice.itemlist = [.. (battle.plunder?.Treasure ?? battle.Spoils).Select(static stack => new IdNum { id = stack.itemsn, num = stack.count })];
         notices.Announce(battle.realm, notice);
     }
 
-    /// <summary>One of the camp's folk comes, if no player was quicker.</summary>
+    /// <summary>Help is due, if no player was quicker.</summary>
     public void Hear(Beat beat)
     {
         var now = calendar.Now.ToUnixTimeMilliseconds();
         bool IsDue(Battle battle) => battle.IsCalling && battle.helpAt <= now;
         if (saves.Peek<OpenBattles>(beat.Realm)?.all.Exists(IsDue) != true) return;
-        foreach (var battle in saves.Open<OpenBattles>(beat.Realm).all.FindAll(IsDue))
-        {
-            var caller = battle.FighterOf(battle.defender);
-            var friends = directory.FolkNear(beat.Realm, caller.roleLevel, Helpers, caller.campid);
-            Join(battle, chance.OneOf(friends));
-        }
+        saves.Open<OpenBattles>(beat.Realm).all.FindAll(IsDue).ForEach(SendHelp);
+    }
+
+    /// <summary>One of the camp's folk comes.</summary>
+    internal void SendHelp(Battle battle)
+    {
+        var caller = battle.FighterOf(battle.defender);
+        Join(battle, chance.OneOf(directory.FolkNear(battle.realm, caller.roleLevel, Helpers, caller.campid)));
     }
 
     /// <param name="time">After it, one of the folk comes to a player's help.</param>
@@ -79,6 +82,9 @@ public sealed class Onlookers(
         battle.helpAt = battles.In(time);
         players.InCamp(battle.realm, caller.campid).Tell(Notice(NoticeDoc.CallForHelp, caller, battle.FighterOf(battle.attacker)));
     }
+
+    private bool HasFriendInSight(Captain caller) => caller.Seen.zone is { } here
+        && players.InSightOf(caller.Realm, here).Any(other => other != caller && other.Camp == caller.Camp && !battles.IsFighting(other));
 
     /// <summary>The outcome stands, but the caller isn't plundered.</summary>
     private void Join(Battle battle, Mariner helper)

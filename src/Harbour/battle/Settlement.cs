@@ -13,16 +13,20 @@ namespace Harbour.battle;
 /// up, or at a log-in. A report at the wrong stage is ignored, since clients repeat them.
 /// </summary>
 public sealed class Settlement(
-    Battles battles, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables, Calendar calendar)
-    : IRoom, IHears<Beat>, IHears<LoggingIn>
+    Battles battles, Onlookers onlookers, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables,
+    Calendar calendar) : IRoom, IHears<Beat>, IHears<LoggedOut>, IHears<LoggingIn>
 {
     private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
+
+    /// <summary>A link that only broke off is back with its client's next report by then.</summary>
+    private static readonly TimeSpan ComingBack = TimeSpan.FromSeconds(3);
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
         if (Reported(captain) is not ({ stage: Stage.Playback } battle, var party)) return;
         party.hasWatched = true;
         if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);
+        else WaitLessForTheGone(battle);
     }
 
     public down.GoodsChoose GoodsChoose(Captain captain, up.GoodsChoose ask)
@@ -69,6 +73,11 @@ public sealed class Settlement(
                 }
     }
 
+    public void Hear(LoggedOut deed)
+    {
+        if (battles.Open(deed.Captain) is var (battle, _)) WaitLessForTheGone(battle);
+    }
+
     /// <summary>The snapshot has the whole outcome, and no push of the battle follows it.</summary>
     public void Hear(LoggingIn deed)
     {
@@ -85,28 +94,40 @@ public sealed class Settlement(
     private (Battle Battle, Party Party)? Reported(Captain captain)
     {
         var open = battles.Open(captain);
-        if (open is null) captain.Tell(new down.ShowExpEnd());
-        return open;
+        if (open is not (null or ({ stage: Stage.Result }, { hasMissedTheEnd: true }))) return open;
+        captain.Tell(new down.ShowExpEnd());
+        if (open is var (battle, party)) Leave(battle, party, hasSeenTheEnd: false);
+        return null;
+    }
+
+    /// <summary>Whoever is still here and has nothing left to do doesn't sit the whole time out.</summary>
+    private void WaitLessForTheGone(Battle battle)
+    {
+        bool IsAwaited(Party party) => battle.stage == Stage.Playback ? !party.hasWatched : battle.stage == Stage.Plunder && party.win == Verdict.Won;
+        bool IsHere(Party party) => CaptainOf(party).IsHere;
+        List<Party> awaited = [.. battle.Present.Where(IsAwaited)];
+        if (awaited.Count > 0 && !awaited.Exists(IsHere) && battle.Present.Any(IsHere)) battle.until = Math.Min(battle.until, battles.In(ComingBack));
     }
 
     private void EndPlayback(Battle battle)
     {
-        var wasCalling = battle.IsCalling;
+        if (battle.IsCalling) onlookers.SendHelp(battle);
         battle.plunder = PlunderAfter(battle);
         Begin(battle, battle.plunder is null ? Stage.Result : Stage.Plunder);
         if (battle is { plunder: not null, Winner.IsPlayer: false }) battle.pickAt = battles.In(FolkPicks);
-        if (wasCalling) CaptainOf(battle.defender).Did(new DistressChanged(CaptainOf(battle.defender)));
+        WaitLessForTheGone(battle);
 
         foreach (var party in battle.Present)
         {
             var captain = CaptainOf(party);
             // All who sailed, since one at the highest level is shown as that.
+            party.hasMissedTheEnd = !captain.IsHere;
             party.crew = captain.Crew.Sailing.ConvertAll(captain.Untold.AsUpdate);
             captain.ReleaseChanges();
             captain.Tell(new down.PkEnd
             {
                 win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone, wuzi = supplies.Left(captain),
-                bootyItem = party == battle.attacker ? battle.drops : [], isSelectbooty = battle.plunder is not null,
+                bootyItem = party == battle.attacker ? battle.Spoils : [], isSelectbooty = battle.plunder is not null,
                 fighter1 = battle.plunder?.HoldsOf(party.win).Shown(), fighter2 = battle.plunder?.HoldsOf(-party.win).Shown(),
             });
         }
@@ -153,7 +174,10 @@ public sealed class Settlement(
             if (party.IsPlayer) plunder.HoldsOf(party.win).Stow(CaptainOf(party));
             else losses.Note(MarinerOf(battle, party)!, plunder.HoldsOf(party.win));
         foreach (var party in battle.Present)
+        {
+            party.hasMissedTheEnd |= !CaptainOf(party).IsHere;
             CaptainOf(party).Tell(new down.ChooseEnd { win = party.win, updateCaptain = [.. party.crew], updateGoods = plunder.Goods, updateTreasure = plunder.Treasure });
+        }
     }
 
     private void Leave(Battle battle, Party party, bool hasSeenTheEnd)

@@ -1,5 +1,6 @@
 using Harbour.quests.tasks;
 using Harbour.saves;
+using Harbour.state;
 using Harbour.time;
 using messages.down;
 using ProtoBuf;
@@ -12,7 +13,7 @@ namespace Harbour.caribbean;
 /// The region's story, daily and wanted tasks and achievements, by Europe's rules. They begin with the first visit. A client hears of
 /// them only during one: in Europe it would claim them there.
 /// </summary>
-public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar calendar, Random chance) : IHears<CaptainsDeed>
+public sealed class CaribbeanTasks(GameData tables, Visits visits, Unclaimed unclaimed, Calendar calendar, Random chance) : IHears<CaptainsDeed>
 {
     public down.MainTaskSubmitYY MainTaskSubmitYY(Captain captain, up.MainTaskSubmitYY ask)
     {
@@ -53,7 +54,8 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
     {
         var captain = deed.Captain;
         if (deed is EnteringCaribbean entering) Enter(captain, entering.Snapshot);
-        else if (deed is Morning && visits.IsVisiting(captain)) Tell(captain, Deal(captain));
+        else if (deed is CameBack && captain.Peek<Book>() is { } book) Tell(captain, book.Lists.AsTheyStand(tables.daily_task.OfCaribbean()));
+        else if (deed is Morning && captain.Peek<Book>() is not null) Tell(captain, Deal(captain));
         else if (captain.Peek<Book>()?.Lists.After(deed, tables) is { } news)
         {
             captain.Keeps<Book>().Lists.Keep(news);
@@ -82,6 +84,7 @@ public sealed class CaribbeanTasks(GameData tables, Visits visits, Calendar cale
         book.claimedWanted = [];
         book.isChanged = false;
 
+        unclaimed.Send(captain, book.daily);
         List<int> old = [.. book.daily.Select(static task => task.id)];
         book.daily = [.. tables.daily_task.OfCaribbean().Where(row => row.Suits(captain)).Select(row => Goals.Begin(row, captain))];
         var wanted = Draw(captain, book, captain.Vip.reward_max - book.wanted.Count);

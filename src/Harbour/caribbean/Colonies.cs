@@ -51,18 +51,21 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
     /// <summary>Since when players have governed it without a break: a mark. Null: one of the folk does, or nobody.</summary>
     public long? PlayersSince(string realm, int port) => GovernorOf(realm, port) is { IsFolk: false } ? RulersOf(realm, port)!.playersSince : null;
 
+    /// <summary>Since when its governor has been in office: a mark. 0: for long.</summary>
+    public long GovernedSince(string realm, int port) => RulersOf(realm, port)?.governedSince ?? 0;
+
     /// <summary>The level of the folk who compete for a port.</summary>
     public int LevelOf(int port) => LowestGovernor + (tables.level[^1].level - LowestGovernor) * (port - Ports[0].id) / (Ports.Count - 1);
 
     /// <summary>The pioneer is its first governor.</summary>
     public void Found(Mariner pioneer, int port) => saves.Open<Kept>(pioneer.Realm).byPort[port] =
-        new() { pioneer = pioneer.Number, governor = pioneer.Number, founded = calendar.Mark, playersSince = calendar.Mark };
+        new() { pioneer = pioneer.Number, governor = pioneer.Number, founded = calendar.Mark, playersSince = calendar.Mark, governedSince = calendar.Mark };
 
     /// <summary>Of a founded port.</summary>
     public void Appoint(Mariner governor, int port) => saves.Open<Kept>(governor.Realm).byPort[port] = new()
     {
         pioneer = PioneerOf(governor.Realm, port)!.Number, governor = governor.Number, founded = FoundedAt(governor.Realm, port),
-        playersSince = PlayersSince(governor.Realm, port) ?? calendar.Mark,
+        playersSince = PlayersSince(governor.Realm, port) ?? calendar.Mark, governedSince = calendar.Mark,
     };
 
     /// <summary>All ports, as this captain's client takes them.</summary>
@@ -91,5 +94,6 @@ public sealed class Colonies(GameData tables, CaptainDirectory directory, Saves 
         [ProtoMember(2)] public int governor;
         [ProtoMember(3)] public long founded;         // this and the next are marks
         [ProtoMember(4)] public long playersSince;    // of no meaning while one of the folk governs
+        [ProtoMember(5)] public long governedSince;
     }
 }

@@ -21,8 +21,9 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     {
         Region.MustBeIn(captain);
         var visit = captain.Keeps<Visit>();
+        // A client asks again in the middle of its visit, when it has become stronger or the day has changed.
+        if (!visit.isOn) visit.beginsThere = false;
         visit.isOn = true;
-        visit.beginsThere = false;
         var snapshot = new down.PlayYuanyang
         {
             updateCity = colonies.Shown(captain), treasure = [.. captain.Seen.treasure], power = directory.Of(captain).Power,
@@ -37,9 +38,9 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
     /// <summary>Who has quit in the region logs in at sea before Europe's gate, with all that was aboard.</summary>
     internal void BringBack(Captain captain)
     {
-        if (!Berth.IsInCaribbean(captain.Seen.zone) || captain.Peek<Visit>()?.beginsThere == true) return;
-        captain.State.zone = Berth.Off(tables.city.Find(PortId.EuropeToCaribbean)!);
+        if (!Berth.IsInCaribbean(captain.Seen.zone)) return;
         End(captain);
+        if (captain.Peek<Visit>()?.beginsThere != true) captain.State.zone = Berth.Off(tables.city.Find(PortId.EuropeToCaribbean)!);
     }
 
     internal static void End(Captain captain) => captain.Keeps<Visit>().isOn = false;

@@ -11,18 +11,14 @@ using Protocol.data;
 namespace Harbour.fleet;
 
 /// <summary>Where captains are hired, or won over with gifts. The offer and its counters stand in the player's state.</summary>
-public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices notices, CaptainDirectory directory) : IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
+public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices notices, Gossip gossip, CaptainDirectory directory) : IHears<Morning>, IHears<VipRose>, IHears<LoggingIn>
 {
-    private const int Told = 10, Rare = QualityType.QUALITY4;
-    private const string Board = "hirings";
+    private const int Rare = QualityType.QUALITY4;
 
     /// <summary>The longest run of refreshes. Its last one brings five stars.</summary>
     private const int LongestRun = 10_000;
 
-    public down.PubWatch PubWatch(Captain captain, up.PubWatch ask) => new()
-    {
-        pubid = Waiting(captain.Seen), text = [.. notices.Pinned(captain.Realm, Board).Concat(HiredByFolk(captain.Realm)).Take(Told)],
-    };
+    public down.PubWatch PubWatch(Captain captain, up.PubWatch ask) => new() { pubid = Waiting(captain.Seen), text = gossip.Latest(captain.Realm) };
 
     public down.RefreshPub RefreshPub(Captain captain, up.RefreshPub ask)
     {
@@ -126,7 +122,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         captain.State.pubid.Remove(row.id);
 
         var notice = CrewNotices.Of(captain, NoticeDoc.CaptainHired, member);
-        notices.Pin(captain.Realm, Board, notice, Told);
+        gossip.Add(captain.Realm, notice);
         if (member.quality >= Rare) notices.Announce(captain.Realm, notice);
         captain.Did(new Hired(captain));
         return member;
@@ -134,15 +130,4 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
 
     /// <summary>The offer, without those who have come aboard another way since.</summary>
     private static List<int> Waiting(PlayGame state) => [.. state.pubid.Except(state.captainlist.Select(static member => member.id))];
-
-    /// <summary>The hirings from before the players came: captains whom the folk really have.</summary>
-    private IEnumerable<Fsa> HiredByFolk(string realm)
-    {
-        var folk = directory.Folk(realm).ToArray();
-        directory.Chance(realm, Board).Shuffle(folk);
-        return from one in folk
-               let member = one.State.captainlist[^1]
-               where member.id != 0
-               select new Fsa { doc = NoticeDoc.CaptainHired, rolename = one.Name, server = one.State.server, campid = one.Camp, id = member.id, quality = member.quality };
-    }
 }

@@ -8,29 +8,29 @@ using Protocol.data;
 namespace Harbour.fleet;
 
 /// <summary>What captains are good for at the market. Each skill aboard a ship is rolled when that ship's hold is filled or sold.</summary>
-public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) : IHears<Bought>, IHears<Selling>
+public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) : IHears<Buying>, IHears<Selling>
 {
     private const int SparesStock = 7, Sells = 8, FindsSupply = 13;    // the types of skills
     private const int Silver = 1, Permits = 2, Finds = 3;              // what a selling skill brings: its n3
 
-    public void Hear(Bought deed)
+    public void Hear(Buying deed)
     {
-        var captain = deed.Captain;
-        if (deed.Ship is not { } ship) return;
-        foreach (var (member, skill) in Lucky(captain, ship, SparesStock).Take(1))
+        var (captain, load) = (deed.Captain, deed.Load);
+        foreach (var (member, skill) in Lucky(captain, deed.Ship, SparesStock).Take(1))
         {
-            stalls.Restock(captain.Realm, deed.Port, deed.Goods, deed.Count);
-            Tell(captain, NoticeDoc.SkillSparedStock, member, skill, notice => notice.fooId = deed.Goods);
+            stalls.Restock(captain.Realm, load.From, load.Goods, load.Count);
+            deed.Answer.saving = int.CreateSaturating(deed.Cost * (int)skill.n2 / 100);
+            Tell(captain, NoticeDoc.SkillSparedStock, member, skill, notice => notice.fooId = load.Goods);
         }
-        foreach (var (member, skill) in Lucky(captain, ship, FindsSupply))
+        foreach (var (member, skill) in Lucky(captain, deed.Ship, FindsSupply))
         {
-            var offers = stalls.Sources(captain).Where(it => it.Port != deed.Port).ToList();
+            var offers = stalls.Sources(captain).Where(it => it.Port != load.From).ToList();
             if (offers.Count == 0) continue;
             var (port, goods) = chance.OneOf(offers);
             stalls.Restock(captain.Realm, port, goods, (int)skill.n2);
             Tell(captain, NoticeDoc.SkillSupplied, member, skill, notice =>
             {
-                notice.fooId = deed.Goods;
+                notice.fooId = load.Goods;
                 notice.goodslist = [new() { id = goods, num = (int)skill.n2 }];
             });
         }
@@ -40,6 +40,7 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
     {
         var captain = deed.Captain;
         var answer = deed.Answer;
+        var canSparePermit = deed.HasTakenPermit;
         foreach (var ((ship, sale), load) in deed.Holds.Zip(deed.Loads))
             foreach (var (member, skill) in Lucky(captain, ship, Sells))
                 switch ((int)skill.n3)
@@ -47,9 +48,10 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
                     case Silver:
                         answer.kungfuProfit = int.CreateSaturating(answer.kungfuProfit + sale * (int)skill.n2 / 100);
                         break;
-                    case Permits:
-                        captain.Grant(new Award { Permits = (int)skill.n2 });
-                        Tell(captain, NoticeDoc.SkillSparedPermits, member, skill, notice => (notice.fooId, notice.foo) = (load.Goods, (int)skill.n2));
+                    case Permits when canSparePermit:
+                        canSparePermit = false;
+                        captain.Grant(new Award { Permits = 1 });
+                        Tell(captain, NoticeDoc.SkillSparedPermits, member, skill, notice => (notice.fooId, notice.foo) = (load.Goods, 1));
                         break;
                     case Finds:
                         var things = tables.item.Where(item => item.type == ItemType.typeMaterial && item.quality <= skill.n2).ToList();

@@ -1,10 +1,11 @@
+using Harbour.state;
 using Harbour.time;
 using Protocol.data;
 
 namespace Harbour.mail;
 
 /// <summary>Any room may write to a captain, who is there or not.</summary>
-public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOverflowed>
+public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOverflowed>, IHears<CameBack>
 {
     private const int MostLetters = 200;
 
@@ -31,6 +32,8 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
         if (!isTold) captain.TellAsItIs(new down.Fsa { type = NoticeType.Marquee, isChat = true, isFightend = true, doc = NoticeDoc.DepotIsFull });
     }
 
+    public void Hear(CameBack deed) => TellNews(deed.Captain);
+
     /// <summary>Brings the snapshot's counts up to date.</summary>
     public static void Count(Captain captain)
     {
@@ -39,7 +42,7 @@ public sealed class Letters(Calendar calendar, GameData tables) : IHears<DepotOv
         captain.State.accessory = letters.Count(static letter => letter.HoldsSomething);
     }
 
-    /// <summary>Only when something has arrived. An open window fetches and reads at this, so reading must never bring it about.</summary>
+    /// <summary>Only when something has arrived, or may have. An open window fetches and reads at this, so reading must never bring it about.</summary>
     internal static void TellNews(Captain captain)
     {
         var state = captain.Seen;

@@ -29,12 +29,11 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
 
     public down.ReadWhisper ReadWhisper(Captain captain, up.ReadWhisper ask)
     {
-        // Who has gone, or is called otherwise in another language, has left letters all the same.
-        var talk = IsHome(captain, ask.server) ? captain.Keeps<Conversations>().With(ask.name) : null;
-        if (talk is null) Named(captain, ask.name, ask.server);
+        var talk = IsHome(captain, ask.server) ? TalkWith(captain, ask.name) : null;
+        var name = talk?.partner ?? Named(captain, ask.name, ask.server).Name;
         talk?.isUnread = false;
         Count(captain);
-        return new() { name = ask.name, server = ask.server, chatList = [.. Enumerable.Reverse(talk?.lines ?? [])] };
+        return new() { name = name, server = ask.server, chatList = [.. Enumerable.Reverse(talk?.lines ?? [])] };
     }
 
     /// <summary>The answer has only the new lines, oldest first.</summary>
@@ -55,15 +54,24 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
 
         foreach (var line in lines) captain.Keeps<Conversations>().Add(partner.Name, line);
         Count(captain);
-        return new() { name = ask.name, server = ask.server, chatList = lines };
+        return new() { name = partner.Name, server = ask.server, chatList = lines };
     }
 
     public down.DeleteWhisper DeleteWhisper(Captain captain, up.DeleteWhisper ask)
     {
-        var partner = directory.Meant(captain.Realm, ask.name)?.Name ?? ask.name;
-        if (IsHome(captain, ask.server)) captain.Keeps<Conversations>().all.RemoveAll(talk => talk.partner == partner);
+        if (IsHome(captain, ask.server) && TalkWith(captain, ask.name) is { } talk) captain.Keeps<Conversations>().all.Remove(talk);
         Count(captain);
         return new();
+    }
+
+    /// <summary>
+    /// However the name is typed, there is one conversation with its captain. Who has gone, or is called otherwise in another language,
+    /// has left letters all the same. Null: nothing was said yet.
+    /// </summary>
+    private Conversation? TalkWith(Captain captain, string name)
+    {
+        var talks = captain.Keeps<Conversations>();
+        return talks.With(name) ?? (directory.Meant(captain.Realm, name) is { } meant ? talks.With(meant.Name) : null);
     }
 
     // Never the same twice in a row.

@@ -17,6 +17,12 @@ public sealed class Faults
         lock (next) next[what] = (kind, status);
     }
 
+    /// <summary>Whether it is still to come.</summary>
+    public bool Awaits(string what)
+    {
+        lock (next) return next.ContainsKey(what);
+    }
+
     internal (Kind Kind, ushort Status)? Take(string what)
     {
         lock (next) return next.Remove(what, out var fault) ? fault : null;

@@ -9,8 +9,12 @@ public readonly record struct Answer(ushort Status, object? Record);
 
 /// <summary>Takes one message after the other, whichever link it comes on, and has it served by its room.</summary>
 public sealed class GameServer(
-    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Helms helms, Faults faults, HarbourSettings settings)
+    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Helms helms, Heartbeats heartbeats, Faults faults,
+    HarbourSettings settings)
 {
+    /// <summary>Every link begins with a heartbeat. One that brings a log-in brings it right after that.</summary>
+    private static readonly TimeSpan TimeToLogIn = TimeSpan.FromSeconds(1);
+
     /// <summary>Where an answer goes. Link null: nowhere.</summary>
     private readonly record struct Asker(ILink? Link, string Command, ushort Cid)
     {
@@ -64,8 +68,16 @@ public sealed class GameServer(
     /// <summary>Settles what has come due for those who are there, and moves what they can see.</summary>
     public void Beat() => Unasked("A beat", () =>
     {
-        if (post.IsAnybodyHere) turns.Take(() => calendar.Beat([.. post.Seated.ToList().Where(helms.Holds).Select(players.Find).OfType<Captain>()]));
+        if (post.IsAnybodyHere) turns.Take(() =>
+        {
+            List<Captain> here = [.. post.Seated.ToList().Where(helms.Holds).Select(players.Find).OfType<Captain>()];
+            // Who has come back on a new link may have nothing to ask.
+            foreach (var captain in here.Where(HadTimeToLogIn)) turns.ComeBack(captain);
+            calendar.Beat(here.FindAll(static captain => captain.IsPlaying));
+        });
     });
+
+    private bool HadTimeToLogIn(Captain captain) => calendar.Now - heartbeats.LastOf(captain.RoleId) >= TimeToLogIn;
 
     /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
     public void Prepare() => Unasked("Settling the realms", () =>
@@ -106,15 +118,20 @@ public sealed class GameServer(
 
     private Answer Admit(ILink link, ClientFrame frame, Asker asker)
     {
-        var (issued, state) = saves.Do(() => (roles.IsIssued(frame.RoleId), players.Find(frame.RoleId)?.Seen));
+        var (issued, captain, state) = saves.Do(() =>
+        {
+            var found = players.Find(frame.RoleId);
+            return (roles.IsIssued(frame.RoleId), found, found?.Seen);
+        });
         if (!issued)
         {
             settings.Log($"Dropped: {asker.Command} for a role that was never issued");
             return default;
         }
-        if (state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
+        if (captain == null || state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
+        if (logsIn || asker.Command == CMD.HeartBeat && !post.IsHere(frame.RoleId)) turns.Left(frame.RoleId);
         // A client that missed the answer which sent it home has only the region's link to ask again.
         var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
         if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion)))
@@ -131,8 +148,15 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
+        // The new day is told to a client that is up to date. Whether one that only says hello will log in isn't known yet.
+        if (!logsIn && turns.IsAway(frame.RoleId))
+        {
+            if (asker.Command == CMD.HeartBeat) return Serve(captain, ask, asker);
+            turns.ComeBack(captain);
+        }
+
         // What happened while the player was away stands in the snapshot, so it is settled before the new link gets any post.
-        var captain = CatchUp(frame.RoleId);
+        CatchUp(frame.RoleId);
         if (logsIn)
         {
             saves.Do(() => helms.Take(frame.RoleId));

@@ -1,10 +1,6 @@
 namespace Harbour.world;
 
-public sealed record Bought(Captain Captain, int Port, int Goods, int Count) : CaptainsDeed(Captain)
-{
-    /// <summary>Whose hold took it. Null: not told.</summary>
-    public down.ShipDetail? Ship { get; init; }
-}
+public sealed record Bought(Captain Captain, int Port, int Goods, int Count) : CaptainsDeed(Captain);
 
 /// <summary>One hold of a sale. From is the port where it was bought.</summary>
 public sealed record Load(int Goods, int Count, int From);

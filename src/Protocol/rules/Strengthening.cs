@@ -31,6 +31,6 @@ public static class Strengthening
     {
         var steps = supgrade.Where(step => step.slevel <= level && step.quality.Contains(piece.quality)).ToList();
         if (steps.Count == 0 || !ItemType.CanStrengthEquip(piece.type)) return null;
-        return new() { slevel = steps[^1].slevel, sadd = steps.Sum(step => Gain(step, piece.type)) };
+        return new() { slevel = steps[^1].slevel, sadd = steps.Sum(step => Gain(step, piece.type)), sprice = steps.Sum(static step => step.price) };
     }
 }

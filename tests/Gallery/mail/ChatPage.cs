@@ -12,6 +12,12 @@ public sealed class ChatPage : HarbourPage
     [Case] public void Corner() => LogIn(Ready.Trader, Talk);
 
     [Case]
+    public void Long_lines_in_the_corner() => LogIn(Ready.Trader, static () =>
+    {
+        for (var i = 0; i < 5; i++) Core.chat!.pm.ProcessRecvMsg(ChatChannel.LABA, Core.chat.pm.ProcessSendMsg(Traditional.Of(LongLine), ChatChannel.LABA));
+    });
+
+    [Case]
     public void Open() => LogIn(Ready.Trader, () =>
     {
         for (var i = 0; i < 3; i++) Talk();
@@ -26,6 +32,8 @@ public sealed class ChatPage : HarbourPage
         Core.chat.body.EnterCarib();
         Core.chat.body.GetChild<Engine.ui.Button>("channelBtn").Clicked!();
     });
+
+    private const string LongLine = "从但泽到君士坦丁堡，我走了三十天，船上的奶酪走得比我还快。谁要买琥珀，来里斯本找我，价钱好说，人也好说话。";
 
     private static void Talk()
     {

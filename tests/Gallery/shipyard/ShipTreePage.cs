@@ -17,6 +17,7 @@ public sealed class ShipTreePage : YardPage
     [Case] public void Boat() => Open(Ready.Newcomer, null, Menu.ShowFactory, Node(1));
     [Case] public void Galleon() => Open(Ready.Veteran, HasTwoCarracks, Menu.ShowFactory, Node(17));
     [Case] public void Story_of_a_ship() => Open(Ready.Veteran, HasTwoCarracks, Menu.ShowFactory, Node(17), "tabG1/1", "tabG2/1");
+    [Case] public void Only_captured_ones() => Open(Ready.Veteran, HasTwoCarracks, Menu.ShowFactory, Node(26), "tabG2/1");
     [Case] public void Cost_sheet() => Open(Ready.Veteran, HasTwoCarracks, Menu.ShowFactory, Node(17), "btn");
 
     private static string Node(int ship) => $"group/view/content/items/shiptreeitem{ship - 1}/btn";

@@ -20,6 +20,8 @@ public sealed class SeaPage : HarbourPage
     [Case] public void The_north_off_Copenhagen() => Sail(Ready.Trader, CampType.CAMP_N, (113, 64), to: "但泽");
     [Case] public void The_west_off_Constantinople() => Sail(Ready.Veteran, CampType.CAMP_W, (236, 140), to: "君士坦丁堡");
     [Case] public void At_the_gate_of_the_Caribbean() => Sail(Ready.Veteran, CampType.CAMP_W, (26, 90));
+    [Case] public void Before_the_strait_in_the_north() => Sail(Ready.Trader, CampType.CAMP_N, (70, 86));
+    [Case] public void Before_the_strait_in_the_west() => Sail(Ready.Trader, CampType.CAMP_W, (20, 20));
 
     [Case]
     public void A_first_boat_leaves_Bremen() =>

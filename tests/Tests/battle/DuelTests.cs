@@ -2,6 +2,7 @@ using Gallery.harbour;
 using Harbour;
 using Harbour.battle;
 using Harbour.folk;
+using Harbour.mail;
 using Harbour.net;
 using Harbour.ready;
 using Harbour.world.sea;
@@ -33,6 +34,9 @@ public sealed class DuelTests : IDisposable
             Home.Get<GameServer>().Receive(Link, BinaryCodec.PackMsg(new Packet { cmd = ask.GetType().Name, msg = ask, roleid = RoleId, cid = cid, pid = cid }));
             return Link.Frames.Where(frame => frame.Cid == cid).Select(static frame => frame.Status).LastOrDefault();
         }
+
+        /// <summary>Or the link breaks: the next request opens it anew.</summary>
+        public void Quits() => Home.Get<GameServer>().Left(Link);
 
         public List<T> Heard<T>() => [.. Link.Frames.Where(static frame => frame.Cid == 0).Select(static frame => frame.Record).OfType<T>()];
 
@@ -150,6 +154,38 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void Who_quits_holds_the_other_up_for_a_moment_only()
+    {
+        anne.Asks(new up.Rob { id = bart.Number });
+        bart.Quits();
+        Pass(10);
+        Assert.Empty(anne.Heard<down.PkEnd>());
+        anne.Asks(new up.PkAniEnd());
+        Pass(3);
+        Assert.True(anne.Heard<down.PkEnd>().Single().isSelectbooty);
+
+        // He is back too late, and the letter tells him what was taken.
+        bart.Asks(new up.PkAniEnd());
+        Assert.Empty(bart.Heard<down.ShowExpEnd>());
+        anne.Asks(new up.GoodsChoose { id = anne.Heard<down.PkEnd>().Single().fighter2!.updateGoods[0].id });
+        anne.Asks(new up.ChooseEnd());
+        bart.Asks(new up.PkAniEnd());
+        Assert.Single(bart.Heard<down.ShowExpEnd>());
+        home.With(bart.RoleId, static captain => Assert.Single(captain.Peek<Mailbox>()!.letters, static letter => letter.Param is { goodslist.Count: 1 }));
+    }
+
+    [Fact]
+    public void A_victor_who_quits_takes_what_the_holds_take_at_once()
+    {
+        FoughtAndWatched();
+        anne.Quits();
+        Pass(3);
+        Assert.NotEmpty(bart.Heard<down.ChooseEnd>().Single().updateGoods);
+        bart.Asks(new up.ShowExpEnd());
+        Assert.Equal(1000, anne.Cargo().Sum() + bart.Cargo().Sum());
+    }
+
+    [Fact]
     public void A_client_that_has_missed_the_end_of_its_battle_is_let_out_whatever_it_reports()
     {
         foreach (var report in (object[])[new up.PkAniEnd(), new up.ChooseEnd(), new up.ShowExpEnd()]) bart.Asks(report);
@@ -180,7 +216,7 @@ public sealed class DuelTests : IDisposable
 
         anne.Asks(new up.Rob { id = bart.Number });
         Assert.Equal([82, 79, 0, 80], [friend.Asks(help), anne.Asks(new up.Sos()), bart.Asks(new up.Sos()), bart.Asks(new up.Sos())]);
-        Pass(1);
+        Pass(9);   // the folk leave a friend the time to see the call
         Assert.True(friend.Heard<down.SceneAoi>().SelectMany(static aoi => aoi.enter).Last(fleet => fleet.id == bart.Number) is { type: AOIType.TYPE_FIGHT, sos: SosType.SOSING });
 
         Assert.Equal([0, 81, 0, 82], [foe.Asks(look), foe.Asks(help), friend.Asks(help), friend.Asks(help)]);
@@ -188,6 +224,19 @@ public sealed class DuelTests : IDisposable
         Pass(1);
         Assert.Equal(AOIType.TYPE_WATCH, friend.Heard<down.SceneAoi>().SelectMany(static aoi => aoi.enter).Last(fleet => fleet.id == foe.Number).type);
         Pass(200);
+        Assert.Single(anne.Heard<down.PkJoin>());
+        Assert.False(anne.Heard<down.PkEnd>().Single().isSelectbooty);
+    }
+
+    [Fact]
+    public void The_folk_help_whom_no_friend_has_helped_before_the_end()
+    {
+        Sails(Ready.Veteran, CampType.CAMP_W);
+        anne.Asks(new up.Rob { id = bart.Number });
+        bart.Asks(new up.Sos());
+        anne.Asks(new up.PkAniEnd());
+        Assert.Empty(anne.Heard<down.PkJoin>());
+        bart.Asks(new up.PkAniEnd());
         Assert.Single(anne.Heard<down.PkJoin>());
         Assert.False(anne.Heard<down.PkEnd>().Single().isSelectbooty);
     }

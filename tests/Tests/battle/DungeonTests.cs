@@ -44,7 +44,7 @@ public sealed class DungeonTests : VoyageTest
         game.Taps("fubenAlert/btn").IsOnRoute().SailsTheVoyage();
         Assert.Contains(Proxies.player.vo.rawTreasure, static stack => stack.itemsn == 4101);
         var gold = game.Gold;
-        game.Taps("传送").Taps("MoneyAlert/btn0").Sees("完美通关").Taps("okBtn").AgreesWithHarbour();
+        game.Taps("传送").Taps("MoneyAlert/btn0").Sees("完美通关").Plays(10).Taps("okBtn").AgreesWithHarbour();
         Assert.True(game.Gold < gold && Proxies.player.vo.fbnum == 9);
         Assert.Contains(Proxies.player.vo.itemlist, static stack => stack.itemsn == 4101);
 

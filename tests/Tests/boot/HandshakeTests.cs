@@ -66,6 +66,19 @@ public sealed class HandshakeTests : ClientTest
     }
 
     [Fact]
+    public void The_newcomers_activities_may_come_when_the_game_has_begun()
+    {
+        Frame();
+        server.With(new down.TimedActUI());
+        server.Push(new down.PlayGame { zone = new down.Zone() });
+        Play(1);
+        Assert.Null(MainLoading.instance);
+        server.Answer(new down.NewbieActUI());
+        Frame();
+        Assert.NotNull(Proxies.act.newbieActData);
+    }
+
+    [Fact]
     public void Lost_lists_of_activities_hold_the_log_in_up_for_a_short_while_only()
     {
         Frame();

@@ -33,6 +33,24 @@ public sealed class CaribTaskTests : VoyageTest
     }
 
     [Fact]
+    public void Midnight_sends_what_was_not_claimed_and_announces_new_bounties()
+    {
+        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那"), 10).AtHarbour(static captain =>
+        {
+            for (var i = 0; i < 3; i++) captain.Did(new ChestOpened(captain));
+        });
+        var unclaimed = Proxies.caribTask.dailyTask.FindAll(static task => task.status == TaskStage.Done).ConvertAll(static task => TaskData.GetDayTask(task.id)!);
+        foreach (var bounty in Proxies.caribTask.rewardTask.FindAll(static task => task.status == TaskStage.Done))
+        {
+            Proxies.caribTask.RewardTaskSubmit(bounty.id);
+            game.Plays(1);
+        }
+        game.StaysUntil(1, .1).Sees("新的悬赏");
+        Assert.Equal(unclaimed.SelectMany(static task => task.item).Select(static it => it.itemsn), Assert.Single(game.LettersOf(0)).Award.Items.Select(static it => it.itemsn));
+        Assert.Equal(2, unclaimed.Count);
+    }
+
+    [Fact]
     public void Tom_has_a_word_after_each_task_and_tells_where_the_fish_are()
     {
         var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那", guided: true), 3).Taps("task/main").Sees("先“出港”，再点“钓宝”");

@@ -26,9 +26,11 @@ public sealed class ColonialMarketTests : VoyageTest
     public void The_extra_is_paid_as_far_as_the_demand_reaches_and_a_governor_gets_more()
     {
         var game = InHavana().LoadsWhatIsWanted();
+        Assert.Equal(0, game.Gets<down.ExEnterYY>(new up.ExEnterYY { cityid = Havana }).nativeNum);
         game.AtHarbour(captain => game.Get<Colonies>().Appoint(game.Get<CaptainDirectory>().Of(captain), Havana));
         LeaveWanted(game, 100);
         var (market, silver) = (game.Taps("交易所").LastTold<down.ExEnterYY>(), game.Silver);
+        Assert.Equal(800, market.nativeNum);
         var sale = game.Taps("卖出").Sees("城主额外获利").AgreesWithHarbour().LastTold<down.ExSellYY>();
 
         var (first, all) = (market.shipList[0], market.shipList.Sum(static hold => (long)hold.sale));

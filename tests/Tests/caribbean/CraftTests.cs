@@ -1,8 +1,12 @@
 using Client.boot;
+using Client.caribbean.promotion;
 using Client.data;
+using Engine.ui;
 using Harbour.assets;
+using Harbour.caribbean.promotion;
 using Harbour.ready;
 using Protocol.codes;
+using Protocol.data;
 using Protocol;
 using Tests.voyage;
 
@@ -87,6 +91,37 @@ public sealed class CraftTests : VoyageTest
         game.Taps("capacity/btn").Sees("恭喜您拥有").Sees("人获得");
         Assert.Equal(Status.NoMoreStars, game.Asks(new up.UpCapacity { captainid = id }).Status);
         Assert.Contains(game.Gets<down.PalaceCaptain>(new up.PalaceCaptain()).upCapacitylist, info => info.upId == trueLegend.id);
+    }
+
+    [Fact]
+    public void Who_promotes_the_same_captain_as_another_player_pays_what_the_window_shows()
+    {
+        var game = InHavana();
+        var (id, template) = (Orange.captainid, Orange.id);
+        var legend = CaptainData.GetCapacity(template, CapacityType.LEGEND)!;
+        int Shown() => int.Parse(Markup.Strip(game.Reads("capacity/numTxt")).Split('/')[1]);
+        void OtherPromotes() => game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), other =>
+            game.Get<Promotions>().UpCapacity(other, new up.UpCapacity { captainid = other.Seen.captainlist.Find(member => member.id == template)!.captainid }));
+
+        Chooses(game, id);
+        var (cards, needed) = (Proxies.item.GetItemCount(legend.material[0].itemsn), Shown());
+        OtherPromotes();
+        game.Plays(1);
+        Assert.Equal(needed + 2, Shown());
+
+        // The news of the next one is still on its way.
+        OtherPromotes();
+        Assert.Equal(0, game.StatusOf(new up.UpCapacity { captainid = id }));
+        Assert.Equal(cards - needed - 2, game.Harbours(captain => captain.Depot.Count(legend.material[0].itemsn)));
+    }
+
+    [Fact]
+    public void The_story_gives_the_gold_for_the_cards_of_any_first_legend()
+    {
+        var tables = InHavana().Get<GameData>();
+        var dearest = tables.upcapacity.Where(static step => step.up_capacity == CapacityType.LEGEND).Max(static step => step.material[0].count + CapacityModel.Surcharge(step));
+        var before = tables.main_task.Single(task => tables.main_task.Find(task.next_id)?.type == CaribGoal.Promotions);
+        Assert.True(before.feiqian >= dearest * tables.card.First(static card => card is { type: 81, quality: 5 }).price_tongbao, $"It takes {dearest} cards.");
     }
 
     [Fact]

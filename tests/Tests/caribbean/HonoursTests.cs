@@ -19,11 +19,11 @@ public sealed class HonoursTests : VoyageTest
         game.Taps("升阶").Sees("皇家港的朋友").Sees("0/10").AgreesWithHarbour();
         Assert.Equal((1, 800_000), (Proxies.player.vo.titleId, silver - game.Silver));
         Assert.Equal(life * 102 / 100, Proxies.player.vo.captainlist[0].lifeAdd);
-        Assert.Equal(Proxies.ship.GetPower(), Proxies.player.GetPower());
+        game.Until("the region tells the new power", static () => Proxies.player.GetPower() == Proxies.ship.GetPower(), within: 2);
         Assert.Equal(1, Proxies.player.vo.captainlist[0].upgradeFreenum);
         Assert.Equal([181, 183, 182, 1], ((int[])[1, 2, 3, 6]).Select(id => (int)game.Asks(new up.UpTitle { id = id }).Status));
 
-        game.Taps("page/nextBtn").Sees("需要先获得准男爵").Taps("page/prevBtn").Taps("page/prevBtn").Sees("已获得此爵位").Sees($"已有{holders + 1}人");
+        game.Taps("page/nextBtn").Sees("需要先获得准男爵").Taps("page/prevBtn").Taps("ladderG/0").Sees("已获得此爵位").Sees($"已有{holders + 1}人");
         Assert.Equal(holders + 1, game.LastTold<down.TitleUI>().ranklist.Single(static row => row.rolename == Proxies.player.vo.name).rank);
         game.Taps("progressBtn").Sees("3/3").Presses(Engine.input.Key.Back).Taps("closeBtn");
         game.Taps("日报").Sees("昨日最佳").Taps("个人战报").Taps("头条").Sees("晋升为骑士");

@@ -107,7 +107,7 @@ public sealed class AccountTests : SigninTest
     [Fact]
     public void A_guest_binds_an_own_account_though_the_first_try_is_refused()
     {
-        var captain = GuestOpensBinding("sysBtn", "重新登录", "绑定账号");
+        var captain = GuestOpensBinding("sysBtn", "重新登录", "crossBtn", "重新登录", "绑定账号");
         var guest = Proxies.conf.username;
         Taps("platBtns/游客");
         foreach (var (field, text) in new[] { ("aTxt", Name), ("pTxt", Password), ("p1Txt", Password) })

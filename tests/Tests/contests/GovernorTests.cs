@@ -49,16 +49,20 @@ public sealed class GovernorTests : VoyageTest
 
         game.Taps("城主府").Sees("已连续担任城主1日");
         var (silver, office) = (game.Silver, game.LastTold<down.GovernorUI>());
-        game.Taps("powers/0/btn").Taps("governorAlert/btn").Taps("powers/1/btn").Sees($"{office.exTax * 20L:N0}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
-        Assert.Equal(silver + 72_000 + office.exTax, game.Silver);
-        Assert.Equal([107, 107], new object[] { new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana } }.Select(game.StatusOf));
+        game.Taps("powers/1/btn").Sees($"{office.exTax * 20L:N0}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
+        Assert.Equal(silver + office.exTax, game.Silver);
+        Assert.Equal([107, 106], Taxes().Select(game.StatusOf));    // his first treasures are sold at noon
 
         game.Taps("btnCompete").Taps("查看上轮").Taps("replay5").EntersBattle().Taps("endBtn").Sees("城主府").AgreesWithHarbour();
         var treasure = game.Harbours(captain => game.Get<Stalls>().Rows(captain, 17)[^1]);
         Assert.Equal((61, true, game.RoleId), (treasure.goodsid, treasure.isOpen, treasure.governor?.roleid));
 
-        game.StaysUntil(1, 12.01);
-        Assert.Equal([107, 0], new object[] { new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana } }.Select(game.StatusOf));
+        silver = game.StaysUntil(1, 12.01).Silver;
+        game.Taps("城主府").Taps("powers/0/btn").Taps("governorAlert/btn").SeesNoMore("领取奖励").AgreesWithHarbour();
+        Assert.Equal(silver + 72_000, game.Silver);
+        Assert.Equal([107, 107], Taxes().Select(game.StatusOf));
+
+        static object[] Taxes() => [new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana }];
     }
 
     [Theory]
@@ -86,7 +90,7 @@ public sealed class GovernorTests : VoyageTest
     {
         var game = Voyage.InHavana();
         game.Asks(Bid(5, 110_000));
-        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Sees("后开始下一轮").SeesNoMore("修改出价").SeesNoMore("退出参战");
+        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("查看上轮").Sees("暂无上一轮").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Sees("后开始下一轮").SeesNoMore("修改出价").SeesNoMore("退出参战");
 
         var contest = game.Gets<down.CompeteUI>(new up.CompeteUI { cityid = Havana });
         Assert.Equal((0, 2), (contest.lefttime, contest.actionlist.Count));
@@ -95,6 +99,7 @@ public sealed class GovernorTests : VoyageTest
 
         game.Waits(TimeSpan.FromMinutes(6)).Sees("后开始竞争城主").Sees(Proxies.player.vo.name);
         Assert.Equal(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
+        Assert.Equal((0, 0), game.Gets<down.GovernorUI>(new up.GovernorUI { cityid = Havana }) is var office ? (office.exStat, office.nativeStat) : default);
         Assert.Equal([163, 166], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
     }
 
@@ -128,6 +133,21 @@ public sealed class GovernorTests : VoyageTest
 
         game.Home.With(rival, captain => game.Get<Bidding>().CompeteJoin(captain, Bid(5, 160_000)));
         Assert.Equal(150_000, Assert.Single(game.LettersOf(Outbid)).Award.Silver);
+    }
+
+    [Fact]
+    public void Who_is_outbid_sees_it_at_once_and_an_overtaken_bid_costs_nothing()
+    {
+        var game = Voyage.InHavana().Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Taps("确定").Sees("你已参战").Taps("修改出价").Sees("退出参战");
+        var rival = game.Home.NewCaptain(Ready.Veteran, "哈瓦那");
+        void RivalBids(int silver) => game.Home.With(rival, captain => game.Get<Bidding>().CompeteJoin(captain, Bid(5, silver)));
+        RivalBids(200_000);
+        game.Sees("你还未参战").SeesNoMore("退出参战").Taps("seat5/btn").Sees("210,000");
+
+        RivalBids(300_000);
+        var silver = game.Silver;
+        game.Taps("确定").Sees("出价必须高于当前报名者").Sees("你还未参战").Taps("seat5/btn").Sees("310,000").Taps("确定").Sees("你已参战").AgreesWithHarbour();
+        Assert.Equal(silver - 310_000, game.Silver);
     }
 
     [Fact]

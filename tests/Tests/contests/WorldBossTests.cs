@@ -39,6 +39,7 @@ public sealed class WorldBossTests : VoyageTest
             game.Taps("attackBtn").SkipsTheBattle();
         }
         Assert.InRange(attacks, 4, 6);
+        Assert.All(game.Told.Select(static it => it.param).OfType<down.PkEnd>(), static end => Assert.Empty(end.bootyItem));
 
         game.Sees("幸运抽奖", within: 40).Plays(25);
         var draw = game.LastTold<down.Act4BossDrawAni>();

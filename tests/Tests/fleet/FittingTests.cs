@@ -92,7 +92,7 @@ public sealed class FittingTests : VoyageTest
         });
         game.Taps("舰队").Taps("自动装备").Sees("仓库里剩下的装备需要船只等级70");
         game.Taps("变更装备").Taps("iconGroup1/0").Taps("iconGroup/0").Sees("需要船只等级:70");
-        Assert.DoesNotContain("(", game.Says("introTxt0"));
+        Assert.Contains("(+", game.Says("introTxt0"));
     }
 
     [Fact]

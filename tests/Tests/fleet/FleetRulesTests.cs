@@ -2,6 +2,8 @@ using Client.boot;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
+using Harbour.world;
+using Harbour.world.market;
 using Protocol;
 using Tests.harbour;
 using Tests.voyage;
@@ -112,19 +114,22 @@ public sealed class FleetRulesTests : VoyageTest
         var game = As(Ready.Trader, prepare: static captain => captain.Crew.Member(captain.Fleet.Ship(1).staff[0]).kungfulist2 =
             [.. ((int[])[3107, 3207, 3307, 3407, 3507]).SelectMany(static skill => Enumerable.Repeat(skill, 60))]);
         game.Taps("btn1");
-        var stock = game.LastTold<down.ExEnter>().buyList[0].num;
-        game.Buys().Taps("closeBtn");
-        Assert.Equal(stock, game.LastTold<down.ExBuy>().updateBuy[0].num);
+        var (offer, silver) = (game.LastTold<down.ExEnter>().buyList[0], game.Silver);
+        game.Buys().Sees("船长技能节省").Taps("closeBtn");
+        var bought = game.LastTold<down.ExBuy>();
+        var cost = offer.price * bought.updateShip[0].cargo!.num;
+        Assert.Equal((offer.num, cost / 10, cost - cost / 10), (bought.updateBuy[0].num, bought.saving, silver - game.Silver));
         var supplied = game.Told.Select(static it => it.param).OfType<down.Fsa>().First(static it => it.doc == 96).goodslist[0].id;
         var port = Client.data.CityData.GetCityByGoods(supplied);
-        Assert.True(game.Harbours(captain => game.Get<Harbour.world.market.Stalls>().Rows(captain, port).Single(row => row.goodsid == supplied).num)
-            > game.Get<Harbour.world.TradeTables>().Goods.Find(supplied)!.stock);
+        var surplus = game.Harbours(captain => game.Get<Stalls>().Rows(captain, port).Single(row => row.goodsid == supplied));
+        Assert.True(surplus.num > game.Get<TradeTables>().Goods.Find(supplied)!.stock);
+        Assert.Equal(.9 * game.Get<Trade>().Price(supplied, port, game.Time.GetUtcNow()), surplus.price, 1.0);
 
         var permits = Proxies.player.vo.snum;
         game.ArrivesAt("伦敦").Taps("btn1").Taps("sellBtn").AgreesWithHarbour();
         var found = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static it => it.doc == 96).Select(static it => it.goodslist[0].id);
         Assert.Contains(game.LastTold<down.ArriveNow>().tipsBuyGoods, found);
-        Assert.True(Proxies.player.vo.snum > permits);
+        Assert.Equal(permits, Proxies.player.vo.snum);    // the one that was taken, and no other
         Assert.True(game.LastTold<down.ExSell>() is { kungfuProfit: > 0, updateItem.Count: > 0 });
     }
 

@@ -54,6 +54,23 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
+    public void The_gossip_goes_on_while_the_player_hires_nobody_and_knows_whom_the_chat_has_named()
+    {
+        var game = As(Ready.Trader);
+        List<(string, int)> Gossip() => game.Gets<down.PubWatch>(new up.PubWatch()).text.ConvertAll(static line => (line.rolename, line.id));
+        var before = Gossip();
+        game.Waits(TimeSpan.FromHours(6));
+        var after = Gossip();
+        var news = after.Except(before).Count();
+        Assert.InRange(news, 3, 9);
+        Assert.Equal(before[..^news], after[news..]);
+
+        var found = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static notice => notice.doc == NoticeDoc.CaptainFound).ToList();
+        Assert.NotEmpty(found);
+        Assert.All(found, notice => Assert.Contains((notice.rolename, notice.id), after));
+    }
+
+    [Fact]
     public void A_double_click_hires_one_captain()
     {
         var game = As(Ready.Trader).Taps("招募");

@@ -123,16 +123,20 @@ public sealed class SignInTests : IAsyncLifetime
     {
         const string path = "/server_http/checkAccount";
         harbour.Get<Faults>().Next(path, fault, status: 503);
-        using var http = new HttpClient { Timeout = TimeSpan.FromSeconds(fault == Faults.Kind.NoAnswer ? .3 : 10) };
-        Assert.StartsWith(seen, await See(http, path));
+        using var http = new HttpClient();
+        using var patience = new CancellationTokenSource();
+        var first = See(http, path, patience.Token);
+        while (harbour.Get<Faults>().Awaits(path) && !first.IsCompleted) await Task.Delay(10);
+        if (fault == Faults.Kind.NoAnswer) patience.CancelAfter(TimeSpan.FromSeconds(.3));   // its patience begins when the request has arrived
+        Assert.StartsWith(seen, await first);
         Assert.Equal("{\"status\":14,\"ts\":0}", await See(http, path));    // only once
     }
 
-    private async Task<string> See(HttpClient http, string path)
+    private async Task<string> See(HttpClient http, string path, CancellationToken patience = default)
     {
         try
         {
-            var answer = await http.GetAsync($"{Address}{path}?username=ann");
+            var answer = await http.GetAsync($"{Address}{path}?username=ann", patience);
             return answer.IsSuccessStatusCode ? await answer.Content.ReadAsStringAsync() : $"{(int)answer.StatusCode}";
         }
         catch (HttpRequestException) { return "broken"; }

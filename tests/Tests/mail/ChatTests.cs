@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.framework;
+using Client.framework.text;
 using Client.net;
 using Engine.device;
 using Engine.input;
@@ -40,6 +41,17 @@ public sealed class ChatTests : VoyageTest
 
         game.LogsOut().SeesNoMore("120").LogsIn().Sees("欢迎来到");
         Assert.DoesNotContain("120", Corner);
+    }
+
+    [Fact]
+    public void The_difference_between_two_captains_purses_is_no_news()
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.snum = 0);
+        var first = game.RoleId;
+        game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Veteran)).LogsOut();
+        game.Time.Advance(TimeSpan.FromHours(2));   // new permits, which come with all balances
+        game.LogsIn(first);
+        Assert.DoesNotContain(Core.chat!.pm.receiveSysMsg, static line => line.msg.Contains(C.c("金币")));
     }
 
     [Fact]

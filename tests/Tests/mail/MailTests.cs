@@ -108,6 +108,18 @@ public sealed class MailTests : VoyageTest
     }
 
     [Fact]
+    public void What_is_claimed_counts_as_read_though_the_window_has_closed_since()
+    {
+        var game = Voyage.As(Ready.Newcomer);
+        Send(game, new Letter(28) { Award = new() { Silver = 700 } });
+        Opens(game).Element("btnDelAll").Get<Button>()!.Clicked!();
+        Assert.Equal(1, Proxies.player.vo.sysUnread);
+        Panel.Front!.Close();
+        game.Plays(.5).AgreesWithHarbour();
+        Assert.Equal(0, Proxies.player.vo.sysUnread);
+    }
+
+    [Fact]
     public void A_claim_counts_though_news_have_dropped_the_list_and_announcements_stay()
     {
         var game = Opens(Voyage.As(Ready.Newcomer));

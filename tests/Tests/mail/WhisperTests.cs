@@ -55,6 +55,20 @@ public sealed class WhisperTests : VoyageTest
     }
 
     [Fact]
+    public void However_the_name_is_typed_there_is_one_conversation()
+    {
+        var friend = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader, name: "Anne"));
+        friend.Asks(new up.WriteWhisper { name = Me, msg = "一" });
+        Proxies.menu.ShowMail();
+        game.Taps("mainTab/2").Types("inputTitle", "anne").Taps("发起聊天").Plays(1).Taps("inputBar").Types("inputBar", "二").Presses(Key.Enter).Plays(1);
+        friend.Asks(new up.WriteWhisper { name = Me, msg = "三" });
+        game.Plays(1);
+        Assert.Equal("一二三", string.Concat(Talk.Select(static line => line[^1])));
+        Assert.DoesNotContain("anne", game.Shown);
+        Assert.Equal("Anne", game.Harbours(static captain => Assert.Single(captain.Keeps<Harbour.mail.Conversations>().all).partner));
+    }
+
+    [Fact]
     public void News_take_neither_a_new_conversation_away_nor_the_line_on_its_way()
     {
         var friend = Friend();

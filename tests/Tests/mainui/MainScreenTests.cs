@@ -23,7 +23,7 @@ public sealed class MainScreenTests : VoyageTest
 {
     private static MainUI Ui => MainUI.instance!;
 
-    private const int Help = 24, Account = 23;
+    private const int Help = 24, Account = 23, Gifts = 25;
 
     private static IEnumerable<MainBtnItem> All => Ui.top.list.Concat(Ui.bottom.list);
 
@@ -50,6 +50,16 @@ public sealed class MainScreenTests : VoyageTest
         game.AtHarbour(static captain => captain.State.roleLevel = 12).LogsInAgain();
         Proxies.save.useHelp = false;
         Assert.Equal(Numbers(static it => it.btnData!.level <= 12).Except([Help, Account]), Buttons);
+    }
+
+    [Theory]
+    [InlineData(OfferStage.NotYet, true)]
+    [InlineData(OfferStage.Claimable, false)]
+    public void The_gifts_button_comes_with_a_promise_for_tomorrow_unless_that_is_kept_already(int vip, bool isPromised)
+    {
+        var game = Voyage.As(Ready.Newcomer, prepare: captain => captain.State.fuliVip = vip);
+        Proxies.player.UpdateLevel(DialogData.GetBtn(Gifts)!.level);
+        Assert.Equal(isPromised, game.Plays(1).Shows("明日登录送VIP"));
     }
 
     [Fact]

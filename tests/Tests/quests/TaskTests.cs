@@ -73,6 +73,16 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
+    public void What_was_done_while_the_link_was_down_can_be_claimed()
+    {
+        var game = Voyage.As(Ready.Trader);
+        game.Home.Traffic.Links[0].Close();
+        game.AtHarbour(static captain => BeatsPirates(captain, 3)).Waits(TimeSpan.FromMinutes(2)).Plays(2).Taps("task/day").AgreesWithHarbour();
+        Assert.DoesNotContain(Vo.dailyTask, static task => task.id == Pirates);
+        Assert.False(game.Shows("新的悬赏"));
+    }
+
+    [Fact]
     public void The_first_change_of_a_bounty_is_free_and_the_next_costs_gold()
     {
         var game = Voyage.As(Ready.Trader).Taps("taskBtn").Taps("tab/2");
@@ -123,6 +133,17 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
+    public void Among_eleven_pages_of_achievements_a_finished_one_comes_first()
+    {
+        var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain =>
+        {
+            captain.State.openGoods = [.. Enumerable.Range(1, 15)];
+            captain.Did(new PubRefreshed(captain));
+        });
+        game.Taps("taskBtn").Taps("tab/3").Sees("各个港口的味道").Taps("领取奖励");
+    }
+
+    [Fact]
     public void The_timed_gift_counts_down_behind_other_views_and_offline()
     {
         var game = Voyage.As(Ready.Newcomer).Taps("mainTimeAward/face").Plays(30);
@@ -167,6 +188,7 @@ public sealed class TaskTests : VoyageTest
         (8, [7, 2], static c => new Built(c, 7, 2), static c => new Built(c, 1, 2)),
         (10, [1], static c => new VoyageEnded(c, 3, true, false), static c => new VoyageEnded(c, 3, false, false)),
         (12, [1], static c => new Fought(c, Opponent.Pirate, true), static c => new Fought(c, Opponent.Pirate, false)),
+        (12, [1], static c => new Fought(c, Opponent.Boss, true), static c => new Fought(c, Opponent.Captain, true)),
         (13, [3], static c => new CrewRose(c, 3), static c => new Hired(c)),
         (14, [4, 1], static c => new VoyageEnded(c, 4, true, false), static c => new VoyageEnded(c, 5, true, true)),
         (29, [1], static c => new Fought(c, Opponent.RankingMatch, false), static c => new Fought(c, Opponent.Captain, true)),

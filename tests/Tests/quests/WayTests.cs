@@ -97,6 +97,22 @@ public sealed class WayTests : VoyageTest
         Assert.False(Proxies.ship.HasCargo());
     }
 
+    [Fact]
+    public void A_newcomer_is_warned_in_each_port_before_crossing_with_empty_holds()
+    {
+        const int toLisbon = 112;
+        var game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, at: "不来梅", prepare: static captain =>
+        {
+            captain.State.mainTask = new() { id = toLisbon, status = TaskStage.Running };
+            captain.State.openCities = [.. Enumerable.Range(1, 30)];
+        });
+        foreach (var next in (string[])["但泽", "不来梅"])
+        {
+            game.Taps("task/main").Sees("城市货物").Taps("closeBtn").Taps("task/main").Until("the fleet may leave", static () => Proxies.map.GetTargetCity() is not null, within: 5);
+            game.IsAfloat().SailsTo(next);
+        }
+    }
+
     private static List<down.TaskInfo> OnTheWay(Param.Task? row) => row is null ? [] : [new() { id = row.id, status = TaskStage.Running }];
 
     private static bool HasLed =>

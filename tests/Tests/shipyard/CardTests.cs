@@ -107,6 +107,24 @@ public sealed class CardTests : VoyageTest
         Assert.Contains(Proxies.ship.shiplist, static ship => ship.cargo?.goodsid == Amber);
     }
 
+    [Fact]
+    public void A_card_that_a_formula_told_once_still_unlocks_its_goods()
+    {
+        const int clocks = 22, books = 70621, ivory = 70619, marble = 70635, muskets = 70632;
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.openGoods = [.. Enumerable.Range(1, 60).Where(static goods => goods != clocks)])
+            .IsGiven((books, 1), (marble, 1), (muskets, 1));
+        Voyage Guesses(int third)
+        {
+            Client.shipyard.formula.Formula.Show(1, clocks);
+            return game.Taps("自动放入").PicksCard(third).PicksCard(Glass).Taps(Combine);
+        }
+
+        Guesses(Tea).Sees("配方不对").Plays(2.5).LogsInAgain().IsGiven((ivory, 1));
+        Guesses(Tea).Sees("你已经尝试过这个错误的组合了").Taps("取消").AtHarbour(static captain => captain.Depot.Take(ivory));
+        Guesses(muskets).Sees("成功解锁货物").Plays(6).AgreesWithHarbour();
+        Assert.Equal(0, game.Has(books));
+    }
+
     [Theory]
     [InlineData(36, Status.OK)]
     [InlineData(35, Status.GoodsShort)]

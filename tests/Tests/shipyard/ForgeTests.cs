@@ -95,6 +95,27 @@ public sealed class ForgeTests : VoyageTest
     }
 
     [Fact]
+    public void Certainty_is_free_where_nothing_can_fail()
+    {
+        var game = WithGunAt(0).Taps("rateToggle");
+        var gold = game.Gold;
+        game.Taps(Strengthen).Sees("蓝钢炮+1").AgreesWithHarbour();
+        Assert.Equal(gold, game.Gold);
+    }
+
+    [Fact]
+    public void An_old_gun_sells_for_its_levels_too()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain =>
+            captain.State.itemlist.Find(static stack => stack is { itemsn: Gun, shipid: 0 })!.strength = new() { slevel = 7, sadd = 30 });
+        var (silver, shown) = (game.Silver, ProtobufUtils.GetPrice(Proxies.item.itemList.Find(static stack => stack is { itemsn: Gun, shipid: 0 })!));
+
+        game.Taps("仓库").Taps("装备").PicksItem(Gun).Taps("recycleBtn").Taps("okBtn").AgreesWithHarbour();
+
+        Assert.Equal((silver + shown, ItemData.Shown(Gun).price + game.Get<GameData>().supgrade.Take(7).Sum(static step => step.price)), (game.Silver, shown));
+    }
+
+    [Fact]
     public void A_piece_at_its_top_is_not_chosen() => Assert.True(WithGunAt(10).Sees("已经强化到顶级").CanTap("chooseEquip/tab/1"));
 
     [Fact]

@@ -162,7 +162,8 @@ public sealed class YardTests : VoyageTest
         var tree = game.Gets<down.UpgradeTree>(new up.UpgradeTree());
         Assert.Equal(tables.ship.Where(static ship => ship.grade < 7).Select(static ship => ship.id), tree.ownerlist.Select(static owner => owner.id));
         Assert.Equal((-1, null), (tree.rank, tree.wendrake));
-        Assert.All(tables.ship, ship => Assert.Equal(ship.grade < 7, game.Gets<down.Boatyard>(new up.Boatyard { id = ship.id }).num > 0));
+        Assert.All(tables.ship, ship => Assert.Equal(ship.grade < 7, game.Gets<down.Boatyard>(new up.Boatyard { id = ship.id }).text.Count > 0));
+        Assert.NotEqual(0, game.Gets<down.Boatyard>(new up.Boatyard { id = TreasureShip }).num);    // captured ones
 
         game.AtHarbour(captain => tables.compose.ToList().ForEach(recipe => captain.Did(new Built(captain, recipe.id, 1)))).Sees("造出了所有舰船");
 

@@ -1,4 +1,5 @@
 using Harbour.data;
+using Harbour.quests.activities;
 using Harbour.shop.mall;
 using protobufdata;
 using Protocol.codes;
@@ -13,15 +14,23 @@ public sealed class PriceTests
 {
     private static GameData Tables => TestTables.Real;
 
-    private static readonly List<Shelf> Shelves = new HarbourTables(TestPlayer.Harbour).Read<Shelf>("shelf");
+    private static readonly HarbourTables Own = new(TestPlayer.Harbour);
+    private static readonly List<Shelf> Shelves = Own.Read<Shelf>("shelf");
 
     /// <summary>Both in gold.</summary>
     private sealed record Offer(string Name, double Costs, double Gives);
 
     [Fact]
     public void Nothing_on_offer_only_loses() => Assert.Empty(
-        Recipes().Concat(Chests()).Concat(CardBags()).Concat(LargePacks()).Where(static offer => offer.Gives < offer.Costs)
+        Recipes().Concat(Chests()).Concat(CardBags()).Concat(LargePacks()).Concat(StarfishWares()).Where(static offer => offer.Gives < offer.Costs)
             .Select(static offer => $"{offer.Name} costs {offer.Costs:0.#} gold and gives {offer.Gives:0.#}"));
+
+    /// <summary>A window's button and the card that does the same.</summary>
+    [Theory]
+    [InlineData("cost_stock", ItemType.typeDepotCard)]
+    [InlineData("demote", ItemType.typeReup)]
+    [InlineData("zhengba_cost", ItemType.typeDual)]
+    public void A_button_costs_as_much_as_its_card(string setting, int type) => Assert.Equal(Tables.Setting(setting), Price(Tables.item.Single(item => item.type == type)));
 
     /// <summary>What the shop always has need not be made for more.</summary>
     private static IEnumerable<Offer> Recipes() =>
@@ -51,6 +60,12 @@ public sealed class PriceTests
         let smallest = alike.MinBy(static pack => Math.Abs(Amount(pack)))
         from pack in alike
         select new Offer(pack.name, Price(pack), Price(smallest) * (double)Amount(pack) / Amount(smallest));
+
+    /// <summary>A starfish that buys nothing becomes a pearl, which is worth a gold coin.</summary>
+    private static IEnumerable<Offer> StarfishWares() =>
+        from ware in Own.Read<ActivityTables.Ware>("starfish")
+        let thing = Tables.Thing(ware.itemsn)!
+        select new Offer($"{thing.name}, for starfish,", ware.price, Price(thing));
 
     private static int Amount(Param.Item item) => item.type switch
     {

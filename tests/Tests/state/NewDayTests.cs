@@ -1,12 +1,54 @@
+using System.Text.RegularExpressions;
+using Client.boot;
+using Client.caribbean.honours;
+using Client.caribbean.market;
+using Client.caribbean.paper;
+using Client.data;
+using Client.framework.gui;
+using Client.state;
+using Client.world.business;
+using Engine.scene;
+using Engine.ui;
+using Harbour.assets;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.state;
 
-public sealed class NewDayTests : VoyageTest
+public sealed partial class NewDayTests : VoyageTest
 {
+    private const int None = MenuProxy.None, London = 13;
+
+    private static MenuProxy Menu => Proxies.menu;
+
+    private static int DaysGift => Proxies.act.timedActData!.actlist.Find(static run => run is { type: ActType.Login, status: ActStatus.Open })!.id;
+
+    /// <summary>How each window is opened that tells of the day.</summary>
+    private static readonly Dictionary<string, Action<Voyage>> Windows = new()
+    {
+        ["the pub"] = static game => Menu.ShowHire(),
+        ["the pub's run of refreshes"] = static game => { Menu.ShowHire(); game.Taps("btnAuto"); },
+        ["a port's card"] = static game => game.Taps("mapBtn").Taps($"items/city{London}"),
+        ["the question on instant arrival"] = static _ => CityGoAlert.Show(CityData.GetCityById(London)!),
+        ["the events"] = static _ => Menu.ShowLimitAct(DaysGift),
+        ["the voyages"] = static game => { Menu.ShowFuben(None); game.Taps("tab/1"); },
+        ["the ranking match"] = static _ => Menu.ShowDare(),
+        ["the trade war"] = static _ => Menu.ShowCampProfit(),
+        ["the reminder"] = static _ => Client.boot.exit.ExitGame.Show(),
+    };
+
+    private static readonly Dictionary<string, Action<Voyage>> InTheCaribbean = new()
+    {
+        ["the paper"] = static _ => CaribDaily.Show(2),
+        ["a port's traders"] = static _ => CaribExchangeRank.Show(),
+        ["the day's profits"] = static game => { CaribRank.Show(); game.Taps("mainTab/2"); },
+    };
+
+    public static TheoryData<string> Names => [.. Windows.Keys, .. InTheCaribbean.Keys];
+
     /// <summary>The voyage begins on a Monday. After a week's end other activities are on.</summary>
     [Theory]
     [InlineData(Ready.Newcomer, null, 1)]
@@ -15,6 +57,18 @@ public sealed class NewDayTests : VoyageTest
     [InlineData(Ready.Veteran, "哈瓦那", 1)]
     public void Who_stays_over_midnight_has_all_that_a_new_log_in_would_bring(Ready ready, string? at, int day) =>
         Voyage.As(ready, at).StaysUntil(day, .1).Plays(2).AgreesInEverything();
+
+    [Theory]
+    [InlineData(Ready.Trader, null)]
+    [InlineData(Ready.Veteran, "哈瓦那")]
+    public void So_has_whose_link_was_down_at_midnight(Ready ready, string? at)
+    {
+        var game = Voyage.As(ready, at).StaysUntil(0, 23.9);
+        game.Home.Traffic.IsOut = true;
+        game.Home.Traffic.Links.ToList().ForEach(static link => link.Close());
+        game.StaysUntil(1, .1).Home.Traffic.IsOut = false;
+        game.Plays(5).AgreesInEverything();
+    }
 
     /// <summary>The newcomers' gifts end on the fourteenth day.</summary>
     [Fact]
@@ -25,7 +79,49 @@ public sealed class NewDayTests : VoyageTest
         game.StaysUntil(14, .1).Plays(7).AgreesInEverything();
     }
 
+    [Theory, MemberData(nameof(Names))]
+    public void An_open_window_shows_at_midnight_what_a_new_opening_would(string name)
+    {
+        var isInEurope = Windows.TryGetValue(name, out var open);
+        var game = (isInEurope ? SpendsTheDay(Voyage.As(Ready.Veteran)).LogsInAgain() : Voyage.InHavana()).StaysUntil(0, 23.9);
+        string Opened()
+        {
+            (open ?? InTheCaribbean[name])(game);
+            return Words(game.Plays(1));
+        }
+
+        var yesterday = Opened();
+        var renewed = Words(game.StaysUntil(1, .1).Plays(2));
+        Panel.CloseLv(LayerDistance.Lv1);
+        Assert.Equal(Opened(), renewed);
+        Assert.NotEqual(yesterday, renewed);
+    }
+
+    /// <summary>For newcomers each day on which gold is spent has awards, which come by letter at midnight.</summary>
+    [Fact]
+    public void Awards_that_went_by_letter_have_no_red_dot()
+    {
+        var game = Voyage.As(Ready.Veteran).AtHarbour(static captain => captain.Pay(Price.Gold(captain.Seen.feiqian)));
+        Assert.True(Proxies.player.hint.newbieCostDay);
+        game.StaysUntil(1, .1).Plays(2);
+        Assert.False(Proxies.player.hint.newbieCostDay);
+    }
+
     [Fact]
     public void An_open_window_offers_the_new_day_at_once() =>
         Voyage.InHavana(supplies: 20).Taps("物资").Taps("领取").Sees("已领取").StaysUntil(1, .1).Taps("领取").Sees("已领取").AgreesWithHarbour();
+
+    /// <summary>Nothing that is free is left, and the day's gift is claimed.</summary>
+    private static Voyage SpendsTheDay(Voyage game)
+    {
+        game.Asks(new up.TimedLoginAward { id = DaysGift });
+        return game.AtHarbour(static captain => (captain.State.pubnum, captain.State.freeArrivenum, captain.State.fbnum) = (0, 0, 0));
+    }
+
+    /// <summary>What can be read in the window in front, but for its clocks.</summary>
+    private static string Words(Voyage _) => Clocks().Replace(string.Join('\n',
+        Panel.Front!.Object.GetBelow<Text>().Where(static text => text.Object.ActiveInTree).Select(static text => text.Value)), "time");
+
+    [GeneratedRegex(@"\d+(:\d\d)+")]
+    private static partial Regex Clocks();
 }

@@ -3,8 +3,10 @@ using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using Engine.Desktop;
 using Gallery;
+using Harbour;
 using Harbour.ready;
 using Protocol.codes;
+using Tests.harbour;
 
 namespace Tests.tour;
 
@@ -24,7 +26,7 @@ public sealed partial class Tour : IDisposable
     private static readonly TimeSpan Settling = TimeSpan.FromMilliseconds(400);
 
     /// <summary>A game takes about half a core, and the other checks run beside them.</summary>
-    private static readonly SemaphoreSlim Screens = new(Environment.ProcessorCount);
+    private static readonly SemaphoreSlim Screens = new(Math.Max(2, Environment.ProcessorCount));   // two players need two
 
     private readonly string folder = Directory.CreateTempSubdirectory("tour").FullName;
     private readonly string album;
@@ -85,6 +87,32 @@ public sealed partial class Tour : IDisposable
         {
             tour.Clicks("platBtns/游客").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("启程");
             return tour.Arrives();
+        }
+        catch
+        {
+            tour.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>One of several players at a harbour that the test has opened. Its settings say what new captains begin as.</summary>
+    /// <param name="name">Of the captain, in Latin letters, and of the folder of the pictures.</param>
+    public static Tour At(HarbourHost harbour, string name, int camp)
+    {
+        var address = $"http://{harbour.Host}:{harbour.Port}";
+        var hosts = string.Concat(((string[])["serverList", "web", "edition", "resource", "statistics"]).Select(host => $"\"{host}Host\": \"{address}\", "));
+        var tour = new Tour(name, $$""" "operator": { {{hosts}} "serverScheme": "http", "signingKey": "{{TestPlayer.Key}}" }, """);
+        try
+        {
+            tour.Clicks("platBtns/游客").Clicks("btnStart").Clicks($"camp{camp}Btn").Clicks("nameTxt");
+            tour.Until($"the captain is called {name}", () =>
+            {
+                tour.Xdotool("key", "ctrl+a");
+                tour.Xdotool("type", "--delay", "40", name);
+                tour.Settle();
+                return tour.Ask("typed") == name ? null : "written there: " + tour.Ask("typed");
+            });
+            return tour.Clicks("启程").Arrives();
         }
         catch
         {
@@ -156,6 +184,13 @@ public sealed partial class Tour : IDisposable
         game.Dispose();
         Open();
         return this;
+    }
+
+    /// <summary>Without a word to anybody.</summary>
+    public void Quits()
+    {
+        game.Kill();
+        game.WaitForExit();
     }
 
     /// <summary>Waits for the program's own end.</summary>

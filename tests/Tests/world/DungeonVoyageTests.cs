@@ -113,9 +113,9 @@ public sealed class DungeonVoyageTests : VoyageTest
     }
 
     [Fact]
-    public void Who_has_never_won_a_voyage_hears_why_it_cannot_be_skipped()
+    public void Who_has_never_sailed_a_voyage_perfectly_hears_why_it_cannot_be_skipped()
     {
-        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("亲自赢过一次").SeesNoMore("取消");
+        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("完美通关过的副本，才能").SeesNoMore("取消");
         Assert.True(game.OnRoute!.isMove);
     }
 

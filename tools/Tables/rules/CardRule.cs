@@ -11,7 +11,10 @@ public sealed class CardRule : Rule
     /// <summary>Gold for a legend's card.</summary>
     public const int PriceOfALegends = 40;
 
-    private const int GoodsCard = 70, PromotionCard = 81, Legend = 3;
+    /// <summary>Silver for each level of a golden card, which no formula takes. The fee for making one is a little more.</summary>
+    private const int PriceOfGolden = 3500;
+
+    private const int GoodsCard = 70, PromotionCard = 81, Legend = 3, Golden = 6;
 
     public override string Table => "card";
 
@@ -23,22 +26,29 @@ public sealed class CardRule : Rule
 
     public override IEnumerable<object> Rows(Param tables)
     {
+        var asked = tables.formula.SelectMany(static formula => formula.material).Select(static card => card.itemsn).ToHashSet();
         foreach (var goods in tables.goods)
             for (var step = 0; step < Levels.Length; step++)
+            {
+                var quality = Math.Clamp(goods.quality + 1, 2, Golden);    // synthesis knows cards from green to gold
                 yield return new Param.Item
                 {
                     id = Goods(goods.id, step),
                     name = Phrase.Of($"{goods.name}卡"),
                     resid = goods.resid,
-                    quality = Math.Clamp(goods.quality + 1, 2, 6),      // synthesis knows cards from green to gold
+                    quality = quality,
                     type = GoodsCard,
                     level = Levels[step],
                     value = goods.id,
                     overlap = true,
-                    intro = step + 1 < Levels.Length
-                        ? Phrase.Of($"{goods.intro}\n三张同种货物卡可以合成更高的等级。")
-                        : Phrase.Of($"{goods.intro}\n满级的货物卡，可以用来解锁珍贵货物。"),
+                    price = quality == Golden ? PriceOfGolden * Levels[step] : 0,
+                    is_recycle = quality == Golden,
+                    intro = quality == Golden ? Phrase.Of($"{goods.intro}\n收藏家肯出高价，可以在仓库里卖掉。")
+                        : step + 1 < Levels.Length ? Phrase.Of($"{goods.intro}\n三张同种货物卡可以合成更高的等级。")
+                        : asked.Contains(Goods(goods.id, step)) ? Phrase.Of($"{goods.intro}\n满级的货物卡，可以用来解锁珍贵货物。")
+                        : Phrase.Of($"{goods.intro}\n三张同种的满级货物卡可以合成更高的品质。"),
                 };
+            }
 
         foreach (var captain in tables.commando)
             foreach (var quality in captain.capacity == Legend ? new[] { 6 } : [5, 6])
@@ -53,8 +63,8 @@ public sealed class CardRule : Rule
                     overlap = true,
                     price_tongbao = quality == 5 ? PriceOfALegends : 0,
                     intro = quality == 5
-                        ? Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比授勋，升为传奇船长。寻宝和钓宝时都找得到。")
-                        : Phrase.Of($"画上的人是{captain.name}。集齐十张，就能在加勒比授勋，升为真·传奇船长。寻宝和钓宝时偶尔有，九张传奇卡也能合成一张。"),
+                        ? Phrase.Of($"画上的人是{captain.name}。集齐十张或更多，就能在加勒比授勋，升为传奇船长。寻宝和钓宝时都找得到。")
+                        : Phrase.Of($"画上的人是{captain.name}。集齐十张或更多，就能在加勒比授勋，升为真·传奇船长。寻宝和钓宝时偶尔有，九张传奇卡也能合成一张。"),
                 };
     }
 }

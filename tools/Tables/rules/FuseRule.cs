@@ -19,7 +19,7 @@ public sealed class FuseRule : Rule
         from item in tables.item
         where item.quality > 1 && (item.type == Jewel || Fittings.ContainsKey(item.type))
         orderby item.type, item.quality, item.id
-        select item.type == Jewel ? SetJewel(item) : Forge(item);
+        select item.type == Jewel ? SetJewel(item, tables.item.Find(less => less.id == item.id - 1)!) : Forge(item);
 
     private static Param.Fuse Forge(Param.Item piece) => new()
     {
@@ -31,13 +31,14 @@ public sealed class FuseRule : Rule
         require_level = Level(piece),
     };
 
-    private static Param.Fuse SetJewel(Param.Item jewel) => new()
+    /// <summary>The fee is never less than what the jewels gain in worth.</summary>
+    private static Param.Fuse SetJewel(Param.Item jewel, Param.Item less) => new()
     {
         id = jewel.id,
         product = jewel.id,
         tab = Treasures,
-        material = [Of(jewel.id - 1, 3)],
-        price = Purse.Silver(Level(jewel), voyages: 1),
+        material = [Of(less.id, 3)],
+        price = Math.Max(Purse.Silver(Level(jewel), voyages: 1), Purse.Round(1.1 * (jewel.price - 3 * less.price))),
         require_level = Level(jewel),
     };
 

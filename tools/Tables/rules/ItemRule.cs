@@ -8,7 +8,7 @@ namespace Tables.rules;
 /// </summary>
 public sealed class ItemRule : Completing
 {
-    private const int FirstNotWorn = 11, Material = 21, Strengthening = 22, Blueprint = 23, Book = 31;
+    private const int FirstNotWorn = 11, Material = 21, Strengthening = 22, Blueprint = 23, Book = 31, Jewel = 72, Red = 7;
     private const double ShareOfShip = 1 / 7.0;
     private const int SpeedOfSail = 20;
 
@@ -25,6 +25,7 @@ public sealed class ItemRule : Completing
             if (item.type == Book) Teach(item, tables.kungfu_guide);
             Price(item);
         }
+        foreach (var casket in tables.formula_jewel) Fill(casket, tables.item);
     }
 
     private static void Fit(Param.Item item, List<Param.Ship> ships)
@@ -41,7 +42,10 @@ public sealed class ItemRule : Completing
             case 1: item.life_add = Share(ship => ship.lifemax); break;
             case 2: item.attack_add = [Share(ship => ship.attack) * 4 / 5, Share(ship => ship.attack) * 6 / 5]; break;
             case 5: item.defense_add = Share(ship => ship.defense); break;
-            case 8: item.a_spd_add = Share(ship => ship.a_spd); break;
+            case 8:
+                item.a_spd_add = Share(ship => ship.a_spd);
+                item.accu_add = item.quality / 3;   // of a hundred shots, so many fewer miss
+                break;
             case 9: item.volume_add = Share(ship => ship.volume); break;
             // Better ships are hardly faster than small ones. Better sails are.
             case 10: item.speed_add = SpeedOfSail * item.quality; break;
@@ -62,9 +66,14 @@ public sealed class ItemRule : Completing
         item.overlap = item.type >= FirstNotWorn;
         // Pirates take what lies in a hold, not what is screwed to a ship or worth a fight with the player.
         item.is_robbed = item.type is Material or Strengthening && item.quality <= 4;
-        if (item.price_tongbao == 0 && item.type is Material or Strengthening or Blueprint or Book or 24) item.price_tongbao = Purse.Gold(item.quality);
+        // No recipe asks for red fittings, so no shop sells them.
+        if (item.price_tongbao == 0 && item.type is Material or Strengthening or Blueprint or Book or 24 && item is not { type: Material, quality: Red }) item.price_tongbao = Purse.Gold(item.quality);
         item.price_transfer = Math.Max(1, Purse.Gold(item.quality) / 5);
-        if (item.price == 0 && item.type is < FirstNotWorn or Material or Strengthening or Book or 72) item.price = 50 * (int)Math.Pow(4, item.quality - 1);
+        if (item.price == 0 && item.type is < FirstNotWorn or Material or Strengthening or Book or Jewel) item.price = 50 * (int)Math.Pow(4, item.quality - 1);
         item.is_recycle = item.price > 0;
     }
+
+    /// <summary>A casket sells for as much as the jewels in it.</summary>
+    private static void Fill(Param.FormulaJewel recipe, List<Param.Item> items) =>
+        items.Find(item => item.id == recipe.product)!.price = recipe.material.Sum(jewel => items.Find(item => item.id == jewel.itemsn)!.price * jewel.count);
 }

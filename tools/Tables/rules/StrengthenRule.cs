@@ -22,7 +22,7 @@ public sealed class StrengthenRule : Rule
         cost = Purse.Silver(SupgradeRule.RoleLevel(level + 1), voyages: .5),
         snum_succ = 1,
         snum_fail = level switch { < 5 => [0, 0], < 10 => [0, 1], < 15 => [1, 2], _ => [1, 3] },
-        absolutely_succ = Purse.Round(4 * Math.Pow(1.42, level)),
+        absolutely_succ = chance < 100 ? Purse.Round(4 * Math.Pow(1.42, level)) : 0,
         require_vip = 1 + level / 4,
     });
 }

@@ -7,6 +7,9 @@ public sealed class SupgradeRule : Rule
 {
     private const int Red = 7;
 
+    /// <summary>What a buyer adds for a level. VIP takes up to 30 % off its price, so all above 0.7 would be earned by strengthening and selling.</summary>
+    private const double SoldBack = .5;
+
     // The highest level of each quality, white to red.
     private static readonly int[] Tops = [5, 8, 10, 12, 15, 18, StrengthenRule.Top];
 
@@ -32,6 +35,7 @@ public sealed class SupgradeRule : Rule
                 defense_add = Gain(defense, level),
                 a_spd_add = Gain(speed, level),
                 require_level = RoleLevel(level),
+                price = (int)(tables.strengthen.Find(terms => terms.slevel == level - 1)!.cost * SoldBack),
             };
     }
 

@@ -48,7 +48,7 @@ public sealed class MainTaskRule() : TaskRule("main_task", voyages: .5, trades: 
         {
             if (task.next_id == 0 && next.campid == task.campid) task.next_id = next.id;
             // Who is asked to promote a captain has just been given the gold for the cards.
-            if (next.type == Promotions) task.feiqian += UpcapacityRule.Cards * CardRule.PriceOfALegends;
+            if (next.type == Promotions) task.feiqian += UpcapacityRule.CardsBehindTheFolk * CardRule.PriceOfALegends;
         }
     }
 }

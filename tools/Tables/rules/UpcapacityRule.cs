@@ -11,6 +11,9 @@ public sealed class UpcapacityRule : Rule
 {
     public const int Cards = 10;
 
+    /// <summary>What a first promotion can take where only the folk have made that captain a legend.</summary>
+    public const int CardsBehindTheFolk = 14;
+
     private const int Legend = 3, TrueLegend = 4, Immortal = 5;
 
     public override string Table => "upcapacity";

@@ -25,5 +25,7 @@ public sealed class CampfightMenu : Panel
         ShowPoint();
     }
 
+    protected override void OnNewDay() => ShowPoint();
+
     private void ShowPoint() => Find("point0").Active = Proxies.player.vo.dareAwardStatus == AwardStage.Due;
 }

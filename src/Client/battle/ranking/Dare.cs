@@ -48,6 +48,8 @@ public sealed class Dare : Panel
         pm.Clear();
     }
 
+    protected override void OnNewDay() => pm.DareEnter();
+
     private void EnterDone(down.DareEnter answer)
     {
         if (!isLiving) return;

@@ -73,8 +73,9 @@ public sealed class FightEndExp : Panel
 
     private void ShowBooty(List<down.Booty> booty)
     {
-        // A victory in port is the treasure hunt's or another window's, which gives the prize when this one has closed.
-        var comesLater = booty.Count == 0 && Proxies.fight.pkEndData?.win == Verdict.Won && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
+        // In port and in the Caribbean battles are a window's own, such as the siege's: it gives the prize when this one has closed.
+        var isAWindows = Proxies.player.InCarib() || Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
+        var comesLater = booty.Count == 0 && Proxies.fight.pkEndData?.win == Verdict.Won && isAWindows;
         Find("spoils").Active = !comesLater;
         Find("spoils/noneTxt").Active = booty.Count == 0;
         foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;

@@ -30,21 +30,34 @@ public sealed class Fuben : Panel
         pm.FubenUI();
     }
 
+    protected override void OnNewDay() => pm.FubenUI();
+
     private void ResultUI()
     {
         trunTxt.ShowStr(pm.fubenUI!.text.ConvertAll(Proxies.notice.GetFsa));
         Write("numTxt", Proxies.player.vo.fbnum);
+        if (isVisible)
+        {
+            // A new day: the player has chosen already.
+            ShowVoyages();
+            return;
+        }
         SetVisible(true);
         if (initTab < 0 || initTab >= tab.labelList.Count) initTab = Math.Max(0, tab.selectIdx);
         tab.Select(initTab, must: true);
     }
 
-    private void SelectedTab(int idx)
+    private void SelectedTab(int _)
     {
-        var id = FubenData.fubenTab.ElementAtOrDefault(idx)?.id;
+        ShowVoyages();
+        itemList.ToStart();
+    }
+
+    private void ShowVoyages()
+    {
+        var id = FubenData.fubenTab.ElementAtOrDefault(tab.selectIdx)?.id;
         var voyages = FubenData.fuben.Where(fuben => fuben.tab == id).ToList();
         itemList.Show(voyages, (item, fuben) => item.ShowData(fuben, pm.GetFubenData(fuben.id)));
-        itemList.ToStart();
     }
 
     private static void ClickItem(FubenItem item) => FubenAlert.Show(item.fuben);

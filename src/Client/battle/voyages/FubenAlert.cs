@@ -38,6 +38,8 @@ public sealed class FubenAlert : Panel
         pm.FubenWatch(fuben.id);
     }
 
+    protected override void OnNewDay() => pm.FubenWatch(fuben.id);
+
     private void ResultWatch(down.FubenWatch data)
     {
         terms = data;

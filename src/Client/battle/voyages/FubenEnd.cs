@@ -1,8 +1,6 @@
-using Client.battle.settlement;
-
 namespace Client.battle.voyages;
 
-/// <summary>How a voyage has changed the captain's run. A perfect one leaves nothing to decide, so the window closes by itself.</summary>
+/// <summary>How a voyage has changed the captain's run.</summary>
 public sealed class FubenEnd : Panel
 {
     public static void Show(int fubenid, int leftBoss, int oldPassNum, int passNum)
@@ -14,17 +12,13 @@ public sealed class FubenEnd : Panel
         panel.passNum = passNum;
     }
 
-    private const int TIME = 5000;
-
     private int fubenid, leftBoss, oldPassNum, passNum;
-    private Countdown timer = null!;
 
     protected override void InitFace()
     {
         _ = new XButton(Find("btn0"), null, Proxies.menu.ShowFactory);
         _ = new XButton(Find("btn1"), null, Proxies.menu.ShowStrengthen);
         _ = new XButton(Find("okBtn"), null, Close);
-        timer = new Countdown(this, seconds => Write("timeTxt", Txt.Format(C.c("{0}秒后自动关闭"), seconds)), Close);
         SetVisible(true);
     }
 
@@ -36,14 +30,12 @@ public sealed class FubenEnd : Panel
             Write($"perfectTxt{i}", run);
             Write($"bossTxt{i}", FubenData.GetFubenBossNum(fuben, run));
         }
-        foreach (var name in (string[])["okBtn", "introTxt", "perfectAni", "timeTxt"]) Find(name).Active = leftBoss == 0;
+        foreach (var name in (string[])["okBtn", "introTxt", "perfectAni"]) Find(name).Active = leftBoss == 0;
         foreach (var name in (string[])["btn0", "btn1", "loseAni"]) Find(name).Active = leftBoss != 0;
-        if (leftBoss == 0) timer.Start(TIME);
     }
 
     protected override void OnDead()
     {
-        timer.Stop();
         // A log-out closes it too, and then nobody is there to be spoken to.
         if (Model.conn.GetSocket() is not null) FubenEndDialog(leftBoss);
     }

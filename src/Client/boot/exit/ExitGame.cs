@@ -82,6 +82,8 @@ public sealed class ExitGame : Panel
         pm.DareLeave();
     }
 
+    protected override void OnNewDay() => OnLive();
+
     private void EnterDone(down.DareEnter answer) => ShowTomorrow(RankAwards.Of(CampFightData.dareAward, answer.rank, Proxies.player.vo.roleLevel));
 
     /// <summary>Nobody must be kept from quitting by a server that doesn't answer.</summary>

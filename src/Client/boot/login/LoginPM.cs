@@ -69,6 +69,9 @@ public sealed class LoginPM : Model
             return;
         }
         delay.SetTimeOut(Complete, Patience);
+        // A list that is lost would keep the waiting cover up for minutes. The newcomers' may still come when the game has begun.
+        var socket = conn.GetSocket();
+        Core.delay.SetTimeOut(() => socket?.Forget(CMD.NewbieActUI, CMD.TimedActUI), Patience);
 
         // Without them the game is as good: nothing special goes on then.
         var act = Proxies.act;
@@ -83,8 +86,6 @@ public sealed class LoginPM : Model
     private void Complete()
     {
         delay.ClearTimeOut();
-        // A list that is lost would keep the waiting cover up for minutes.
-        conn.GetSocket()?.Forget(CMD.NewbieActUI, CMD.TimedActUI);
         DispatchEvent(Event.COMPLETE);
     }
 }

@@ -55,8 +55,8 @@ public sealed class Setup : Panel
         if (account?.accountPlat == PlatPlugins.GUEST_SIGN)
         {
             // While old Tom teaches, that button can't always be reached. This one can.
-            Alert.Show(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"),
-                ClickGuestLogoff1, Proxies.menu.ShowAccount, okLabel: C.c("仍然退出"), cancelLabel: C.c("绑定账号"), layer: LayerDistance.Lv10);
+            Alert.ShowWays(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"),
+                C.c("仍然退出"), ClickGuestLogoff1, C.c("绑定账号"), Proxies.menu.ShowAccount);
             return;
         }
         var name = Markup.Plain(account?.account ?? Proxies.player.vo.name);

@@ -21,7 +21,7 @@ public sealed partial class SigninModel
     private Action? doneFunc;      // null: a game server has taken the account, and this model's part is over
 
     private Action? drop;          // null: no answer is awaited
-    private bool isPicked;
+    private string? pickedFor;     // the account for which the player has chosen the server; "": before anybody signed in. Null: for none
     private bool startsWhenKnown;  // the player was faster than the servers
 
     private RegList list = new();
@@ -58,12 +58,14 @@ public sealed partial class SigninModel
         Settle();
     }
 
-    /// <summary>The player's own choice; from now on no late answer of a server makes another one.</summary>
+    /// <summary>The player's own choice; for this account no late answer of a server makes another one any more.</summary>
     public void PickServer(ServerItem server)
     {
-        isPicked = true;
+        pickedFor = reg?.username ?? "";
         SetServer(server);
     }
+
+    private bool isPicked => pickedFor == (reg?.username ?? "");
 
     public void SetServer(ServerItem? server)
     {
@@ -74,7 +76,7 @@ public sealed partial class SigninModel
         Proxies.conf.httpHost = $"{Settings.Current.RegisterScheme}://{server.http}:{server.port}";
     }
 
-    /// <summary>Where the account played last, or else the first of the list that isn't known to be silent.</summary>
+    /// <summary>Where the account played last, or else where the player went before signing in, or the first of the list that isn't known to be silent.</summary>
     public void ServerCheckDone(Event e)
     {
         // Nobody is signed in any more, or the player has chosen.
@@ -83,7 +85,7 @@ public sealed partial class SigninModel
             showServer();
             return;
         }
-        SetServer(Proxies.servers.List()?.MaxBy(static it => (it.running, it.ts, it.hasRole))?.server);
+        SetServer(Proxies.servers.List()?.MaxBy(it => (it.running, it.ts, it.hasRole, pickedFor == "" && it.server == serverItem))?.server);
         Log.C("ServerCheckDone");
         if (!IsAsking) StartNow();
     }

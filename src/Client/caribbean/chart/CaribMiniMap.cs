@@ -65,7 +65,7 @@ public sealed class CaribMiniMapBg : MiniMapBg
 }
 
 /// <summary>A port, which has a name only when it is founded.</summary>
-public sealed class CaribMapCityItem(SceneObject node, Text txt, Param.City port) : MapBaseItem(node, port)
+public sealed class CaribMapCityItem(SceneObject node, SceneObject name, Param.City port) : MapBaseItem(node, name, port)
 {
     private const string Sheet = "ui/加勒比小地图2";
 
@@ -78,7 +78,7 @@ public sealed class CaribMapCityItem(SceneObject node, Text txt, Param.City port
         currStatus = status;
         Log.C(city.name + "更新_小地图");
         var cityImg = GetChild<Image>("face")!;
-        txt.Value = status == ColonyStatus.Founded ? city.name : C.c("未知区域");
+        name.Find("txt")!.Get<Text>()!.Value = status == ColonyStatus.Founded ? city.name : C.c("未知区域");
         cityImg.Picture = Proxies.res.LoadSprite(Sheet, status == ColonyStatus.Founded ? "加勒比小地图2_2" : "加勒比小地图2_1");
         Style.SetGray(cityImg, status == ColonyStatus.Wild);
     }

@@ -29,6 +29,8 @@ public sealed class CaribRank : Panel
 
     protected override void OnLive() => tab.Select(0, must: true);
 
+    protected override void OnNewDay() => GetRank(page.pagenum);
+
     private void GetRank(int pagenum)
     {
         var (_, type, column) = Tabs[tab.selectIdx];

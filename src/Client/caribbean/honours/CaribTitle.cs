@@ -33,6 +33,7 @@ public sealed class CaribTitle : FullScreenView
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"), Find("badge"));
         money = new MoneyLabel(Find("money"));
         taskItems = [.. Find("taskG").Children.Select(row => new CaribTitleTaskItem(row, Close))];
+        foreach (var (i, step) in Find("ladderG").Children.Index()) _ = new XButton(step, null, () => ShowTitle(i + 1));
         GetChild<Button>("bg/closeBtn").Clicked = Close;
         _ = new XButton(Find("btn"), null, () => pm.UpTitle(currTitle.id));
         _ = new XButton(Find("progressBtn"), null, ClickProgress);
@@ -99,7 +100,6 @@ public sealed class CaribTitleModel : Model
         Proxies.player.vo.titleId = answer.titleId;
         Proxies.player.TakeAssets(answer);
         Proxies.ani.ShowTitle(answer.titleId);
-        Proxies.carib.AskAgain();   // the title strengthens the fleet, and the region tells its power only there
         showDefault();
     });
 }

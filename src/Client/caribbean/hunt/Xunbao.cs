@@ -42,10 +42,11 @@ public sealed class Xunbao : FullScreenView
         base.OnActive();
         // A fight's end changes the event, and the region's manager only books its prize.
         listening.To(Model.conn, _ => pm.XunbaoUI(cityid), CMD.XunbaoEnd);
-        listening.To(Proxies.carib, _ => pm.XunbaoUI(cityid), CaribProxy.RENEWED);
         listening.To(Proxies.scene, SceneChanged, SceneProxy.SCENE_CHANGED);
         pm.XunbaoUI(cityid);
     }
+
+    protected override void OnNewDay() => pm.XunbaoUI(cityid);
 
     protected override void Disabled()
     {

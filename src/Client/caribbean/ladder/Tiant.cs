@@ -49,7 +49,6 @@ public sealed class Tiant : FullScreenView
         base.OnActive();
         pm.TiantiUI();
         listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
-        listening.To(Proxies.carib, NewDay, CaribProxy.RENEWED);
         QueueChanged(null);
     }
 
@@ -68,7 +67,7 @@ public sealed class Tiant : FullScreenView
     }
 
     /// <summary>The day's free matches have come.</summary>
-    private void NewDay(Event _) => pm.TiantiUI();
+    protected override void OnNewDay() => pm.TiantiUI();
 
     private void DataDone(down.TiantiUI data)
     {

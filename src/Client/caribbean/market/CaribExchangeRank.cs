@@ -21,6 +21,12 @@ public sealed class CaribExchangeRank : Panel
 
     protected override void OnDead() => pm.Clear();
 
+    protected override void OnNewDay()
+    {
+        pm.Clear();
+        Watch(page.pagenum);
+    }
+
     private void Watch(int day) => pm.ExWatchYY(Proxies.player.vo.zone?.cityid ?? 0, day);
 
     private void UpdateData(down.ExWatchYY data)

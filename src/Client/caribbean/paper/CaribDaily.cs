@@ -31,10 +31,14 @@ public sealed class CaribDaily : Panel
         SetVisible(true);
     }
 
-    protected override void OnLive()
+    protected override void OnLive() => Unfold(initTab);
+
+    protected override void OnNewDay() => Unfold(tab.selectIdx);
+
+    private void Unfold(int page)
     {
         Write("dateTxt", Txt.Format("{0:yyyy-M-d}", Proxies.date.GetNow()));
-        tab.Select(initTab, must: true);
+        tab.Select(page, must: true);
     }
 
     private void SelectTab(int idx)

@@ -14,7 +14,6 @@ public sealed class CapacityModel : Model
         if (answer.updateCaptain is not null) Proxies.captain.UpdateCaptain(answer.updateCaptain);
         if (answer.upCapacityInfo is not null) Proxies.carib.UpdateCaptainMaster(answer.upCapacityInfo);
         Proxies.player.TakeAssets(answer);
-        Proxies.carib.AskAgain();   // as after a new title
         if (answer.updateCaptain is not null) Proxies.ani.ShowUpCapacity(BodyOf(answer.updateCaptain));
     });
 }

@@ -33,6 +33,7 @@ public sealed class Caribcapacity : Panel
     protected override void OnLive()
     {
         listening.To(Proxies.item, ItemChanged, ItemEvent.ITEM_CHANGE);
+        listening.To(Proxies.carib, ItemChanged, CaribProxy.RENEWED);
         listening.To(Proxies.captain, CaptainUpdate, CaptainProxy.CAPTAIN_UPDATE);
         selected = 0;
         CaptainUpdate(null);

@@ -38,6 +38,8 @@ public sealed class Siege : Panel
         pm.SiegeUI(cityid, UIDone);
     }
 
+    protected override void OnNewDay() => pm.SiegeUI(cityid, UIDone);
+
     private void UIDone(down.SiegeUI answer)
     {
         uiData = answer;
@@ -56,7 +58,7 @@ public sealed class Siege : Panel
         Write("powerTxt0", TeamLook.OwnPower);
         if (Proxies.ship.GetHighestShip() is { } ship) player0.Show(ship.id);
         ShowAlert();
-        UpdateRank(1);
+        UpdateRank(isVisible ? page.pagenum : 1);
         SetVisible(true);
     }
 

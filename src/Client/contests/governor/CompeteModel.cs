@@ -48,7 +48,12 @@ public sealed class CompeteModel : Model
         showLast();
     }
 
-    private void ResultCompeteJoin(down.CompeteJoin answer) => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: true);
+    private void ResultCompeteJoin(down.CompeteJoin answer)
+    {
+        SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: true);
+        // Somebody has bid more since the place was drawn, and holds it.
+        if (!answer.isJoined) Alert.ShowNotice(C.c("出价必须高于当前报名者"));
+    }
 
     private void ResultCompeteExit(down.CompeteExit answer) => SlotChanged(answer, answer.isJoined, answer.UpdateCompetitor, isHeld: false);
 

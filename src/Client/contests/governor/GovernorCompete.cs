@@ -47,6 +47,7 @@ public sealed class GovernorCompete : FullScreenView
         pm.showLast = ShowLast;
         base.OnActive();
         listening.To(Proxies.carib, GovernorChanged, CaribProxy.CITY_UPDATE);
+        listening.To(Model.conn, NoticeCame, CMD.Fsa);
         CountDown();
         ShowCurr();
     }
@@ -59,6 +60,13 @@ public sealed class GovernorCompete : FullScreenView
 
     private void GovernorChanged(Event _) => AskAnew();
 
+    private void NoticeCame(Event e)
+    {
+        if (((RecvEvent)e).param is not down.Fsa { doc: NoticeDoc.Outbid } news || news.id != pm.data.cityid) return;
+        CloseBid();   // it can't be raised or taken back any more
+        AskAnew();
+    }
+
     /// <summary>The hour has come, or the next round.</summary>
     private void AskAnew()
     {
@@ -69,9 +77,14 @@ public sealed class GovernorCompete : FullScreenView
     {
         if (!isActive) return;
         CountDown();
-        if (pm.HasBegun) Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
-        if (!isLast) ShowCurr();
+        if (pm.HasBegun) CloseBid();
+        if (!ShowsLast) ShowCurr();
     }
+
+    /// <summary>Unlike isLast, which also turns when there is no last contest to show.</summary>
+    private bool ShowsLast => Find("replayBtnG").Active;
+
+    private static void CloseBid() => Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
 
     private void CountDown()
     {

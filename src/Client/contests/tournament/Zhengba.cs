@@ -20,7 +20,6 @@ public sealed partial class Zhengba : FullScreenView
     private const int Curiosity = 30_000;
 
     private readonly ZhengbaModel pm = new();
-    private readonly Listening listening = new();
     private PageUI page;
     private Bracket bracket;
     private TimerTxt timer;
@@ -60,14 +59,14 @@ public sealed partial class Zhengba : FullScreenView
     protected override void OnActive()
     {
         base.OnActive();
-        listening.To(Proxies.carib, _ => pm.ZhengbaEnter(), CaribProxy.RENEWED);    // a day begins or ends the groups
         pm.Init();
     }
+
+    protected override void OnNewDay() => pm.ZhengbaEnter();    // a day begins or ends the groups
 
     protected override void Disabled()
     {
         base.Disabled();
-        listening.Stop();
         results.Stop();
         pm.Clear();
     }
@@ -118,8 +117,8 @@ public sealed partial class Zhengba : FullScreenView
             _ => (C.c("小组赛B组"), C.c("八强", "page"), C.c("A组")),
         };
         Write("titleTxt", title);
-        Write("leftTxt", before);
-        Write("rightTxt", after);
+        Write("page/prevBtn/txt", before);
+        Write("page/nextBtn/txt", after);
         Write("matchTxt", number == PageTop8
             ? Txt.Format(C.c("八强赛每周六{0}自动开战"), VariableData.Zhengba_start())
             : C.c("小组赛于每周一~周五进行,小组赛前4名将进入周六的淘汰赛"));
@@ -128,7 +127,7 @@ public sealed partial class Zhengba : FullScreenView
 
     private void SetBgActive(bool bl)
     {
-        foreach (var part in (string[])["page", "titlebg1", "titleTxt", "leftTxt", "rightTxt"]) Find(part).Active = bl;
+        foreach (var part in (string[])["page", "titlebg1", "titleTxt"]) Find(part).Active = bl;
         Find("warnTxt").Active = !bl;
     }
 

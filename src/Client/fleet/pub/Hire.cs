@@ -6,13 +6,14 @@ public sealed class Hire : Panel
     public static void Show(int initTab) => InitPanel<Hire>("hire", LayerDistance.Lv1).initTab = initTab;
 
     private int initTab;
+    private HireUI hireUI;
     private TabGroup tab;
     private (UIItem View, Action Show)[] views;
 
     protected override void InitFace()
     {
         SetTitle(C.c("招募"));
-        var hireUI = new HireUI(Find("hireUI"));
+        hireUI = new HireUI(Find("hireUI"));
         var capView = new CaptainView(Find("captain"));
         var capCombo = new CaptainCombo(Find("combo"));
         var capSkill = new CaptainSkillLook(Find("skill"));
@@ -23,6 +24,8 @@ public sealed class Hire : Panel
     }
 
     protected override void OnLive() => tab.Select(initTab, must: true);
+
+    protected override void OnNewDay() => hireUI.AskAgain();
 
     public void SelectTab(int index)
     {

@@ -38,6 +38,8 @@ public sealed class HireAutoRefresh : Panel
 
     protected override void OnLive() => Write("freeTxt", Txt.Format(C.c("今日免费次数:{0}"), HireModel.Free));
 
+    protected override void OnNewDay() => OnLive();
+
     /// <summary>One of them is always on.</summary>
     private void Choose(ToggleX chosen)
     {

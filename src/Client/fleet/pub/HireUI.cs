@@ -30,6 +30,9 @@ public sealed class HireUI : UIItem
         pm.PubWatch();
     }
 
+    /// <summary>In sight or not, it stays so.</summary>
+    public void AskAgain() => pm.PubWatch();
+
     // An answer that comes after the player has turned to another tab must not lie over it.
     public override void SetActive(bool show)
     {

@@ -113,7 +113,7 @@ public sealed class EquipChange : Panel
     private void RefreshIntro()
     {
         var lines = Wording.TotalsOf(currShip);
-        if (Chosen is { } piece && Suits(piece))
+        if (Chosen is { } piece)
         {
             var changes = Gains(piece).Zip(Gains(equipItem), static (then, now) => GetStyle(then - now));
             lines = [.. lines.Zip(changes, string.Concat)];

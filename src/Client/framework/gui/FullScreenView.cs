@@ -33,6 +33,11 @@ public abstract class FullScreenView : MonoWapper
 
     public static void CloseAll() => views.FindAll(static view => view.Object.Active).ForEach(static view => view.Close());
 
+    public static void BeginDay()
+    {
+        foreach (var view in views.FindAll(static view => view.isActive)) view.OnNewDay();
+    }
+
     /// <summary>Who signs in next must not see what the last player saw.</summary>
     public static void Clear()
     {

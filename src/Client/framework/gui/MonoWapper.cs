@@ -15,6 +15,9 @@ public abstract partial class MonoWapper : MonoEventDispatcher
     protected virtual void InitStart() { }
     protected virtual void OnDispose() { }
 
+    /// <summary>Midnight has passed, and the player's state is that of the new day. Told to open windows and to views that fill the screen.</summary>
+    protected virtual void OnNewDay() { }
+
     protected sealed override void OnStart()
     {
         isStart = true;

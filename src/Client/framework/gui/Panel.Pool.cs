@@ -47,6 +47,12 @@ public abstract partial class Panel
         else CloseLv(LayerDistance.Lv1);
     }
 
+    /// <summary>Those that a newer window covers come back as they were, so they are told, too.</summary>
+    public static void BeginDay()
+    {
+        foreach (var panel in panelList.FindAll(static p => p.hasLived)) panel.OnNewDay();
+    }
+
     /// <summary>Open and seen; those that a newer window covers don't count.</summary>
     public static List<Panel> GetLivePanels() => panelList.FindAll(static p => p.IsShown && p.Object.ActiveInTree);
 

@@ -3,14 +3,12 @@ namespace Client.mainui.buttons;
 /// <summary>The welfare button, with its dot and the arrow that introduces it.</summary>
 public sealed class MainBtnFuli(SceneObject element, int btnId) : MainBtnItem(element, btnId)
 {
-    private const int VipClaimable = 2;
-
     private SceneObject? arrow;   // null: none is shown
 
     public override void RefreshLv()
     {
         SetActive(HasLevel);
-        if (HasLevel) Find("alert")!.Active = Proxies.player.vo.fuliVip == VipClaimable || HasLevelAward();
+        if (HasLevel) Find("alert")!.Active = Proxies.player.vo.fuliVip == OfferStage.Claimable || HasLevelAward();
     }
 
     public override void ClickHandler()
@@ -19,9 +17,10 @@ public sealed class MainBtnFuli(SceneObject element, int btnId) : MainBtnItem(el
         CloseArrow();
     }
 
+    /// <summary>Only while the gift is still to come: what it says isn't true of one that waits already.</summary>
     public void ShowArrow()
     {
-        if (arrow is not null) return;
+        if (arrow is not null || Proxies.player.vo.fuliVip != OfferStage.NotYet) return;
         arrow = Layouts.Build("Prefabs/module/mainFuliArrow", transform);
         arrow.Write("txt", C.c("明日登录送VIP"));
     }

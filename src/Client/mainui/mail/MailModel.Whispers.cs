@@ -38,8 +38,16 @@ public sealed partial class MailModel
         {
             // The server sends the newest first.
             talk.chatList.Reverse();
+            var written = Partner.Of(talk);
+            readMsgList.RemoveAll(known => Partner.Of(known) == written);
             readMsgList.Add(talk);
-            msgReadDone(talk);
+            if (written == partner) msgReadDone(talk);
+            else
+            {
+                // The name was typed as somebody remembers it, and its row makes way for the captain's own.
+                msgList?.RemoveAll(row => Partner.Of(row) == partner);
+                checkOk(written);
+            }
         });
     }
 

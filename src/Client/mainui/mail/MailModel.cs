@@ -69,16 +69,22 @@ public sealed partial class MailModel : Model
         });
     }
 
-    public void GetMailAccessory(int mailId) =>
-        conn.Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, id => id == answer.mailId));
+    public void GetMailAccessory(int mailId)
+    {
+        var rows = mailList;
+        conn.Ask<down.GetMailAccessory>(new up.GetMailAccessory { mailId = mailId }, answer => Take(answer, rows, id => id == answer.mailId));
+    }
 
     /// <param name="noRoom">Is told what the letters hold. The list doesn't say it, so they are read then.</param>
-    public void GetMailAccessoryAll(Action<List<down.UpdateItem>> noRoom) =>
-        conn.AskQuietly<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, static _ => true), refusal =>
+    public void GetMailAccessoryAll(Action<List<down.UpdateItem>> noRoom)
+    {
+        var rows = mailList;
+        conn.AskQuietly<down.GetMailAccessoryAll>(new up.GetMailAccessoryAll(), answer => Take(answer, rows, static _ => true), refusal =>
         {
             if (refusal.status == Status.NoRoomForLetter && mailList?.FindAll(static row => row.accessoryStatus == AwardStage.Due) is { } full) Unpack(new(full), [], noRoom);
             else Errors.ShowGameError(refusal.status);
         });
+    }
 
     private void Unpack(Queue<down.OpenMail.MailData> letters, List<down.UpdateItem> found, Action<List<down.UpdateItem>> done)
     {
@@ -105,15 +111,18 @@ public sealed partial class MailModel : Model
 
     public void DeleteMailAll() => conn.Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
 
-    private void Take(Record answer, Func<int, bool> isMeant)
+    /// <param name="rows">The list as it was asked from. The window may have closed since, but what is taken counts as read.</param>
+    private void Take(Record answer, List<down.OpenMail.MailData>? rows, Func<int, bool> isMeant)
     {
         var award = Proxies.player.UpdateAssets(answer);
         new FubenModel().FubenUI();    // a letter may hold compasses, of which its answer says nothing
-        foreach (var row in mailList?.Where(it => isMeant(it.mailId)) ?? [])
+        var unread = Proxies.player.vo.sysUnread;
+        foreach (var row in (mailList ?? rows)?.Where(it => isMeant(it.mailId)) ?? [])
         {
-            if (row.accessoryStatus == AwardStage.Due) row.status = Read;
+            if (row is { accessoryStatus: AwardStage.Due, status: Unread }) (row.status, unread) = (Read, unread - 1);
             row.accessoryStatus = AwardStage.Claimed;
         }
+        Proxies.mail.ChangeUnRead(Math.Max(0, unread), Proxies.player.vo.roleUnread);
         foreach (var letter in readList.Where(it => isMeant(it.mailId))) letter.accessoryStatus = AwardStage.Claimed;
         Proxies.ani.ShowAward(award);
         getAwardDone();

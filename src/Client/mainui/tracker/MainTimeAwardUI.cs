@@ -50,7 +50,7 @@ public sealed class MainTimeAwardUI : UIItem
         var left = lefttime - XTimer.GetTimer();
         var isRipe = timeTask!.status != TaskStage.Running || left <= 0;
         Find("guang")!.Active = isRipe;
-        Write("timeTxt", isRipe ? Style.SetColor(C.c("可领取"), Style.extra) : GetTimeStr((int)Math.Ceiling(left / 1000.0)));
+        Write("face/timeTxt", isRipe ? Style.SetColor(C.c("可领取"), Style.extra) : GetTimeStr((int)Math.Ceiling(left / 1000.0)));
         if (!isRipe) return;
         timeTask.status = TaskStage.Done;
         timer.Stop();

@@ -77,7 +77,16 @@ public sealed partial class Act : Panel
         timer.Stop();
     }
 
-    private void ActStatusUpdate(Event _) => mainTab.Select(mainTab.selectIdx, must: true);
+    protected override void OnNewDay()
+    {
+        if (showType == ActViewType.week) return;    // the week's activities have pushes of their own
+        sid = currEntry.id;
+        if (IsNewbie) ShowNewbie();
+        else ShowLimit();
+    }
+
+    /// <summary>The player keeps what they read, unless it has just ended.</summary>
+    private void ActStatusUpdate(Event _) => SetActTab(Proxies.act.IsEnd(currAct) ? null : currAct);
 
     private void HintUpdate(Event? _)
     {
@@ -96,13 +105,14 @@ public sealed partial class Act : Panel
         SetActTab();
     }
 
-    private void SetActTab()
+    /// <param name="chosen">Null: the player hasn't chosen any of them yet.</param>
+    private void SetActTab(Param.Activity? chosen = null)
     {
         if (!SetTabs(actList.ConvertAll(static act => act.name))) return;
         var acts = Proxies.act;
         var isToday = mainTab.selectIdx + 1 == ActProxy.Today;
         for (var i = 0; i < actList.Count; i++) SetHightlight(tab.btns[i], isToday && acts.IsOpen(actList[i]), isGray: isToday && acts.IsEnd(actList[i]));
-        var wanted = isToday ? actList.FindIndex(act => act.type == sid) : -1;
+        var wanted = chosen is not null ? actList.IndexOf(chosen) : isToday ? actList.FindIndex(act => act.type == sid) : -1;
         Choose(wanted >= 0 ? wanted : Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));
     }
 

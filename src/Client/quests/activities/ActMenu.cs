@@ -30,6 +30,8 @@ public sealed class ActMenu : Panel
         ShowEntry(2, isClosed: false, Proxies.player.HasSignAward());
     }
 
+    protected override void OnNewDay() => OnLive();
+
     private void ShowEntry(int i, bool isClosed, bool hasDot)
     {
         foreach (var image in Find($"btn{i}").GetBelow<Image>()) Style.SetGray(image, isClosed);

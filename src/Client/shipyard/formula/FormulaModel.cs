@@ -93,14 +93,14 @@ public sealed class FormulaModel : Model
     private void FormulaCombo1()
     {
         var chosen = Chosen();
-        if (IsRight(chosen) || tryDict.GetValueOrDefault(comboId)?.Exists(tried => IsSame(tried.material, chosen)) != true) FormulaComboTrue();
+        if (IsRight(chosen) || tryDict.GetValueOrDefault(comboId)?.Exists(tried => IsSame(AsToday(tried.material), chosen)) != true) FormulaComboTrue();
         else Alert.Show(C.c("你已经尝试过这个错误的组合了,确定要继续合成吗?"), FormulaComboTrue);
     }
 
     public void FormulaComboTrue() => conn.Ask<down.FormulaCombo>(new up.FormulaCombo { id = comboId, stocklist = comboList }, answer =>
     {
         var chosen = Chosen();   // while the stacks are still there
-        wasWrong = !IsRight(chosen);
+        wasWrong = answer.product != FormulaData.GetFormulaById(comboId)?.product;
         tryDict.GetValueOrDefault(comboId)?.Add(new() { material = chosen });
         Combined(formulaComboDone, answer, Unlock(answer.openGoods, answer.openFormula));
     });
@@ -120,7 +120,9 @@ public sealed class FormulaModel : Model
         });
     }
 
-    private List<int> Chosen() => comboList.ConvertAll(static slot => Proxies.item.GetItemByStock(slot.id)?.itemsn ?? 0);
+    private List<int> Chosen() => AsToday(comboList.ConvertAll(static slot => Proxies.item.GetItemByStock(slot.id)?.itemsn ?? 0));
+
+    private List<int> AsToday(List<int> cards) => cards.ConvertAll(card => FormerCards.Today(FormulaData.GetFormulaById(comboId), card));
 
     private void Dealt(object answer)
     {

@@ -80,7 +80,7 @@ public sealed class FormulaTab : SlotsTab
     {
         if (!IsAvailable) return;
         var empty = Used.Where(static slot => slot.item is null).ToList();
-        (empty.Find(slot => slot.isKown && slot.itemCount!.itemsn == card.data.id) ?? empty.FirstOrDefault())?.Fill(card);
+        (empty.Find(slot => slot.isKown && slot.itemCount!.itemsn == AsToday(card)) ?? empty.FirstOrDefault())?.Fill(card);
     }
 
     public void RefreshCost() => ShowPrice(GoodsCards.Price(Laid, FormulaData.cardCost));
@@ -92,7 +92,7 @@ public sealed class FormulaTab : SlotsTab
         var candidates = pm.items.FindAll(static card => card.data.level >= GoodsCards.TopLevel);
         foreach (var slot in Used.Where(static slot => slot.isKown))
         {
-            var card = GetIconItem(candidates, slot);
+            var card = GetIconItem(candidates, slot) ?? candidates.Find(former => AsToday(former) == slot.itemCount!.itemsn);
             if (card is null || card.count < slot.needNum)
             {
                 Alert.ShowNotice(Txt.Format(C.c("卡片不足，还需{0}×{1}"), ProtobufUtils.GetName(slot.kownItem, false), slot.needNum - (card?.count ?? 0)));
@@ -104,6 +104,8 @@ public sealed class FormulaTab : SlotsTab
 
     /// <summary>Null: the slot's card isn't among them.</summary>
     public static FormulaItem? GetIconItem(List<FormulaItem> items, FormulaTabIcon icon) => items.Find(card => card.data.id == icon.itemCount?.itemsn);
+
+    private int AsToday(FormulaItem card) => FormerCards.Today(currFormula, card.data.id);
 
     /// <summary>Nobody is asked for cards that can't be put in yet.</summary>
     public override void ClickCombo()

@@ -17,6 +17,8 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
         this.legend = legend;
         shipList = slots;
         icon.OnClick = ClickIcon;
+        numTxt.HitTarget = true;
+        numTxt.Object.GetOrAdd<Button>().Clicked = () => ClickIcon(icon);
         Reset();
     }
 

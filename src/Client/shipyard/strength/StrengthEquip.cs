@@ -41,6 +41,7 @@ public sealed class StrengthEquip : UIItem
         rateToggle.Changed = SelectChange;
 
         btn2 = new XButton(Find("btn2")!, null, ClickChooseEquip);
+        _ = new XButton(Find("select/selectBtn")!, null, ClickChooseEquip);
         _ = new XButton(Find("terms/btn0")!, null, ClickFillMaterial);
         _ = new XButton(Find("terms/btn1")!, null, ClickStrength);
         _ = new XButton(Find("helpBtn")!, null, ClickHelp);
@@ -138,7 +139,7 @@ public sealed class StrengthEquip : UIItem
         Write("terms/rateTxt1", isCertain || points <= 0 ? "" : Txt.Format(C.c(" (提升{0}%)"), rate - terms.y));
         Write("terms/rateTxt2", isCertain || terms.max_succ == Certain ? "" : Txt.Format(C.c("最高:{0}%"), terms.max_succ));
         Write("terms/failTxt", terms.snum_fail is [var least, not 0 and var most, ..] ? Txt.Format(C.c("失败时降低{0}-{1}层强化"), least, most) : "");
-        Write("terms/rateToggleTxt", Txt.Format(C.c("100%成功（提升{0}%）"), Certain - terms.y));
+        Write("terms/rateToggle/txt", Txt.Format(C.c("100%成功（提升{0}%）"), Certain - terms.y));
         GetChild<Bar>("terms/rateBar")!.Value = rate / 100f;
         tongbao.ShowTongbao(terms.absolutely_succ);
         tongbao.SetActive(isCertain);
@@ -195,7 +196,7 @@ public sealed class StrengthEquip : UIItem
     public void ClickStrength()
     {
         if (strengthen is not { absolutely_succ: var tongbaoCost }) Alert.ShowNotice(C.c("请选择强化装备"));
-        else if (!rateToggle.IsChosen) Strengthen();
+        else if (!rateToggle.IsChosen || tongbaoCost == 0) Strengthen();
         else MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), tongbaoCost), Strengthen, null, C.c("确定"),
             tongbaoCost, CurrencyType.TYPE_TONGBAO);
     }

@@ -42,14 +42,19 @@ public sealed class FactoryTreeShipItem : UIItem
     /// <param name="leader">Null: nobody is on the way there.</param>
     public void ShowOwner(down.UpgradeTree.Owner? owner, down.UpgradeTree.RankInfo? leader)
     {
-        Find("maker")!.Active = owner is not null;
-        if (owner is not null) makerName.ShowRole(owner.name, owner.server, owner.titleId);
+        var isRace = owner is null && leader is not null;
+        Find("maker")!.Active = !isRace;
+        Find("progress")!.Active = isRace;
+        if (isRace) ShowLeader(leader!);
+        else if (owner is null) makerName.Value = C.c("无", "person");
+        else makerName.ShowRole(owner.name, owner.server, owner.titleId);
+    }
 
-        Find("progress")!.Active = owner is null && leader is not null;
-        if (leader is null) return;
+    private void ShowLeader(down.UpgradeTree.RankInfo leader)
+    {
         var intro = GetChild<Text>("progress/intro")!;
         intro.ShowRole(leader.name, leader.server, leader.titleId);
-        intro.Value += "\n" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress);
+        intro.Value = C.c("<color=#A9BDD3>发明者</color> 无") + $"\n{intro.Value}\n" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress);
     }
 
     private void Click()

@@ -36,7 +36,6 @@ public abstract class MallPanel : Panel
         vipUI.Refresh();
         tab.Select(Math.Clamp(initTab, ShopTab, VipTab), must: true);
         listening.To(Proxies.player, VipChanged, PlayerEvent.VIPTB_CHANGE);
-        listening.To(Model.conn, NewDay, CMD.DailyUpdate);
         listening.To(Proxies.player, CurrencyChanged, PlayerEvent.PEARL_CHANGE, PlayerEvent.STARFISH_CHANGE, PlayerEvent.TONGBAO_CHANGE, PlayerEvent.GLORY_CHANGE);
     }
 
@@ -45,6 +44,8 @@ public abstract class MallPanel : Panel
         listening.Stop();
         mallUI.Close();
     }
+
+    protected override void OnNewDay() => mallUI.Renew();
 
     protected virtual void SelectTab(int index)
     {
@@ -57,7 +58,6 @@ public abstract class MallPanel : Panel
 
     private void VipChanged(Event _) => vipUI.Refresh();
     private void CurrencyChanged(Event _) => mallUI.ShowCurrency();
-    private void NewDay(Event _) => mallUI.Renew();
 
     /// <summary>The privileges of the player's own level.</summary>
     protected void ShowPower()

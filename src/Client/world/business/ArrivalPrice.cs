@@ -6,12 +6,14 @@ public sealed class ArrivalPrice(MoneyLabel gold, Text instead)
     public void OnLive()
     {
         Proxies.item.AddEventListener(ItemEvent.ITEM_CHANGE, ItemChanged);
-        ItemChanged();
+        Show();
     }
 
     public void OnDead() => Proxies.item.RemoveEventListener(ItemEvent.ITEM_CHANGE, ItemChanged);
 
-    private void ItemChanged(Event? _ = null)
+    private void ItemChanged(Event _) => Show();
+
+    public void Show()
     {
         var free = Proxies.player.vo.freeArrivenum;
         var cards = Proxies.item.GetItemCountByType(ItemType.typefeicard);

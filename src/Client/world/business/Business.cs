@@ -25,6 +25,12 @@ public sealed class Business : Panel
 
     protected override void OnDead() => CloseGuides();
 
+    protected override void OnNewDay()
+    {
+        epUI.AskAgain();
+        egUI.AskAgain();
+    }
+
     /// <summary>A guide shows itself when its data has come.</summary>
     private void SelecteTab(int index)
     {

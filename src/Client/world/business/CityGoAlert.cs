@@ -33,6 +33,8 @@ public sealed class CityGoAlert : Panel
 
     protected override void OnDead() => price.OnDead();
 
+    protected override void OnNewDay() => price.Show();
+
     private void GoCity()
     {
         Proxies.map.GoTargetCity(city);

@@ -14,7 +14,7 @@ public sealed class EgUI : UIItem
         this.pm = pm;
         cityItems = [.. Find("txtListG")!.Children.Select((_, i) => new EgCityItem(group => Find($"{group}/{i}")!, new Delay(mono)))];
         var timeTxt = GetChild<Text>("timeTxt")!;
-        countdown = new PriceCountdown(mono, time => timeTxt.Value = time, () => pm.EgUpdate(Proxies.ship.masterList.FirstOrDefault(), UpdateEg));
+        countdown = new PriceCountdown(mono, time => timeTxt.Value = time, AskAgain);
         scrollText = new ScrollText(Find("group")!);
     }
 
@@ -22,6 +22,11 @@ public sealed class EgUI : UIItem
     {
         isWanted = true;
         pm.EgEnter(DataDone);
+    }
+
+    public void AskAgain()
+    {
+        if (isWanted) pm.EgUpdate(Proxies.ship.masterList.FirstOrDefault(), UpdateEg);
     }
 
     public void Close()

@@ -34,6 +34,11 @@ public sealed class EpUI : UIItem
         SetActive(false);
     }
 
+    public void AskAgain()
+    {
+        if (currCity is not null) ShowCity(currCity);
+    }
+
     private void SelectTab(int idx)
     {
         cityTab.SetData(camps[idx].Ports.ConvertAll(static port => port.name));

@@ -59,6 +59,8 @@ public sealed class Exchange : Panel
         Proxies.player.RemoveEventListener(PlayerEvent.MONEY_CHANGE, ShowPurse);
     }
 
+    protected override void OnNewDay() => AskForPrices();
+
     /// <summary>At the opening, and whenever they have changed since: a sale brings what the port pays at that moment.</summary>
     private void AskForPrices() => pm.ExEnter(ExEnterDone, refused: Close);
 

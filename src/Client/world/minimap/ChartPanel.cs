@@ -21,12 +21,14 @@ public abstract class ChartPanel : Panel
 
     protected override void OnDead() => listening.Stop();
 
+    protected override void OnNewDay() => ShowAct();
+
     /// <summary>Puts button, name and the mark for goods of a port on the chart.</summary>
     /// <param name="n">What the layout's elements are numbered by.</param>
-    protected (SceneObject Button, Text Name) PlacePort(Param.City port, int n)
+    protected (SceneObject Button, SceneObject Name) PlacePort(Param.City port, int n)
     {
         actItemList.Add(new MapActItem(port.id, Place("act/mark", $"mark{n}", port)));
-        return (Place("items/city", $"city{n}", port), Place("txts/cityTxt", $"city{n}Txt", port).Find("txt")!.Get<Text>()!);
+        return (Place("items/city", $"city{n}", port), Place("txts/cityTxt", $"city{n}Txt", port));
     }
 
     /// <summary>Names that would lie over each other draw apart, and none leaves the chart.</summary>

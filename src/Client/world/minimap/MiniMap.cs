@@ -14,8 +14,8 @@ public sealed class MiniMap : ChartPanel
         foreach (var port in CityData.cityList.Where(static city => city is { is_entry: CityEntry.CITY, campid: CampType.CAMP_N or CampType.CAMP_W }))
         {
             var (button, name) = PlacePort(port, port.id);
-            _ = new MapCityItem(button, port);
-            name.Value = port.name;
+            _ = new MapCityItem(button, name, port);
+            name.Find("txt")!.Get<Text>()!.Value = port.name;
         }
         PartNames();
         road = new MapRoadItem(Find("items/road"), Find("txts/gonghai"));

@@ -30,6 +30,8 @@ public sealed class MinimapCityIntro : Panel
         countdown.Stop();
     }
 
+    protected override void OnNewDay() => price.Show();
+
     public void Show(Param.City city)
     {
         currCity = city;

@@ -28,7 +28,9 @@ public sealed class RoadBossUI : UIItem
     public void Show(down.ActBossUpdate data)
     {
         SetActive(true);
-        if (act?.id != data.id) ShowActivity(data);
+        if (act?.id != data.id) Take(data);
+        // Also of the one that is shown already: it may have ended meanwhile.
+        titleTxt.Value = (act?.name ?? data.name) + (data.status == Running ? C.c("进行中") : C.c("已结束"));
         bossTxt.Value = Txt.Format(C.c("{0}{1}世"), FubenData.GetNpcName(data.fooId)?.name, data.num);
         var share = data.lifemax > 0 ? Math.Clamp((double)data.life / data.lifemax, 0, 1) : 0;
         lifeTxt.Value = Txt.Format("{0:0.00}%", Math.Round(share * 10000) / 100);
@@ -39,12 +41,11 @@ public sealed class RoadBossUI : UIItem
         OnTimer();
     }
 
-    private void ShowActivity(down.ActBossUpdate data)
+    private void Take(down.ActBossUpdate data)
     {
         act = ActData.GetAct(data.id);
         var now = Proxies.date.GetServerNow();
         endTime = act?.endtime is [var hour, var minute, var second] ? now.Date + new TimeSpan(hour, minute, second) : now.AddSeconds(data.actLefttime);
-        titleTxt.Value = (act?.name ?? data.name) + (data.status == Running ? C.c("进行中") : C.c("已结束"));
     }
 
     public void OnTimer()

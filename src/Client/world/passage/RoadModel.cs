@@ -61,7 +61,7 @@ public sealed class RoadModel : Model
     {
         refused();
         // "Locked", as elsewhere, would puzzle who sails there.
-        if (refusal.status == Status.VoyageLocked) Alert.ShowNotice(C.c("亲自赢过一次，才能快速完成"));
+        if (refusal.status == Status.VoyageLocked) Alert.ShowNotice(C.c("完美通关过的副本，才能快速完成"));
         else Errors.ShowGameError(refusal.status);
     });
 

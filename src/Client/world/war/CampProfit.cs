@@ -33,6 +33,14 @@ public sealed class CampProfit : Panel
         pm.CampProfitChampion();
     }
 
+    protected override void OnNewDay()
+    {
+        pm.Dispose();
+        camp1.AskAgain();
+        camp2.AskAgain();
+        pm.CampProfitChampion();
+    }
+
     private void ChampionDone(down.CampProfitChampion data)
     {
         Write("roleTxt", Markup.Plain(data.rolename));

@@ -5,18 +5,21 @@ public sealed class CampProfitCampUI : UIItem
 {
     private readonly PageUI page;
     private readonly CampProfitRoleItem[] list;
+    private readonly Action<int, int> watch;
 
     public int camp { get; }
 
     /// <param name="watch">Asks for a camp's page.</param>
     public CampProfitCampUI(int camp, SceneObject column, SceneObject pager, SceneObject pagerTxt, Action<int, int> watch) : base(column)
     {
-        this.camp = camp;
+        (this.camp, this.watch) = (camp, watch);
         Write("campTxt", CampType.GetCampName(camp));
         page = new PageUI(pager, () => watch(camp, page!.pagenum - 1), () => watch(camp, page!.pagenum + 1), txtT: pagerTxt);
         list = [.. Find("list")!.Children.Select(static row => new CampProfitRoleItem(row))];
         Show(new down.CampProfitWatch());
     }
+
+    public void AskAgain() => watch(camp, page.pagenum);
 
     public void Show(down.CampProfitWatch data)
     {

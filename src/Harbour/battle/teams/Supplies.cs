@@ -46,8 +46,10 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
     internal void Spend(Captain captain, int teams)
     {
         if (Left(captain) == 0) throw new Refusal(Status.NoSupplies);
-        var saved = badges.Bonus(directory.Of(captain), BadgeEffect.Supplies);
-        Change(captain, -(int)Math.Round(teams * (100 - saved) / 100.0, MidpointRounding.AwayFromZero));
+        // What a badge saves of one or two teams is less than a whole, and must not get lost.
+        var saved = (captain.Peek<Stores>()?.saved ?? 0) + teams * badges.Bonus(directory.Of(captain), BadgeEffect.Supplies);
+        Change(captain, saved / 100 - teams);
+        captain.Keeps<Stores>().saved = saved % 100;
     }
 
     private void Refill(Captain captain, int amount)
@@ -69,5 +71,6 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
     {
         [ProtoMember(1)] public int left;
         [ProtoMember(2)] public int claimedOn;   // the mark of a day
+        [ProtoMember(3)] public int saved;       // hundredths, until they make a whole
     }
 }

@@ -20,7 +20,7 @@ public sealed class ColonialMarket(
         return new()
         {
             cityid = port, needGoodsid = demand.Goods, needNum = demand.Amount, profitAdd = demand.Extra, lefttime = demands.SecondsLeft,
-            bizVal = demands.Development(captain.Realm, port), nativeNum = treasures.StockOf(port), shipList = manifests.Rows(captain, port),
+            bizVal = demands.Development(captain.Realm, port), nativeNum = treasures.StockOf(captain.Realm, port), shipList = manifests.Rows(captain, port),
         };
     }
 

@@ -27,7 +27,8 @@ public sealed class Treasures(
     private DateOnly DayOfShares => calendar.Today.AddDays(-DaysSince(HourOfShares));
     private DateOnly DayOfStock => calendar.Today.AddDays(-DaysSince(HourOfStock));
 
-    public int StockOf(int colony) => Stock(tables.yuanyang_gcity.Find(colony)!.goods);
+    /// <summary>What a day brings to Europe of a port's treasure. 0: it is locked.</summary>
+    public int StockOf(string realm, int colony) => colonies.PlayersSince(realm, colony) is null ? 0 : StockOf(colony);
 
     /// <summary>What that day's ranking in a port of the Caribbean brings to each of its first ten. 0: nobody has unlocked it by then.</summary>
     public int ShareOf(string realm, int colony, DateOnly day) =>
@@ -121,6 +122,8 @@ public sealed class Treasures(
     private int DaysSince(int hour) => calendar.Now.Hour < hour ? 1 : 0;
 
     private int MarkSince(int hour) => calendar.DayMark - DaysSince(hour);
+
+    private int StockOf(int colony) => Stock(tables.yuanyang_gcity.Find(colony)!.goods);
 
     private int Stock(int goods) => numbers.Goods.Find(goods)!.stock;
 

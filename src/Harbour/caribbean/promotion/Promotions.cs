@@ -2,8 +2,10 @@ using Harbour.caribbean.paper;
 using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
+using Harbour.saves;
 using Harbour.state;
 using Harbour.world.sea;
+using ProtoBuf;
 using protobufdata;
 using Protocol.data;
 
@@ -22,7 +24,7 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
         if (member.quality < QualityType.QUALITY5) throw new Refusal(Status.NotOrange);
         var step = tables.upcapacity.FirstOrDefault(row => row.captainsn == member.id && row.up_capacity == CapacityType.GetNext(member.capacity))
             ?? throw new Refusal(Status.NoMoreStars);
-        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain.Realm, step), Status.ThingsMissing);
+        captain.Depot.Take(step.material[0].itemsn, CardsFor(captain, step), Status.ThingsMissing);
         captain.Pay(Price.Silver(step.price));
 
         member.capacity = step.up_capacity;
@@ -38,7 +40,7 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
     {
         var realm = captain.Realm;
         var step = tables.upcapacity.Named(ask.upId);
-        var needed = CardsFor(realm, step);
+        var needed = CardsFor(captain, step);
         var racers = from who in directory.Players(realm).Concat(sailors.Of(realm, Berth.CaribbeanMap))
                      let cards = who.Player?.Depot.Count(step.material[0].itemsn) ?? who.Chance("promotion cards", step.id).Next(step.material[0].count)
                      where cards > 0
@@ -57,9 +59,18 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
 
     public down.PalaceCaptain PalaceCaptain(Captain captain, up.PalaceCaptain ask) => new() { upCapacitylist = legends.Of(captain.Realm) };
 
-    public void Hear(EnteringCaribbean deed) => deed.Snapshot.upCapacitylist = legends.Of(deed.Captain.Realm);
+    public void Hear(EnteringCaribbean deed)
+    {
+        var roll = deed.Snapshot.upCapacitylist = legends.Of(deed.Captain.Realm);
+        deed.Captain.Keeps<Told>().holders = roll.ToDictionary(static step => step.upId, static step => step.num);
+    }
 
-    private int CardsFor(string realm, Param.Upcapacity step) => step.material[0].count + legends.Holders(realm, step.id) * tables.Setting("upcapacity_more");
+    /// <summary>As many as the captain's client shows, which reckons with the holders of its snapshot, though others may have joined them.</summary>
+    private int CardsFor(Captain captain, Param.Upcapacity step)
+    {
+        var holders = captain.Peek<Told>()?.holders.GetValueOrDefault(step.id) ?? legends.Holders(captain.Realm, step.id);
+        return step.material[0].count + holders * tables.Setting("upcapacity_more");
+    }
 
     private void Announce(Captain captain, Param.Upcapacity step, bool isFirst)
     {
@@ -72,5 +83,12 @@ public sealed class Promotions(GameData tables, Legends legends, FolkAtSea sailo
         var headline = paper.About(directory.Of(captain), NoticeDoc.HeadlineLegend);
         headline.id = step.id;
         paper.Print(captain.Realm, headline);
+    }
+
+    [ProtoContract, SavedAs("legends told")]
+    private sealed class Told
+    {
+        /// <summary>By promotion.</summary>
+        [ProtoMember(1)] public Dictionary<int, int> holders = [];
     }
 }

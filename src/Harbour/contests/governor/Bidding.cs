@@ -46,8 +46,10 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
         var who = directory.Of(captain);
         var own = BidOf(captain, contest);
         var held = contest.bids.Find(bid => bid.place == ask.pos);
-        if (ask.pos is < 1 or > Seat.Places || ask.price <= Math.Max(seats.CostOf(ask.pos), held?.silver ?? 0)) throw new Refusal(Status.BadRequest);
+        if (ask.pos is < 1 or > Seat.Places || ask.price <= Math.Max(seats.CostOf(ask.pos), own?.silver ?? 0)) throw new Refusal(Status.BadRequest);
         if (own is not null && own != held) throw new Refusal(Status.TakesPartAlready);
+        // Somebody was quicker, and has bid as much. The answer puts that captain in the place of whom the client shows there.
+        if (ask.price <= held?.silver) return new() { cityid = ask.cityid, UpdateCompetitor = Row(captain, held) };
 
         captain.Pay(Price.Silver(ask.price - (own?.silver ?? 0)));
         if (own is null)

@@ -18,7 +18,8 @@ public sealed class Office(
 {
     private const int LinesOfTheLog = 20, Ranked = 10, TreasureTaxHour = 12;
 
-    private int TreasureTaxDay => calendar.Now.Hour < TreasureTaxHour ? calendar.DayMark - 1 : calendar.DayMark;
+    private int DaysSinceTreasureTax => calendar.Now.Hour < TreasureTaxHour ? 1 : 0;
+    private int TreasureTaxDay => calendar.DayMark - DaysSinceTreasureTax;
 
     public down.GovernorUI GovernorUI(Captain captain, up.GovernorUI ask)
     {
@@ -29,14 +30,15 @@ public sealed class Office(
         var treasure = tables.yuanyang_gcity.Find(port)!;
         var side = queues.SideOf(governor);
         var isOwn = governor.Player == captain;
-        int StateOf(bool isClaimed) => !isOwn ? 0 : isClaimed ? AwardStage.Claimed : AwardStage.Due;
+        int StateOf(bool isClaimed, int tax) => !isOwn || tax == 0 ? 0 : isClaimed ? AwardStage.Claimed : AwardStage.Due;
+        var (treasureTax, tradeTax) = (TreasureTax(realm, port), TradeTax(realm, port));
         return new()
         {
             cityid = port, governor = Inspections.NameOf(governor, captain), isGovernor = isOwn, electNum = seat.run, power = side.power, armyNum = side.helperlist.Count - 1,
             pioneer = Inspections.NameOf(colonies.PioneerOf(realm, port)!, captain), openTs = seat.founded, armVal = seat.armVal, armPercent = seat.ArmPercent,
             nativeGoods = treasure.goods, nativeCity = treasure.gcity, nativeNum = numbers.Goods.Find(treasure.goods)!.stock,
-            nativeTax = TreasureTax(port), nativeStat = StateOf(seat.treasureTaxDay >= TreasureTaxDay),
-            exTax = TradeTax(realm, port), exStat = StateOf(seat.tradeTaxDay >= calendar.DayMark),
+            nativeTax = treasureTax, nativeStat = StateOf(seat.treasureTaxDay >= TreasureTaxDay, treasureTax),
+            exTax = tradeTax, exStat = StateOf(seat.tradeTaxDay >= calendar.DayMark, tradeTax),
             ranklist =
             [
                 .. seat.terms.OrderByDescending(static term => term.Value.days).ThenBy(static term => term.Key).Take(Ranked)
@@ -57,7 +59,7 @@ public sealed class Office(
 
     public down.GetNativeTax GetNativeTax(Captain captain, up.GetNativeTax ask)
     {
-        Claim(captain, ref Governed(captain, ask.cityid).treasureTaxDay, TreasureTaxDay, TreasureTax(ask.cityid));
+        Claim(captain, ref Governed(captain, ask.cityid).treasureTaxDay, TreasureTaxDay, TreasureTax(captain.Realm, ask.cityid));
         return new() { cityid = ask.cityid, nativeStat = AwardStage.Claimed };
     }
 
@@ -102,13 +104,21 @@ public sealed class Office(
     private static void Claim(Captain captain, ref int claimedOn, int day, int tax)
     {
         if (claimedOn >= day) throw new Refusal(Status.Claimed);
+        if (tax == 0) throw new Refusal(Status.NoAward);
         claimedOn = day;
         captain.Grant(new Award { Silver = tax });
     }
 
-    private int TradeTax(string realm, int port) => ShareOf(takings.On(realm, port, calendar.Today.AddDays(-1)).Sum(static row => row.Profit));
+    /// <summary>On yesterday's trade. 0 on the governor's first day.</summary>
+    private int TradeTax(string realm, int port) =>
+        HasGovernedSince(realm, port, calendar.At(calendar.Today)) ? ShareOf(takings.On(realm, port, calendar.Today.AddDays(-1)).Sum(static row => row.Profit)) : 0;
 
-    private int TreasureTax(int port) => numbers.Goods.Find(tables.yuanyang_gcity.Find(port)!.goods) is { } goods ? ShareOf((long)goods.stock * goods.price) : 0;
+    /// <summary>On what Europe was sold last. 0 until the governor's first noon.</summary>
+    private int TreasureTax(string realm, int port) =>
+        HasGovernedSince(realm, port, calendar.At(calendar.Today.AddDays(-DaysSinceTreasureTax), new(TreasureTaxHour, 0)))
+        && numbers.Goods.Find(tables.yuanyang_gcity.Find(port)!.goods) is { } goods ? ShareOf((long)goods.stock * goods.price) : 0;
+
+    private bool HasGovernedSince(string realm, int port, DateTimeOffset time) => colonies.GovernedSince(realm, port) <= calendar.MarkOf(time);
 
     private int ShareOf(long silver) => int.CreateSaturating(silver * tables.Setting("carib_governor_tax") / 100);
 }

@@ -1,4 +1,5 @@
 using Harbour.data;
+using Harbour.fleet;
 using Harbour.folk;
 using Harbour.quests.activities;
 using Harbour.state;
@@ -12,7 +13,7 @@ namespace Harbour.mail.feats;
 /// Now and then one of the folk has done something worth telling. Who, what and when follows from the realm's seed and the time, and it is
 /// true: whoever looks at that captain finds the ship at that level. All have had their turn before anybody has a second one.
 /// </summary>
-public sealed class FolkFeats(GameData tables, ActivityTables activities, CaptainDirectory directory, Notices notices, Calendar calendar) : IHears<Beat>
+public sealed class FolkFeats(GameData tables, ActivityTables activities, CaptainDirectory directory, Notices notices, Gossip gossip, Calendar calendar) : IHears<Beat>
 {
     /// <summary>In minutes. Who has just begun has nothing to boast of yet, so about three are heard of in an hour.</summary>
     private const int Pause = 12;
@@ -36,6 +37,7 @@ public sealed class FolkFeats(GameData tables, ActivityTables activities, Captai
 
         if (Told(beat.Realm, due.Turn) is not { } feat) return;
         if (due.Turn % OnScreen != 0) feat.type = NoticeType.Chat;
+        if (feat.doc == NoticeDoc.CaptainFound) gossip.Add(beat.Realm, feat);
         notices.Announce(beat.Realm, feat);
     }
 

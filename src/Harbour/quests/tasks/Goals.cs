@@ -72,7 +72,7 @@ public static class Goals
         (TYPE_9, Hired) => 1,
         (TYPE_10 or TYPE_21, VoyageEnded { IsFinished: true }) => 1,
         (TYPE_11, Strengthened) => 1,
-        (TYPE_12, Fought { Against: Opponent.Pirate, HasWon: true }) => 1,
+        (TYPE_12, Fought { Against: Opponent.Pirate or Opponent.Boss, HasWon: true }) => 1,
         (TYPE_13, CrewRose rose) => rose.Levels,
         (TYPE_14 or TYPE_15, VoyageEnded { IsFinished: true } ended) when ended.Voyage == row.param[0] => 1,
         (TYPE_19, Crossed) => 1,

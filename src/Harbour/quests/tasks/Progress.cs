@@ -1,4 +1,5 @@
 using Harbour.shipyard;
+using Harbour.state;
 using Harbour.world;
 using Protocol.data;
 
@@ -17,6 +18,7 @@ public sealed class Progress(GameData tables) : IRoom, IHears<CaptainsDeed>
     {
         var captain = deed.Captain;
         Remember(deed);
+        if (deed is CameBack) captain.Tell(TaskLists.Of(captain.State).AsTheyStand(tables.daily_task.OfEurope()));
 
         // Most deeds move nothing, and looking is cheaper than opening the state.
         if (TaskLists.Of(captain.Seen).After(deed, tables) is not { } news) return;

@@ -26,6 +26,15 @@ internal sealed record TaskLists(TaskInfo? Main, List<TaskInfo> Daily, List<Task
         return news is { updateMainTask: null, updateDailyTask: [], updateRewardTask: [], updateAchievement: [] } ? null : news;
     }
 
+    /// <summary>
+    /// For a client that has missed something, whatever it still holds. Not a story's step that is done: its scene would be played at each telling.
+    /// </summary>
+    public TaskUpdate AsTheyStand(IEnumerable<Param.Task> daily) => new()
+    {
+        updateMainTask = Main is { status: TaskStage.Running } ? Main : null, oldDailyTask = [.. daily.Select(static row => row.id)],
+        updateDailyTask = AsNew(Daily), updateRewardTask = Copied(Wanted, areNew: false), updateAchievement = [.. Achievements],
+    };
+
     public void Keep(TaskUpdate news)
     {
         if (news.updateMainTask is { } story) Keep([story], [Main!]);
@@ -35,7 +44,10 @@ internal sealed record TaskLists(TaskInfo? Main, List<TaskInfo> Daily, List<Task
     }
 
     /// <summary>Copies, for the push that deals them.</summary>
-    public static List<TaskInfo> AsNew(List<TaskInfo> tasks) => tasks.ConvertAll(static it => new TaskInfo { id = it.id, status = it.status, num = it.num, isNew = true });
+    public static List<TaskInfo> AsNew(List<TaskInfo> tasks) => Copied(tasks, areNew: true);
+
+    private static List<TaskInfo> Copied(List<TaskInfo> tasks, bool areNew) =>
+        tasks.ConvertAll(it => new TaskInfo { id = it.id, status = it.status, num = it.num, isNew = areNew });
 
     private static void Keep(List<TaskInfo> moved, List<TaskInfo> held)
     {

@@ -1,6 +1,4 @@
 using Harbour.boot;
-using Harbour.data;
-using Harbour.mail;
 using Harbour.state;
 using Harbour.time;
 using messages.down;
@@ -11,14 +9,10 @@ using static Harbour.quests.tasks.TaskLists;
 namespace Harbour.quests.tasks;
 
 /// <summary>Daily and wanted tasks. They are dealt each morning, and at once to a captain who has just ceased to be a newcomer.</summary>
-public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings, Letters letters, Texts texts)
-    : IRoom, IHears<Morning>, IHears<LevelRose>, IHears<LoggingIn>, IHears<LoggedOut>
+public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSettings settings, Unclaimed unclaimed)
+    : IRoom, IHears<Morning>, IHears<LevelRose>, IHears<LoggingIn>
 {
-    /// <summary>Those whose client has its snapshot, and so understands a push. The morning may come a moment before the log-in.</summary>
-    private readonly HashSet<Captain> playing = [];
-
     public void Hear(Morning deed) => Deal(deed.Captain);
-    public void Hear(LoggedOut deed) => playing.Remove(deed.Captain);
 
     public void Hear(LevelRose deed)
     {
@@ -29,9 +23,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     public void Hear(LoggingIn deed)
     {
         var captain = deed.Captain;
-        playing.Remove(captain);
         Deal(captain);
-        playing.Add(captain);
         var unannounced = captain.Keeps<TaskBook>().unannounced;
         foreach (var task in captain.State.rewardTask) task.isNew = unannounced.Contains(task.id);
         unannounced.Clear();
@@ -74,7 +66,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         book.claimedWanted = [];
         state.isRewardChanged = false;
 
-        SendUnclaimed(captain);
+        unclaimed.Send(captain, state.dailyTask);
         List<int> old = [.. state.dailyTask.Select(static task => task.id)];
         var isGuest = captain.Peek<Owner>()?.isGuest == true;
         var rows = OfTheirLevel(tables.daily_task, captain).Where(row => row.type != TaskType.TYPE_31 || isGuest);
@@ -82,7 +74,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         var wanted = Draw(captain, captain.Vip.reward_max - state.rewardTask.Count);
         state.rewardTask.AddRange(wanted);
 
-        if (!playing.Contains(captain)) book.unannounced.UnionWith(wanted.Select(static task => task.id));
+        if (!captain.IsPlaying) book.unannounced.UnionWith(wanted.Select(static task => task.id));
         else captain.Tell(new TaskUpdate { oldDailyTask = old, updateDailyTask = AsNew(state.dailyTask), updateRewardTask = AsNew(wanted) });
     }
 
@@ -92,20 +84,8 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         if (captain.Seen.rewardTask.Count > 0 || captain.Peek<TaskBook>() is not { day: > 0, claimedWanted.Count: 0 }) return;
         if (Draw(captain, captain.Vip.reward_max) is not { Count: > 0 } wanted) return;
         captain.State.rewardTask.AddRange(wanted);
-        if (!playing.Contains(captain)) captain.Keeps<TaskBook>().unannounced.UnionWith(wanted.Select(static task => task.id));
+        if (!captain.IsPlaying) captain.Keeps<TaskBook>().unannounced.UnionWith(wanted.Select(static task => task.id));
         else captain.Tell(new TaskUpdate { updateRewardTask = AsNew(wanted) });
-    }
-
-    /// <summary>What was done isn't lost with its day.</summary>
-    private void SendUnclaimed(Captain captain)
-    {
-        var done = captain.State.dailyTask.Where(static task => task.status == TaskStage.Done).Select(task => tables.daily_task.Find(task.id)).OfType<Param.Task>().ToList();
-        if (done.Count == 0) return;
-        letters.Send(captain, new Letter(0)
-        {
-            Title = texts.Of("日常任务奖励"), Text = texts.Of("你完成了日常任务，却没有领取奖励。请查收。"),
-            Award = done.Aggregate(new Award(), static (all, task) => all + Award.Of(task)),
-        });
     }
 
     /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today.</summary>

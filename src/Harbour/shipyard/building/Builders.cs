@@ -15,8 +15,7 @@ public sealed class Builders(GameData tables, Saves saves, CaptainDirectory dire
 
     private const int BuildsKept = 10;
 
-    /// <summary>The yard tells nothing of the folk who sail one.</summary>
-    public bool IsLeftToPlayers(int type) => tables.ship.Find(type)!.grade >= GradeForPlayers;
+    private bool IsLeftToPlayers(int type) => tables.ship.Find(type)!.grade >= GradeForPlayers;
 
     public IReadOnlyCollection<int> TypesOf(Mariner who) => who.IsFolk ? tables.Lineage(who.State.shiplist) : who.Peek<Book>()?.built.Keys.ToList() ?? [];
 

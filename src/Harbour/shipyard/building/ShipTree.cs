@@ -41,7 +41,7 @@ public sealed class ShipTree(GameData tables, CaptainDirectory directory, Builde
                 .. from who in builders.Of(realm, type).Take(FirstBuilders)
                    select new down.Boatyard.Owner { name = who.Name, server = who.State.server, campid = who.Camp, titleId = who.State.titleId },
             ],
-            num = directory.All(realm).Count(who => !(who.IsFolk && builders.IsLeftToPlayers(type)) && who.State.shiplist.Exists(ship => ship.id == type)),
+            num = directory.All(realm).Count(who => who.State.shiplist.Exists(ship => ship.id == type)),
             text = builders.LastBuilds(realm, type), isBirth = ask.isBirth,
         };
     }

@@ -26,7 +26,7 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
         if (cards.Exists(static card => card.level < GoodsCards.TopLevel)) throw new Refusal(Status.CardsShort);
         captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
 
-        var isRight = Deck.Match(cards, formula.material);
+        var isRight = Deck.Match(cards.ConvertAll(card => tables.card.Find(FormerCards.Today(formula, card.id))!), formula.material);
         var product = isRight ? Deck.Exchange(captain, cards, formula.product) : Deck.Exchange(captain, [], deck.Draw(IsConsolation).id);
         if (isRight) Open(captain, formula);
         else Remember(captain, formula, [.. cards.Select(static card => card.id).Order()]);

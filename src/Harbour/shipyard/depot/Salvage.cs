@@ -11,7 +11,7 @@ public sealed class Salvage(GameData tables) : IRoom
         foreach (var (stack, count) in Taken(captain, ask.stocklist))
         {
             if (tables.Thing(stack.itemsn) is not { is_recycle: true } item) throw new Refusal(Status.NotBoughtBack);
-            captain.Grant(new Award { Silver = (long)item.price * count });
+            captain.Grant(new Award { Silver = ((long)item.price + (stack.strength?.sprice ?? 0)) * count });
         }
         return new();
     }

@@ -1,12 +1,13 @@
 using Harbour.data;
 using Harbour.mail;
+using Harbour.state;
 using Protocol.data;
 using Protocol.rules;
 
 namespace Harbour.shipyard.forge;
 
 /// <summary>Strengthens equipment, fitted or not.</summary>
-public sealed class Forge(GameData tables, Notices notices, Random chance) : IRoom
+public sealed class Forge(GameData tables, Notices notices, Random chance) : IRoom, IHears<LoggingIn>
 {
     private const int WorthTelling = 10;
 
@@ -32,6 +33,14 @@ public sealed class Forge(GameData tables, Notices notices, Random chance) : IRo
         if (holds && level >= WorthTelling) notices.Announce(captain, NoticeDoc.Masterpiece, notice => (notice.id, notice.num) = (piece.id, level));
         captain.Did(new Strengthened(captain));
         return new() { ending = holds ? Strengthening.Held : Strengthening.Cracked, snumSucc = holds ? 1 : 0, snumFail = lost };
+    }
+
+    /// <summary>What buyers add for a level may have changed since the piece was saved.</summary>
+    public void Hear(LoggingIn deed)
+    {
+        foreach (var stack in deed.Captain.State.itemlist)
+            if (stack.strength is { } strength && tables.Thing(stack.itemsn) is { } piece)
+                strength.sprice = Strengthening.At(strength.slevel, piece, tables.supgrade)?.sprice ?? 0;
     }
 
     /// <returns>What the oils add to the rate.</returns>

@@ -3,6 +3,9 @@ using Protocol.data;
 
 namespace Harbour.world.market;
 
+/// <summary>A load for one hold is about to be paid. Skills put what they save into the answer, and the market takes that off.</summary>
+public sealed record Buying(Captain Captain, down.ShipDetail Ship, Load Load, long Cost, down.ExBuy Answer) : CaptainsDeed(Captain);
+
 /// <summary>
 /// A sale is about to be paid. Skills, badges and the like put their bonus into its field of the answer, and the market pays them all.
 /// </summary>
@@ -10,6 +13,9 @@ public sealed record Selling(Captain Captain, IReadOnlyList<Load> Loads, long Pr
 {
     /// <summary>The ship of each load, and what the load fetches.</summary>
     public IReadOnlyList<(down.ShipDetail Ship, long Sale)> Holds { get; init; } = [];
+
+    /// <summary>Else it took gold.</summary>
+    public bool HasTakenPermit { get; init; }
 }
 
 /// <summary>Buying, unlocking and selling in the ports of Europe.</summary>
@@ -33,12 +39,18 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         var count = (int)Math.Min(Math.Min(row.num, ship.volume - (ship.cargo?.num ?? 0)), captain.State.money / row.price);
         if (count == 0) throw new Refusal(Status.SilverShort);
 
-        var cost = Price.Silver(row.price) * count;
-        captain.Pay(cost);
-        stalls.HandOut(captain, port, row.goodsid, count);
-        manifests.Stow(captain, ship, new Load(row.goodsid, count, port), cost.Amount);
-        captain.Did(new Bought(captain, port, row.goodsid, count) { Ship = ship });
-        return new() { updateShip = [manifests.Row(captain, ship, port)], updateBuy = [Offered(captain, port, row.goodsid)] };
+        var load = new Load(row.goodsid, count, port);
+        var answer = new down.ExBuy();
+        var cost = (long)row.price * count;
+        captain.Did(new Buying(captain, ship, load, cost, answer));
+        cost -= answer.saving;
+        captain.Pay(Price.Silver(cost));
+        stalls.HandOut(captain, port, load.Goods, count);
+        manifests.Stow(captain, ship, load, cost);
+        captain.Did(new Bought(captain, port, load.Goods, count));
+        answer.updateShip = [manifests.Row(captain, ship, port)];
+        answer.updateBuy = [Offered(captain, port, load.Goods)];
+        return answer;
     }
 
     public down.ExUnlock ExUnlock(Captain captain, up.ExUnlock ask)
@@ -68,7 +80,8 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         if (aboard.Count == 0) throw new Refusal(Status.NoGoods);
         var lots = aboard.FindAll(lot => trade.Takes(port, lot.Load.Goods));
         if (lots.Count == 0) throw new Refusal(Status.SellsOnlyAbroad);
-        if (captain.State.snum > 0) captain.State.snum--;
+        var hasPermit = captain.State.snum > 0;
+        if (hasPermit) captain.State.snum--;
         else captain.Pay(Price.Gold(captain.State.snumTongbao));
 
         // All holds are priced before the first is unloaded, so that each fetches what the window showed.
@@ -83,7 +96,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         }
 
         var answer = new down.ExSell { yyProfit = premium, vipProfit = int.CreateSaturating(Math.Max(0, profit) * captain.Vip.profit / 100) };
-        captain.Did(new Selling(captain, loads, profit, answer) { Holds = holds });
+        captain.Did(new Selling(captain, loads, profit, answer) { Holds = holds, HasTakenPermit = hasPermit });
         var bonuses = (long)answer.kungfuProfit + answer.vipProfit + answer.yyProfit + answer.badgeProfit;
         captain.Grant(new Award { Silver = sale + bonuses, Honor = trade.Experience(captain.Level) });
         captain.Did(new Sold(captain, port, loads, profit + bonuses));

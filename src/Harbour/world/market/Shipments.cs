@@ -38,9 +38,9 @@ public sealed class Shipments(GameData tables, TradeTables numbers, Stalls stall
     /// <summary>Of the rarest that one of those who are there can buy.</summary>
     private void Unload(Captain lucky, List<Captain> here, Random chance)
     {
-        if (stalls.Surplus(lucky) != 0) return;   // the last load hasn't been fetched yet
         var rarest = stalls.Sources(lucky).Where(it => IsRare(it.Goods)).GroupBy(it => tables.goods.Find(it.Goods)!.quality).MaxBy(static alike => alike.Key);
-        if (rarest is null) return;
+        // The last load hasn't been fetched yet.
+        if (rarest is null || rarest.Any(it => stalls.HasSurplus(lucky.Realm, it.Port, it.Goods))) return;
         var (port, goods) = chance.OneOf(rarest.ToList());
         var count = (int)(numbers.Goods.Find(goods)!.stock * numbers["shipment"]);
         stalls.Restock(lucky.Realm, port, goods, count);

@@ -29,6 +29,7 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Tr
             return row;
         }
         row.num = Left(captain.Realm, port, goods);
+        if (HasSurplus(captain.Realm, port, goods)) row.price = (int)Math.Round(row.price * (1 - numbers["surplus"]));
         row.isOpen = captain.Seen.openGoods.Contains(goods);
         return row;
     })];
@@ -56,8 +57,9 @@ public sealed class Stalls(GameData tables, Trade trade, TradeTables numbers, Tr
             .Where(it => captain.Seen.openCities.Contains(it.Port) && captain.Seen.openGoods.Contains(it.Goods));
 
     /// <summary>Goods to recommend at an arrival: a skill has brought their port more than its full stock, and that is still there. 0: none.</summary>
-    public int Surplus(Captain captain) =>
-        Sources(captain).FirstOrDefault(it => Left(captain.Realm, it.Port, it.Goods) > numbers.Goods.Find(it.Goods)!.stock).Goods;
+    public int Surplus(Captain captain) => Sources(captain).FirstOrDefault(it => HasSurplus(captain.Realm, it.Port, it.Goods)).Goods;
+
+    public bool HasSurplus(string realm, int port, int goods) => Left(realm, port, goods) > numbers.Goods.Find(goods)!.stock;
 
     /// <summary>Goods that a port was sold out of, and has had in full again for less than an hour.</summary>
     public IEnumerable<int> Refilled(string realm, int port) =>

@@ -11,7 +11,7 @@ namespace Harbour.world.sea;
 /// The folk who sail from port to port. Nothing of it is saved: a sea that nobody has looked at for a while is found with its fleets
 /// somewhere on their ways.
 /// </summary>
-public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calendar calendar, Settlers settlers)
+public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calendar calendar, Settlers settlers, HarbourTables own)
 {
     /// <summary>How many sail the north, the west and the Caribbean.</summary>
     private static readonly int[] Crowds = [20, 30, 20];
@@ -31,13 +31,14 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     /// <summary>How many may be bound for the passage or in it at one time. Its approaches are narrow.</summary>
     private const int MostForThePassage = 2;
 
-    private static readonly TimeSpan Mooring = TimeSpan.FromSeconds(2), LongestStay = TimeSpan.FromSeconds(40), Repairs = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(2), LongestStay = TimeSpan.FromSeconds(40), Repairs = TimeSpan.FromMinutes(3);
 
     private sealed class Sailor(Mariner who, Param.City bound, Random chance)
     {
         public Mariner Who => who;
         public Random Chance => chance;
         public Param.City Bound = bound;
+        public Cell Mooring = Cell.Of(bound.pos);   // where the voyage there ends
         public Course? Course;           // null: in port
         public DateTimeOffset Until;     // the end of the voyage or of the stay
 
@@ -48,8 +49,17 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
         }
     }
 
+    /// <summary>Of harbour/mooring.</summary>
+    private sealed class Mooring
+    {
+        public int way { get; set; }
+        public int x { get; set; }
+        public int y { get; set; }
+    }
+
+    private readonly ILookup<int, Cell> moorings = own.Read<Mooring>("mooring").ToLookup(static row => row.way, static row => new Cell(row.x, row.y));
     private readonly Dictionary<(string Realm, int Sea), Sailor[]> seas = [];
-    private readonly Dictionary<(int From, int To), List<Cell>> routes = [];
+    private readonly Dictionary<(Cell From, Cell To), List<Cell>> routes = [];
 
     /// <summary>Those who aren't in port now.</summary>
     /// <param name="isBusy">Who lies still for a reason, and doesn't sail on.</param>
@@ -76,7 +86,7 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     {
         if (Find(folk) is not { Course: { } course } sailor) return;
         sailor.Course = course.Until(calendar.Now);
-        sailor.Until = calendar.Now + Mooring;
+        sailor.Until = calendar.Now + Pause;
     }
 
     /// <summary>Leaves the sea, and comes back from a port after a while.</summary>
@@ -108,31 +118,38 @@ public sealed class FolkAtSea(CaptainDirectory directory, Charts charts, Calenda
     private void GoOn(Sailor sailor, Sailor[] all, Chart chart, DateTimeOffset now)
     {
         var wasUnwatched = now - sailor.Until > LongestStay;
-        var port = Cell.Of(sailor.Bound.pos);
+        var port = sailor.Mooring;
         var staysInPort = wasUnwatched ? sailor.Chance.NextDouble() > UnderSail : sailor.Course?.End == port;
         if (staysInPort) sailor.StayInPort(now + LongestStay * sailor.Chance.NextDouble());
         else if (!wasUnwatched && sailor.Course is { } halted) SetSail(sailor, chart.Route(halted.End, port), now);
         else if (wasUnwatched) LeavePort(sailor, all, chart, now, sailed: sailor.Chance.NextDouble());
-        else if (all.Any(other => other.Course?.At(now).To(port) < Offing)) sailor.Until = now + Mooring;
+        else if (all.Any(other => other.Course?.At(now).To(port) < Offing)) sailor.Until = now + Pause;
         else LeavePort(sailor, all, chart, now, sailed: 0);
     }
 
     /// <param name="sailed">The part of the way that lies behind already.</param>
     private void LeavePort(Sailor sailor, Sailor[] all, Chart chart, DateTimeOffset now, double sailed)
     {
-        var from = sailor.Bound;
+        var (port, from) = (sailor.Bound, sailor.Mooring);
         var isPassageFull = all.Count(static other => IsPassage(other.Bound)) >= MostForThePassage;
-        sailor.Bound = Pick(chart.Places.Where(place => place != from && !(isPassageFull && IsPassage(place))), sailor.Chance);
-        if (!routes.TryGetValue((from.id, sailor.Bound.id), out var route))
-            routes[(from.id, sailor.Bound.id)] = route = chart.Route(Cell.Of(from.pos), Cell.Of(sailor.Bound.pos));
+        sailor.Bound = Pick(chart.Places.Where(place => place != port && !(isPassageFull && IsPassage(place))), sailor.Chance);
+        sailor.Mooring = MooringAt(sailor.Bound, all);
+        if (!routes.TryGetValue((from, sailor.Mooring), out var route)) routes[(from, sailor.Mooring)] = route = chart.Route(from, sailor.Mooring);
         var line = Beside(route, chart, sailor.Chance);
         SetSail(sailor, line, now - new Course(line, now, Fleets.SpeedOf(sailor.Who)).Duration * sailed);
+    }
+
+    /// <summary>A port takes any number of fleets in. Before a way out each looks for a place of its own.</summary>
+    private Cell MooringAt(Param.City place, Sailor[] all)
+    {
+        Cell[] cells = [.. moorings[place.id].DefaultIfEmpty(Cell.Of(place.pos))];
+        return cells.MinBy(cell => all.Count(other => other.Mooring == cell));
     }
 
     private static void SetSail(Sailor sailor, List<Cell> line, DateTimeOffset began)
     {
         sailor.Course = new Course(line, began, Fleets.SpeedOf(sailor.Who));
-        sailor.Until = sailor.Course.Ends + Mooring;
+        sailor.Until = sailor.Course.Ends + Pause;
     }
 
     private static bool IsPassage(Param.City place) => place.is_entry == CityEntry.ROAD;

@@ -9,7 +9,7 @@ namespace Harbour.world.sea;
 /// or at once after <see cref="Show"/>.
 /// </summary>
 public sealed class OpenSea(Players players, CaptainDirectory directory, Helm helm, FolkAtSea folk, Calendar calendar)
-    : IHears<Beat>, IHears<LoggingIn>, IHears<LoggedOut>, IHears<StateChanged>
+    : IHears<Beat>, IHears<LoggingIn>, IHears<CameBack>, IHears<StateChanged>
 {
     /// <summary>In cells from the own fleet, with the sea drawn as it is at first.</summary>
     private const int ScreensWidth = 28, ScreensHeight = 15;
@@ -117,8 +117,8 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
         marks.Remove(directory.Of(deed.Captain));
     }
 
-    // The link may only have broken, and come back to the same scene.
-    public void Hear(LoggedOut deed) => ShowAnew(deed.Captain);
+    /// <summary>To the same scene.</summary>
+    public void Hear(CameBack deed) => ShowAnew(deed.Captain);
 
     public void Hear(StateChanged deed)
     {

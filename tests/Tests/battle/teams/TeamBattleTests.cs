@@ -51,7 +51,9 @@ public sealed class TeamBattleTests : VoyageTest
 
         game.Taps("攻击").EntersBattle();
         Assert.Equal(Status.Busy, game.StatusOf(new up.FireArmy { id = 2 }));
-        game.WatchesTheBattle().Sees("消耗物资:5").FightsItOut().Sees("海龟猎人").Taps("page/nextBtn").Sees("2/2");
+        game.WatchesTheBattle().Sees("消耗物资:5");
+        Assert.False(game.Shows("战利品"), "The prize comes when this window has closed.");
+        game.FightsItOut().Sees("海龟猎人").Taps("page/nextBtn").Sees("2/2");
         Assert.Equal(158, game.StatusOf(new up.Siege { id = FirstPirate }));
         for (var left = 9; left > 0; left--) game.Taps("攻击").SkipsTheBattle();
 
@@ -133,7 +135,9 @@ public sealed class TeamBattleTests : VoyageTest
         game.Gets<Siege>(new up.Siege { id = FirstPirate });
         var side = game.SkipsTheBattle().LastTold<PkYY>().fighter1!;
         Assert.All(side.helperlist.Zip(plain), static team => Assert.Equal(1.1 * team.Second, team.First.power, 20.0));
-        Assert.Equal((side.helperlist.Sum(static team => team.power), 197), (side.power, game.Supplies));
+        Assert.Equal((side.helperlist.Sum(static team => team.power), 196), (side.power, game.Supplies));
+        game.Gets<Siege>(new up.Siege { id = FirstPirate + 1 });
+        Assert.Equal(200 - 2 * 4 + 1, game.SkipsTheBattle().Supplies);    // a fifth of eight
     }
 
     [Fact]

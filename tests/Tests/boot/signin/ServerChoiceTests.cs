@@ -69,6 +69,47 @@ public sealed class ServerChoiceTests : SigninTest
         Assert.Equal(picked, Read("serverTxt"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_looked_through_the_servers_chose_none_for_the_next_account(bool signsInFirst)
+    {
+        Sailor();
+        Start();
+        if (signsInFirst)
+        {
+            Register("somebody_else");
+            UntilIn("somebody_else");
+        }
+        else Tap("login/bg/closeBtn");
+        for (var taps = 0; taps < 3; taps++) Tap("nextBtn");
+        if (signsInFirst) Proxies.plat.OnSignOut();
+        Tap("btnStart");
+        LogIn();
+        BeginsOnceAllAnswered();
+        Assert.Equal("2", Proxies.conf.serverid);
+    }
+
+    [Fact]
+    public void A_new_account_begins_where_the_player_went_before_signing_in()
+    {
+        Start();
+        Tap("login/bg/closeBtn");
+        Tap("nextBtn");
+        Tap("btnStart");
+        Register();
+        BeginsOnceAllAnswered();
+        Assert.Equal("2", Proxies.conf.serverid);
+    }
+
+    private void BeginsOnceAllAnswered()
+    {
+        UntilIn(Name);
+        Until("all have answered", static () => Proxies.servers.List()!.TrueForAll(static it => it.isDone));
+        Tap("btnStart");
+        Until("a server has taken the account", static () => Proxies.conf.serverid.Length > 0);
+    }
+
     [Fact]
     public void A_late_answer_doesn_t_part_an_account_from_the_server_that_took_it()
     {

@@ -88,6 +88,10 @@ public sealed class WeekTests : VoyageTest
     }
 
     [Fact]
+    public void A_hunt_that_ends_on_the_way_says_so() =>
+        Voyage.As(Ready.Trader, settings: ShortMonday).Waits(TimeSpan.FromMinutes(9.5)).EntersPassage(westward: false).Sees("黑帆莫甘进行中").Plays(30).Sees("黑帆莫甘已结束");
+
+    [Fact]
     public void The_boss_is_hunted_until_the_next_comes_and_the_morning_brings_the_bounty()
     {
         var game = Voyage.As(Ready.Trader, camp: CampType.CAMP_W).EntersPassage(westward: false).Sees("黑帆莫甘1世").Sees("100.00%");

@@ -17,11 +17,11 @@ public sealed partial class Voyage
         "data1", "data2", "data3", "data4", "data5",           // the client's own; it isn't told when they were refused
     ];
 
-    /// <summary>Pushes bring them, and one that falls due while the link is down isn't sent later.</summary>
+    /// <summary>What a client whose link was down hears with the next log-in only.</summary>
     private static readonly string[] Pushed =
     [
-        "mainTask", "dailyTask", "rewardTask", "achievement", "sysUnread", "roleUnread", "caribIsOpen", "updateCity", "snum", "freeArrivenum",
-        // These follow the push of a new day.
+        "mainTask",    // if a step of the story was done meanwhile
+        // Asked for at midnight, and the question may be lost.
         "fbnum", "cmpfbNum", "starfish", "dareAwardStatus", "signlist", "timedLoginStatus", "newbieLoginStatus", "showNewbieAct", "fuliVip", "isRewardChanged",
         "freeDiaonum", "dayWuziStatus",
         // The word of a store's delivery.
@@ -35,13 +35,16 @@ public sealed partial class Voyage
         [CMD.DareEnter] = ["dareAwardStatus"], [CMD.FubenUI] = ["fbnum", "fbnumTongbao"],
     };
 
-    private static readonly string[] OfTheRegion = ["wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
+    private static readonly string[] OfTheRegion = ["power", "wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
+
+    /// <summary>Seconds in which a client sees that the player has become stronger, and hears what power that makes.</summary>
+    private const double TimeToAskTheRegion = 1.5;
 
     /// <summary>More than <see cref="AgreesWithHarbour"/>: the client has all that a new log-in, or a new entry to the Caribbean, would bring.</summary>
     /// <param name="linksWereCut">Since the log-in; but nothing was lost that the harbour had sent.</param>
     public Voyage AgreesInEverything(bool linksWereCut = false)
     {
-        Plays(Moment);
+        Plays(Proxies.carib.data is null ? Moment : TimeToAskTheRegion);
         var own = Proxies.player.vo;
         var refused = Told.AsEnumerable().Reverse().TakeWhile(static it => it.cmd != CMD.PlayGame).Where(static it => it.status != Status.OK);
         string[] excused = [.. NotKept, .. refused.SelectMany(static it => Anticipated.GetValueOrDefault(it.cmd, [])), .. linksWereCut ? Pushed : []];
@@ -61,7 +64,7 @@ public sealed partial class Voyage
     /// <param name="tasks">Where a client keeps them. Null: the snapshot has them.</param>
     private static IEnumerable<string> Fields(object snapshot, string[] names, TaskProxy? tasks) =>
         from name in names
-        let holder = tasks is not null && typeof(TaskProxy).GetProperty(name) is not null && Pushed.Contains(name) ? tasks : snapshot
+        let holder = tasks is not null && typeof(TaskProxy).GetProperty(name) is not null ? tasks : snapshot
         let held = holder.GetType().GetProperty(name)!.GetValue(holder)
         // A client forgets a story that has ended.
         from value in Written(held is down.TaskInfo { status: Protocol.codes.TaskStage.Finished } && name == nameof(TaskProxy.mainTask) ? null : held)

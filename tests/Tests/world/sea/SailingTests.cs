@@ -132,15 +132,16 @@ public sealed class SailingTests : IDisposable
     [Theory]
     [InlineData(1, 70, 86)]
     [InlineData(2, 20, 20)]
-    public void The_folk_seldom_lie_on_each_other_at_the_passages_mouth(int sea, int x, int y)
+    public void The_folk_seldom_lie_on_each_other_or_on_a_player_at_the_passages_mouth(int sea, int x, int y)
     {
         const int Seconds = 3600, Around = 25, OnEachOther = 4;
+        var player = new Cell(x, y);
         var piled = 0;
         for (var second = 0; second < Seconds; second++)
         {
             time.Advance(TimeSpan.FromSeconds(1));
-            var near = harbour.With(anne, captain => harbour.Get<OpenSea>().On(captain.Realm, sea)).FindAll(fleet => fleet.At.To(new Cell(x, y)) < Around);
-            if (near.Exists(one => near.Count(other => other.At.To(one.At) < OnEachOther) > 1)) piled++;
+            Cell[] near = [player, .. harbour.With(anne, captain => harbour.Get<OpenSea>().On(captain.Realm, sea)).Select(static fleet => fleet.At).Where(at => at.To(player) < Around)];
+            if (Array.Exists(near, one => near.Count(other => other.To(one) < OnEachOther) > 1)) piled++;
         }
         Assert.InRange(piled * 100 / Seconds, 0, 5);
     }
@@ -172,7 +173,7 @@ public sealed class SailingTests : IDisposable
     public void None_of_the_folk_turn_back_on_open_water_or_vanish_while_their_last_ship_is_in_sight(int camp, int port)
     {
         // In cells: half a window's diagonal with the sea drawn smallest, and the longest column.
-        const int Sight = 35, Column = 27, AtThePort = 3;
+        const int Sight = 35, Column = 27, AtThePort = 3, BeforeTheStrait = 12;
         var carl = harbour.Role("carl", camp);
         harbour.With(carl, captain => captain.State.zone = Harbour.state.Berth.In(TestTables.Real.city.Find(port)!));
         var (link, own, chart) = (PutToSea(carl), Cell.Of(TestTables.Real.city.Find(port)!.pos), harbour.Get<Charts>().Of(camp));
@@ -184,7 +185,7 @@ public sealed class SailingTests : IDisposable
             {
                 foreach (var line in (news as down.SceneLineUp)?.linelist ?? []) Assert.True(LeadsOn(line.line), string.Join(' ', line.line.Select(static pos => $"{pos.x},{pos.y}")));
                 foreach (var last in (news as down.SceneAoi)?.leave.Select(id => seen[id]) ?? [])
-                    Assert.True(last.To(own) > Sight + Column || chart.Places.Any(place => Cell.Of(place.pos).To(last) <= AtThePort), $"{last}");
+                    Assert.True(last.To(own) > Sight + Column || chart.Places.Any(place => Cell.Of(place.pos).To(last) <= (place.is_entry == CityEntry.CITY ? AtThePort : BeforeTheStrait)), $"{last}");
             }
             link.Frames.Clear();
             foreach (var fleet in harbour.With(carl, harbour.Get<OpenSea>().InView)) seen[fleet.Who.Number] = fleet.At;

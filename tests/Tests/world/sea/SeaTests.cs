@@ -30,17 +30,39 @@ public sealed class SeaTests : VoyageTest
     [Fact]
     public void A_tap_on_the_water_sails_the_column_there_and_a_tap_on_the_town_back_into_port()
     {
-        var game = Voyage.As(Ready.Trader).PutsToSea().TapsCell(78, 82).Sees("目的地:北欧(78:82)").Plays(1);
+        var game = Voyage.As(Ready.Trader).PutsToSea().TapsCell(78, 74).Sees("目的地:北欧(78:74)").Plays(1);
         Assert.True(Own.leader.view.HasWake && Scenes.Find("Map/maodian")!.Active);
 
         game.ComesToRest().SeesNoMore("目的地").Plays(1);
-        Assert.Equal(((78, 82), new Cell(78, 82)), (game.Cell, AtHarbour(game)));
+        Assert.Equal(((78, 74), new Cell(78, 74)), (game.Cell, AtHarbour(game)));
         Assert.False(Own.leader.view.HasWake || Scenes.Find("Map/maodian")!.Active);
         Assert.True(Vector2.Distance(Camera.World!.View.Center, Own.GetPos()) < .05f);
 
         Proxies.task.ChagedWatcher(0, 0, 0);   // the town lies behind the cards now
         game.Taps("不来梅").Moors("不来梅").AgreesWithHarbour();
         Assert.Null(Map._instance);
+    }
+
+    [Fact]
+    public void A_tap_on_what_tells_of_the_player_sends_no_fleet_to_the_water_behind_it()
+    {
+        var game = AtSea(CampType.CAMP_N, 84, 100);
+        foreach (var plate in (string[])["campTxt", "powerTxt", "zoneTxt", "moneyTxt", "tongbaoTxt", "snumTxt"]) game.Taps(plate).Plays(.3);
+        Assert.DoesNotContain(game.Asked, static packet => packet.cmd == CMD.SceneLine);
+        game.TapsAt(new Vector2(960, 700)).Plays(.3);
+        Assert.Contains(game.Asked, static packet => packet.cmd == CMD.SceneLine);
+    }
+
+    [Theory]
+    [InlineData(CampType.CAMP_N, CampType.CAMP_N, false)]
+    [InlineData(CampType.CAMP_N, CampType.CAMP_W, true)]
+    [InlineData(CampType.CAMP_CARIB, CampType.CAMP_N, true)]
+    public void Who_can_be_attacked_has_a_red_name(int sea, int camp, bool isRed)
+    {
+        AtSea(CampType.CAMP_N, 84, 72);
+        Proxies.player.vo.zone!.sceneid = sea;
+        bool IsRed(bool isOwn) => new ShipNameUI(new down.EnterInfo { name = "Anne", campid = camp }, null, null, isOwn).GetChild<Engine.ui.Text>("face/plate/txt")!.Tint.G < .5f;
+        Assert.Equal((isRed, false), (IsRed(isOwn: false), IsRed(isOwn: true)));
     }
 
     [Fact]

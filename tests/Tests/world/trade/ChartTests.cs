@@ -26,17 +26,29 @@ public sealed class ChartTests : VoyageTest
 
     private static IEnumerable<int> Route => Proxies.map.targetCitys.Select(static city => city.id);
 
+    private static void TapChart(Voyage game, float x, float y) => game.TapsAt(Core.uiCamera.WorldToScreen(Panel.Front!.Find("minimapbg").ToWorld(new Vector2(x, y))));
+
     [Theory]
-    [InlineData(300, -260, 70, 60, false)]
-    [InlineData(200, -200, 46, 46, true)]
-    [InlineData(300, -440, 70, 103, true)]
-    public void A_tap_on_the_chart_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
+    [InlineData(330, -300, 77, 70, false)]
+    [InlineData(150, -300, 35, 70, true)]
+    [InlineData(520, -470, 121, 110, true)]
+    public void A_tap_on_the_charts_water_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
     {
         var game = AtTheChart();
-        game.TapsAt(Core.uiCamera.WorldToScreen(Panel.Front!.Find("minimapbg").ToWorld(new Vector2(x, y))));
+        TapChart(game, x, y);
         Assert.Equal([column, row], Proxies.map.targetPoint);
         Assert.Equal(byThePassage ? [1] : [], Route);
         Assert.IsType<MiniMap>(Panel.Front);
+    }
+
+    [Fact]
+    public void A_tap_on_land_leaves_the_fleet_its_port()
+    {
+        var game = AtTheChart().Taps("items/city4").Taps("航行前往");
+        Proxies.menu.ShowMap();
+        TapChart(game.Sees("点击城市自动前往").Plays(.3), 300, -200);
+        Assert.Equal([4], Route);
+        Assert.Null(Proxies.map.targetPoint);
     }
 
     [Fact]
@@ -58,7 +70,7 @@ public sealed class ChartTests : VoyageTest
         Assert.Null(Panel.Front);
 
         Proxies.menu.ShowMap();
-        game.Taps("items/city13").Sees("今日免费次数:3").Taps("立即到达").Until("the fleet lies in London", static () => Proxies.player.vo.zone!.cityid == 13);
+        game.Taps("伦敦").Sees("今日免费次数:3").Taps("立即到达").Until("the fleet lies in London", static () => Proxies.player.vo.zone!.cityid == 13);
         Assert.Null(Panel.Front);
     }
 

@@ -104,7 +104,15 @@ public sealed class MapRoleGroup : EventDispatcher
             leader.FadeAway();
         }
         var around = new Area(view.X - Reach, view.Y - Reach, view.Width + 2 * Reach, view.Height + 2 * Reach);
-        return leader.HasFaded && !Array.Exists(muscles, static ship => ship.isMove) || !Ships.Any(ship => around.Contains(ship.GetPos()));
+        return leader.HasFaded && !Array.Exists(muscles, static ship => ship.isMove) || !HasShipIn(around);
+    }
+
+    // Without LINQ, which would leave garbage in every frame.
+    private bool HasShipIn(Area area)
+    {
+        foreach (var ship in muscles)
+            if (area.Contains(ship.GetPos())) return true;
+        return area.Contains(leader.GetPos());
     }
 
     /// <summary>The server tells of it again, maybe because it has begun a battle.</summary>

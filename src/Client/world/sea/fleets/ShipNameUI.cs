@@ -20,7 +20,8 @@ public sealed class ShipNameUI : UIItem
         var txt = GetChild<Text>("face/plate/txt")!;
         txt.HasMarkup = false;
         txt.Value = info.name;
-        if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
+        // In the Caribbean camps count for nothing: everybody may be attacked.
+        if (!isOwn && (Proxies.player.InCarib() || info.campid != Proxies.player.vo.campid)) txt.Tint = Hostile;
         var layer = isOwn ? SeaLayer.OwnPlate : SeaLayer.Plates;
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
         GetChild<Canvas>("face")!.Order = layer;
