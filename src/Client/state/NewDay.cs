@@ -13,6 +13,9 @@ internal static class NewDay
 {
     private const float AskAgainAfter = 5;   // seconds
 
+    /// <summary>The most that the client's clock runs behind the server's: as long as the snapshot took at the log-in.</summary>
+    private static readonly TimeSpan Lag = TimeSpan.FromSeconds(10);
+
     private static PlayerProxy player => Proxies.player;
 
     public static void Begin()
@@ -26,10 +29,13 @@ internal static class NewDay
         TellWindows();
     }
 
-    /// <summary>Once all that was asked is there. Until then nobody can touch them anyway.</summary>
+    private static bool IsBeforeMidnight => Proxies.date.GetServerNow().TimeOfDay > TimeSpan.FromDays(1) - Lag;
+
+    /// <summary>Once all that was asked is there, since until then nobody can touch them anyway, and the date is the new one here, too.</summary>
     private static void TellWindows()
     {
-        if (Model.conn.IsWaiting)
+        if (!Proxies.isLogin) return;
+        if (Model.conn.IsWaiting || IsBeforeMidnight)
         {
             Core.CallLater(TellWindows);
             return;

@@ -5,11 +5,12 @@ namespace Engine.frames;
 /// </summary>
 public static class Clock
 {
-    private static long started = TimeProvider.System.GetTimestamp();
     private static long? last;   // null: there was no frame yet, and the first one takes no time
 
     /// <summary>The source behind it all. A test hands in one that it can move.</summary>
-    public static TimeProvider Source { get; private set; } = TimeProvider.System;
+    public static TimeProvider Source { get; private set; } = new ComputersTime();
+
+    private static long started = Source.GetTimestamp();
 
     /// <summary>Seconds of game time since the start.</summary>
     public static double Time { get; private set; }

@@ -32,7 +32,7 @@ public static class Loop
         Pointer.Reset();
         ui.TextField.Reset();
         Screen.Reset();
-        Clock.Reset(time ?? TimeProvider.System);
+        Clock.Reset(time ?? new ComputersTime());
         Chance.Source = chance ?? new Random();
     }
 

@@ -19,7 +19,7 @@ internal static class Controls
         return it;
     }
 
-    /// <summary>"fill" shows how much it is, "knob" stands at its end. The line is thin, so the finger may hit as much as the knob would cover.</summary>
+    /// <summary>"fill" shows how much it is, "knob" stands at its end. The line is thin, so the finger may hit all that the knob covers on its way.</summary>
     public static SceneObject Slider(Element e, SceneObject it)
     {
         Widgets.Paint(e, e.Make<Image>(it, "image"));
@@ -30,6 +30,8 @@ internal static class Controls
             knob.Rect!.Size = picture.Size;
             knob.Add(new Image { Picture = picture });
             var beside = Vector2.Min(new Vector2(e.Width, e.Height) - picture.Size, default) / 2;
+            if (e.Flag("upright")) beside.Y = -picture.Size.Y / 2;
+            else beside.X = -picture.Size.X / 2;
             Part(it, "reach", inset: new Margins(beside.X, beside.Y, beside.X, beside.Y)).Add<TouchArea>();
         }
         var slider = e.Make<Slider>(it);

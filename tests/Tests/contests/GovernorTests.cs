@@ -65,6 +65,20 @@ public sealed class GovernorTests : VoyageTest
         static object[] Taxes() => [new up.GetExTax { cityid = Havana }, new up.GetNativeTax { cityid = Havana }];
     }
 
+    [Fact]
+    public void An_open_office_offers_each_days_tax()
+    {
+        var game = Voyage.InHavana();
+        game.AtHarbour(captain => game.Get<Colonies>().Appoint(game.Get<CaptainDirectory>().Of(captain), Havana));
+        game.StaysUntil(1, 1).Taps("城主府").Taps("powers/1/btn").Taps("governorAlert/btn");
+        Assert.False(game.CanTap("powers/1/btn"));
+        game.StaysUntil(2, .1).Taps("powers/1/btn");
+        var silver = game.StaysUntil(3, .1).Silver;
+        var tax = game.Gets<down.GovernorUI>(new up.GovernorUI { cityid = Havana }).exTax;
+        game.Sees($"{tax:N0}").Taps("governorAlert/btn").AgreesWithHarbour();
+        Assert.Equal(silver + tax, game.Silver);
+    }
+
     [Theory]
     [InlineData(43, "热那亚", 61)]
     [InlineData(47, "法马古斯塔", 62)]

@@ -67,14 +67,14 @@ public sealed class FingerTests : EngineTest
     [InlineData("Army: The own offer", "slider")]
     [InlineData("Depot: Dismantling", "slider")]
     [InlineData("Pay: Two ways and a quantity", "slider")]
-    public void A_slider_is_touched_as_high_as_its_knob(string page, string name)
+    public void A_slider_is_touched_wherever_its_knob_may_be(string page, string name)
     {
         Open(page, LangType.cht);
         var slider = Seen(name).Get<Slider>()!;
         slider.Changed = null;
         (slider.HasWholeSteps, slider.Min, slider.Max) = (false, 0, 1);
         var (line, knob) = (slider.Object.Rect!.Area, slider.Object.Find("knob")!.Rect!.Area);
-        foreach (var (part, side) in ((float, float)[])[(.8f, 1), (.1f, -1), (.5f, 1)])
+        foreach (var (part, side) in ((float, float)[])[(.8f, 1), (.1f, -1), (1, 1), (0, -1)])
         {
             Tap(slider.Object, new Vector2(line.X + line.Width * part, line.Center.Y + side * (knob.Height / 2 - 2)));
             Assert.Equal(part, slider.Part, tolerance: .01f);

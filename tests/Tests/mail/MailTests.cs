@@ -42,12 +42,12 @@ public sealed class MailTests : VoyageTest
         Assert.Equal(2, game.Asked.Count(static it => it.cmd == CMD.OpenMail));
     }
 
-    [Fact]
-    public void Compasses_from_a_letter_count_at_once()
+    [Theory, InlineData("批量领取"), InlineData("delBtn")]
+    public void Compasses_from_a_letter_count_at_once(string button)
     {
         var game = Voyage.As(Ready.Trader);
         Send(game, new Letter(28) { Award = new() { Compasses = 4 } });
-        Opens(game).Taps("批量领取").Plays(1);
+        Opens(game).Taps(button).Plays(1);
         Assert.Equal(game.Harbours(static captain => captain.State.fbnum), Proxies.player.vo.fbnum);
     }
 

@@ -93,6 +93,12 @@ public sealed class ThingTests
         Assert.Equal("", Named(Things.Values.Where(thing => thing.price > costs[thing.id]).Select(static thing => thing.id)));
     }
 
+    /// <summary>The window advises to merge, and a golden card is good for nothing but its price.</summary>
+    [Fact]
+    public void Merging_golden_cards_loses_next_to_nothing() => Assert.All(
+        Ways.Where(static way => way.Silver > 0 && way.Gives is [var card, ..] && Things[card] is { type: ItemType.typeGoodsCard, quality: QualityType.QUALITY6 }),
+        static way => Assert.InRange(Things[way.Gives[0]].price, .95 * Cost(way), Cost(way)));
+
     [Fact]
     public void Strengthening_never_pays_for_itself()
     {
@@ -103,6 +109,8 @@ public sealed class ThingTests
             Assert.InRange(step.price, 1, terms.cost - Strengthening.Saving(terms, discount) - 1);
         });
     }
+
+    private static double Cost(Way way) => way.Silver + way.Takes.Sum(static thing => Things[thing.itemsn].price * thing.count);
 
     private static string Named(IEnumerable<int> things) => string.Join(", ", things.Order().Select(static id => $"{id} {Things[id].name}"));
 

@@ -34,6 +34,7 @@ public sealed partial class NewDayTests : VoyageTest
         ["a port's card"] = static game => game.Taps("mapBtn").Taps($"items/city{London}"),
         ["the question on instant arrival"] = static _ => CityGoAlert.Show(CityData.GetCityById(London)!),
         ["the events"] = static _ => Menu.ShowLimitAct(DaysGift),
+        ["the week's activities"] = static _ => Menu.ShowWeekAct(),
         ["the voyages"] = static game => { Menu.ShowFuben(None); game.Taps("tab/1"); },
         ["the ranking match"] = static _ => Menu.ShowDare(),
         ["the trade war"] = static _ => Menu.ShowCampProfit(),
@@ -95,6 +96,28 @@ public sealed partial class NewDayTests : VoyageTest
         Panel.CloseLv(LayerDistance.Lv1);
         Assert.Equal(Opened(), renewed);
         Assert.NotEqual(yesterday, renewed);
+    }
+
+    [Fact]
+    public void A_client_whose_clock_is_behind_waits_for_its_own_midnight()
+    {
+        var game = Voyage.InHavana();
+        Proxies.date.Init((game.Time.GetUtcNow() - DateTimeOffset.UnixEpoch - TimeSpan.FromSeconds(1)).Ticks * 100, serverTimezone: 0);
+        game.StaysUntil(0, 23.999);
+        CaribDaily.Show(2);
+        game.Plays(1).Sees("2026-5-4").Plays(10).Sees("2026-5-5", within: 0);
+    }
+
+    /// <summary>By then the newcomers' activities are over, and their window closes before anybody sees it.</summary>
+    [Fact]
+    public void A_window_that_had_nothing_to_show_closes_no_other_at_midnight()
+    {
+        var game = Voyage.As(Ready.Veteran).StaysUntil(14, 23.9);
+        Menu.ShowNewbieAct(None);
+        game.Plays(1);
+        Menu.ShowMail();
+        game.Plays(1).StaysUntil(15, .1).Plays(2);
+        Assert.IsType<Client.mainui.mail.Mail>(Panel.Front);
     }
 
     /// <summary>For newcomers each day on which gold is spent has awards, which come by letter at midnight.</summary>

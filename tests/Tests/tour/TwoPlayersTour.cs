@@ -1,4 +1,5 @@
 using Dravenholt;
+using Engine.ui;
 using Harbour;
 using Protocol.codes;
 using Tests.harbour;
@@ -23,7 +24,10 @@ public sealed class TwoPlayersTour
         anne.Taps("mailBtn").Taps("私信").Taps("inputTitle").Types("bart").Presses("Return").Taps("inputBar").Types("Ahoy").Presses("Return").Sees("Anne: Ahoy");
         bart.Taps("mailBtn").Taps("Anne").Sees("Anne: Ahoy").Presses("Escape").Taps("出港").Sees("地图");
 
-        anne.Taps("mail/bg/closeBtn").Taps("出港").Taps("watchBtn").Taps($"row{anne.Finds("the other is near", RowOfBart)}/btn").Taps("攻击").Sees("回合");
+        anne.Taps("mail/bg/closeBtn").Taps("出港");
+        // The rows of the list move when fleets come and go.
+        while (anne.Taps("watchBtn").Taps($"row{anne.Finds("the other is near", RowOfBart)}/btn").Finds("a card opens", NameOnCard) != "Bart") anne.Presses("Escape");
+        anne.Taps("攻击").Sees("回合");
         bart.Sees("回合").Quits();
         anne.Sees("经验+").SeesNoMore("回合").Sees("地图").Looks("at sea again");
     }
@@ -39,6 +43,9 @@ public sealed class TwoPlayersTour
         bart.Taps("确定").Sees("出价必须高于当前报名者").Taps("seat5/btn").Taps("确定").Sees("你已参战");
         anne.Sees("你还未参战").Looks("outbid");
     }
+
+    private static string? NameOnCard(string[] texts) =>
+        Array.IndexOf(texts, "玩家資訊") is >= 0 and var title && texts.Length > title + 1 ? Markup.Strip(texts[title + 1]) : null;
 
     /// <summary>Each row of the list reads: name, "战力", power.</summary>
     private static string? RowOfBart(string[] texts)

@@ -11,8 +11,11 @@ public sealed class CardRule : Rule
     /// <summary>Gold for a legend's card.</summary>
     public const int PriceOfALegends = 40;
 
-    /// <summary>Silver for each level of a golden card, which no formula takes. The fee for making one is a little more.</summary>
-    private const int PriceOfGolden = 3500;
+    /// <summary>
+    /// Silver for each level of a golden card, which no formula takes, and of one at the top, which is made of three others. The fees
+    /// on the way there come to a little more.
+    /// </summary>
+    private const int PriceOfGolden = 3500, PriceAtTop = 8200;
 
     private const int GoodsCard = 70, PromotionCard = 81, Legend = 3, Golden = 6;
 
@@ -41,7 +44,7 @@ public sealed class CardRule : Rule
                     level = Levels[step],
                     value = goods.id,
                     overlap = true,
-                    price = quality == Golden ? PriceOfGolden * Levels[step] : 0,
+                    price = quality != Golden ? 0 : Levels[step] * (step + 1 < Levels.Length ? PriceOfGolden : PriceAtTop),
                     is_recycle = quality == Golden,
                     intro = quality == Golden ? Phrase.Of($"{goods.intro}\n收藏家肯出高价，可以在仓库里卖掉。")
                         : step + 1 < Levels.Length ? Phrase.Of($"{goods.intro}\n三张同种货物卡可以合成更高的等级。")

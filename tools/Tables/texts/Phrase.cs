@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 
 namespace Tables.texts;
 
@@ -46,6 +47,6 @@ public static class Phrase
             };
             if (parts[i] is null) return null;
         }
-        return string.Format(phrase, parts);
+        return string.Format(CultureInfo.InvariantCulture, phrase, parts);
     }
 }

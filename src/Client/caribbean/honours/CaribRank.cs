@@ -48,7 +48,7 @@ public sealed class CaribRank : Panel
             else slot.Close();
         }
         if (data.ranklist is [var leader, ..]) titleFace.Show(leader.titleId, enabled: true);
-        Write("myTxt", Txt.Format(C.c("我的排名:{0}"), data.userorder));
+        Write("myTxt", data.userorder > 0 ? Txt.Format(C.c("我的排名:{0}"), data.userorder) : C.c("未进入全服排名"));
         page.UpdatePage(data.pagenum, data.pagecount);
         SetVisible(true);
     }

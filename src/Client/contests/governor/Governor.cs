@@ -15,6 +15,7 @@ public sealed class Governor : Panel
     private int cityid;
     private GovernorPowerItem[] itemList;
     private TitleFace titleFace;
+    private bool isTreasureTax;   // of the two, what was offered last
 
     private down.GovernorUI data => pm.data;
 
@@ -40,6 +41,8 @@ public sealed class Governor : Panel
 
     protected override void OnDead() => listening.Stop();
 
+    protected override void OnNewDay() => pm.GovernorUI(cityid);
+
     private void GovernorChanged(Event _) => pm.GovernorUI(cityid);
 
     private void DataDone()
@@ -63,6 +66,16 @@ public sealed class Governor : Panel
         SetVisible(true);
         listening.To(Proxies.item, ItemChanged, ItemEvent.ITEM_CHANGE);
         ItemChanged(null);
+        RenewOffer();
+    }
+
+    /// <summary>An open offer names the tax of now, which may be another day's, or another governor's.</summary>
+    private void RenewOffer()
+    {
+        if (!GovernorAlert.IsOpen) return;
+        if ((isTreasureTax ? data.nativeStat : data.exStat) != AwardStage.Due) CloseLv(LayerDistance.Lv2);
+        else if (isTreasureTax) ClickGoods();
+        else ClickTax();
     }
 
     private void ItemChanged(Event? _)
@@ -74,6 +87,7 @@ public sealed class Governor : Panel
 
     private void ClickGoods()
     {
+        isTreasureTax = true;
         var server = Style.SetColor(Markup.Plain(Proxies.player.vo.server), ServerColour);
         var text = Txt.Format(C.c("你为{0}服贡献了{1}个{2}，这是您的税收奖励！"), server, InGreen(data.nativeNum), GovernorPowerItem.NameOf(data.nativeGoods));
         GovernorAlert.Show(text, data.nativeTax, ClickGetTaxAward);
@@ -81,6 +95,7 @@ public sealed class Governor : Panel
 
     private void ClickTax()
     {
+        isTreasureTax = false;
         var share = VariableData.CaribGovernorTax();
         var total = share > 0 ? data.exTax * 100L / share : 0;
         var text = Txt.Format(C.c("昨日城市贸易总额为{0}银币，作为城主，您将获得{1}的税收奖励！"), InGreen(total), InGreen(data.exTax));

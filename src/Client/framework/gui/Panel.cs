@@ -78,7 +78,7 @@ public abstract partial class Panel : UIWapper
     {
         if (!isLiving) return;
         OnLive();
-        hasLived = true;
+        hasLived = isLiving;   // one with nothing to show has closed itself
         PlaceInDepth();
     }
 

@@ -102,8 +102,10 @@ public sealed partial class MailModel : Model
         });
     }
 
+    /// <summary>What still lies in it is taken out.</summary>
     public void DeleteMail(int mailId) => conn.Claim<down.DeleteMail>(new up.DeleteMail { mailId = mailId }, answer =>
     {
+        CountCompasses();
         Remove([answer.mailId]);
         // The next letter lies open.
         TouchUtils.SkipSecondTap();
@@ -111,11 +113,14 @@ public sealed partial class MailModel : Model
 
     public void DeleteMailAll() => conn.Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));
 
+    /// <summary>A letter may hold some, of which no answer says anything.</summary>
+    private static void CountCompasses() => new FubenModel().FubenUI();
+
     /// <param name="rows">The list as it was asked from. The window may have closed since, but what is taken counts as read.</param>
     private void Take(Record answer, List<down.OpenMail.MailData>? rows, Func<int, bool> isMeant)
     {
         var award = Proxies.player.UpdateAssets(answer);
-        new FubenModel().FubenUI();    // a letter may hold compasses, of which its answer says nothing
+        CountCompasses();
         var unread = Proxies.player.vo.sysUnread;
         foreach (var row in (mailList ?? rows)?.Where(it => isMeant(it.mailId)) ?? [])
         {

@@ -79,10 +79,21 @@ public sealed partial class Act : Panel
 
     protected override void OnNewDay()
     {
-        if (showType == ActViewType.week) return;    // the week's activities have pushes of their own
+        if (showType == ActViewType.week)
+        {
+            FollowTheWeek();
+            return;
+        }
         sid = currEntry.id;
         if (IsNewbie) ShowNewbie();
         else ShowLimit();
+    }
+
+    /// <summary>Whoever had turned to another day stays there, unless it was one of last week.</summary>
+    private void FollowTheWeek()
+    {
+        var ended = (ActProxy.Today + Days.Length - 2) % Days.Length;
+        if (mainTab.selectIdx == ended || ActProxy.Today == 1) mainTab.Select(ActProxy.Today - 1, must: true);
     }
 
     /// <summary>The player keeps what they read, unless it has just ended.</summary>

@@ -54,7 +54,7 @@ public sealed class FactoryTreeShipItem : UIItem
     {
         var intro = GetChild<Text>("progress/intro")!;
         intro.ShowRole(leader.name, leader.server, leader.titleId);
-        intro.Value = C.c("<color=#A9BDD3>发明者</color> 无") + $"\n{intro.Value}\n" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress);
+        intro.Value = C.c("<color=#A9BDD3>发明者</color> 无") + "\n" + Txt.Format(C.c("<color=#A9BDD3>领先者</color> 进度:{0}%"), leader.progress) + $"\n{intro.Value}";
     }
 
     private void Click()
