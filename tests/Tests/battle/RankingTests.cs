@@ -115,6 +115,16 @@ public sealed class RankingTests : VoyageTest
     }
 
     [Fact]
+    public void Who_is_overtaken_while_the_link_is_down_sees_it_once_that_is_up()
+    {
+        var game = InTheMatch(Ready.Trader);
+        var rival = game.Home.NewCaptain(Ready.Veteran);
+        game.WithoutALink(() => Beats(game, rival, 201)).Sees("当前排名:202", within: 65);
+        Beats(game, game.RoleId, 201);
+        game.Sees("当前排名:201");
+    }
+
+    [Fact]
     public void A_fight_is_kept_as_long_as_a_record_names_it()
     {
         var game = Voyage.As(Ready.Trader);

@@ -101,6 +101,23 @@ public sealed class MercenaryTests : VoyageTest
     }
 
     [Fact]
+    public void Who_raises_the_fee_meanwhile_is_hired_only_once_that_was_seen()
+    {
+        var game = Voyage.InHavana();
+        var other = new BareCaptain(game, game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "Morgan"));
+        other.Asks(new up.PlayYuanyang());
+        other.Asks(new up.JoinArmy { price = 300 });
+        game.Taps("armyBtn").Taps("玩家佣兵").Taps("page/nextBtn").Taps("page/nextBtn").Sees("Morgan").Taps("shop/0/btn").Sees("雇佣期");
+
+        foreach (var ask in (object[])[new up.QuitArmy(), new up.JoinArmy { price = 500 }]) Assert.Equal(Status.OK, other.Asks(ask).Status);
+        var gold = game.Gold;
+        game.Taps("确定").Sees("500");
+        Assert.Equal(gold, game.Gold);
+        game.Taps("shop/0/btn").Taps("确定").Sees("雇佣者");
+        Assert.Equal(gold - 500, game.Gold);
+    }
+
+    [Fact]
     public void What_is_wrong_is_refused_and_changes_nothing()
     {
         var game = Voyage.InHavana().HiresCaptains(3);

@@ -162,6 +162,8 @@ public sealed class GovernorTests : VoyageTest
         var silver = game.Silver;
         game.Taps("确定").Sees("出价必须高于当前报名者").Sees("你还未参战").Taps("seat5/btn").Sees("310,000").Taps("确定").Sees("你已参战").AgreesWithHarbour();
         Assert.Equal(silver - 310_000, game.Silver);
+
+        game.Taps("修改出价").WithoutALink(() => RivalBids(400_000)).SeesNoMore("退出参战", within: 65).Sees("你还未参战");
     }
 
     [Fact]

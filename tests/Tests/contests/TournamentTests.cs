@@ -2,7 +2,9 @@ using Client.boot;
 using Engine.input;
 using Engine.ui;
 using Harbour.ready;
+using Protocol;
 using Protocol.codes;
+using Tests.mail;
 using Tests.voyage;
 
 namespace Tests.contests;
@@ -56,6 +58,28 @@ public sealed class TournamentTests : VoyageTest
         Assert.Equal((ladder.B[38].roleid, game.RoleId), (State(game).A[38].roleid, State(game).B[38].roleid));
         Assert.Equal(2, game.Told.Count(static told => told.param is down.ZhengbaUIUpdate));
         Assert.Equal(192, Dares(game.ComesBackToHavana(Saturday, 9), ladder.B[37].roleid));
+    }
+
+    [Fact]
+    public void Who_was_offered_a_friendly_bout_pays_nothing_for_a_rival_who_has_risen_since()
+    {
+        var game = Voyage.InHavana();
+        var rival = new BareCaptain(game, game.Home.NewCaptain(Ready.Veteran, "哈瓦那"));
+        void RivalTakes(int index, string from)
+        {
+            while (rival.Gets<down.ZhengbaEnter>(new up.ZhengbaEnter()).B[index].roleid != rival.RoleId)
+                foreach (var ask in (object[])[new up.ZhengbaDare { roleid = from }, new up.PkAniEnd(), new up.ShowExpEnd()]) rival.Asks(ask);
+        }
+
+        Dares(game, State(game).B[38].roleid);
+        RivalTakes(39, from: State(game).B[39].roleid);
+        var (me, them) = (rival.Gets<down.ZhengbaEnter>(new up.ZhengbaEnter()).B[38].roleid, State(game).B[39].roleid);
+        RivalTakes(38, from: me);
+        var tokens = game.Has(Token);
+        Assert.Equal(Status.BadRequest, Dares(game, them));
+        Assert.Equal((tokens, them), (game.Has(Token), State(game).B[38].roleid));
+        Dares(game, them);
+        Assert.Equal(tokens - 1, game.Has(Token));
     }
 
     [Fact]

@@ -65,10 +65,7 @@ public sealed partial class NewDayTests : VoyageTest
     public void So_has_whose_link_was_down_at_midnight(Ready ready, string? at)
     {
         var game = Voyage.As(ready, at).StaysUntil(0, 23.9);
-        game.Home.Traffic.IsOut = true;
-        game.Home.Traffic.Links.ToList().ForEach(static link => link.Close());
-        game.StaysUntil(1, .1).Home.Traffic.IsOut = false;
-        game.Plays(5).AgreesInEverything();
+        game.WithoutALink(() => game.StaysUntil(1, .1)).Plays(5).AgreesInEverything();
     }
 
     /// <summary>The newcomers' gifts end on the fourteenth day.</summary>

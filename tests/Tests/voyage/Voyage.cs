@@ -132,6 +132,16 @@ public sealed partial class Voyage
         return LogsIn();
     }
 
+    /// <summary>All links are cut. They come up again after that, with the next request or heartbeat.</summary>
+    public Voyage WithoutALink(Action meanwhile)
+    {
+        Home.Traffic.IsOut = true;
+        Home.Traffic.Links.ToList().ForEach(static link => link.Close());
+        meanwhile();
+        Home.Traffic.IsOut = false;
+        return this;
+    }
+
     /// <summary>Warnings and errors of the client since the last look.</summary>
     public IReadOnlyList<string> TakeComplaints()
     {

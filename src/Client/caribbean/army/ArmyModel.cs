@@ -11,6 +11,7 @@ public sealed class ArmyModel : Model
     public Action<List<down.YuanyangTeam>, long>? npcWatchDone;
 
     public Action<down.YuanyangTeam>? hireDone;
+    public Action? hireRefused;
     public Action<int>? refreshStatus;
     public Action<string[]>? noticeDone;
 
@@ -29,7 +30,8 @@ public sealed class ArmyModel : Model
     public void QuitArmy() => conn.Ask<down.QuitArmy>(new up.QuitArmy(), answer => refreshStatus?.Invoke(answer.status));
 
     public void HireArmy(string roleid) =>
-        conn.Ask<down.HireArmy>(new up.HireArmy { roleid = roleid }, hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
+        conn.Ask<down.HireArmy>(new up.HireArmy { roleid = roleid }, hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy),
+            () => hireRefused?.Invoke());
 
     /// <param name="card">Null: all of it is paid.</param>
     public void HireNpcArmy(int id, down.UpdateItem? card) => conn.Ask<down.HireNpcArmy>(

@@ -21,6 +21,7 @@ public sealed class ArmyShop : UIItem
     {
         this.pm = pm;
         pm.armyWatchDone = ArmyWatchDone;
+        pm.hireRefused = () => Turn(0);    // somebody was quicker, or the offer is another one by now
         pm.npcWatchDone = NpcWatchDone;
         pm.refreshStatus = RefreshStatus;
         pm.hireDone = HireDone;

@@ -62,22 +62,23 @@ public sealed class GovernorCompete : FullScreenView
 
     private void NoticeCame(Event e)
     {
-        if (((RecvEvent)e).param is not down.Fsa { doc: NoticeDoc.Outbid } news || news.id != pm.data.cityid) return;
-        CloseBid();   // it can't be raised or taken back any more
-        AskAnew();
+        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.Outbid } news && news.id == pm.data.cityid) AskAnew();
     }
 
-    /// <summary>The hour has come, or the next round.</summary>
+    /// <summary>The hour has come, or the next round, or somebody has bid more.</summary>
     private void AskAnew()
     {
-        if (isActive) pm.CompeteUI(pm.data.cityid, Renew);
+        if (!isActive) return;
+        var hadJoined = pm.data.isJoined;
+        pm.CompeteUI(pm.data.cityid, _ => Renew(hadJoined));
     }
 
-    private void Renew(CompeteModel _)
+    private void Renew(bool hadJoined)
     {
         if (!isActive) return;
         CountDown();
-        if (pm.HasBegun) CloseBid();
+        // A bid that is lost can't be raised or taken back any more.
+        if (pm.HasBegun || hadJoined && !pm.data.isJoined) CloseBid();
         if (!ShowsLast) ShowCurr();
     }
 

@@ -10,14 +10,14 @@ namespace Harbour.battle.ranking;
 
 /// <summary>Who holds which rank of a realm, what a challenge changes about that, and who is told.</summary>
 public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directory, Replays replays, Letters letters, Notices notices, Calendar calendar)
-    : IHears<LoggedOut>, IHears<LoggingIn>
+    : IHears<CameBack>, IHears<LoggingIn>
 {
     private const int RecordsKept = 10, High = 10, Rematches = 20;
 
     /// <summary>Percent of the own rank, from the nearest to the boldest.</summary>
     private static readonly int[] Reaches = [100, 90, 80, 70];
 
-    /// <summary>Those who have the window open.</summary>
+    /// <summary>Those who have the window open, or had when they quit.</summary>
     private readonly HashSet<Captain> watchers = [];
 
     /// <summary>Mariners' numbers, from rank 1 on.</summary>
@@ -50,7 +50,13 @@ public sealed class Ranks(Saves saves, GameData tables, CaptainDirectory directo
 
     public void Watch(Captain captain) => watchers.Add(captain);
     public void Unwatch(Captain captain) => watchers.Remove(captain);
-    public void Hear(LoggedOut deed) => Unwatch(deed.Captain);
+
+    /// <summary>The window has stayed open while the link was down. It asks for everything anew when it is told a rank.</summary>
+    public void Hear(CameBack deed)
+    {
+        if (watchers.Contains(deed.Captain)) deed.Captain.TellAsItIs(new down.DareRankUpdate { rank = RankOf(directory.Of(deed.Captain)) });
+    }
+
     public void Hear(LoggingIn deed) => Unwatch(deed.Captain);
 
     /// <summary>A fight that nobody watches as it happens.</summary>

@@ -27,12 +27,10 @@ public sealed class Challenges(
         if (rival is null || season.PlaceOf(rival.Number) is not { } theirs) throw new Refusal(Status.NotInTheGroups);
 
         var own = season.PlaceOf(who.Number);
-        var tokens = own switch
-        {
-            null => 1,
-            var (group, index) when group == theirs.Group => theirs.Index < index ? 1 : 0,
-            var (_, index) => theirs.Index == index ? tables.Setting("zhengba_x") : throw new Refusal(Status.OnlyTheSamePlace),
-        };
+        var tokens = TokensFor(own, theirs);
+        // Others have moved since the client drew the ladders, and the player has agreed to less.
+        if (standings.ShownTo(captain) is { } shown && shown.PlaceOf(rival.Number) is { } before && TokensFor(shown.PlaceOf(who.Number), before) < tokens)
+            throw new Refusal(Status.BadRequest);
         // The dialog has named the whole price in gold.
         if (captain.Depot.Count(ItemId.ChallengeToken) < tokens) captain.Pay(Price.Gold(tables.Setting("zhengba_cost")) * tokens);
         else if (tokens > 0) captain.Depot.Take(ItemId.ChallengeToken, tokens);
@@ -76,6 +74,13 @@ public sealed class Challenges(
         notice.rank = index + 1;
         heralds.Cry(captain.Realm, notice);
     }
+
+    private int TokensFor((List<int> Group, int Index)? own, (List<int> Group, int Index) theirs) => own switch
+    {
+        null => 1,
+        var (group, index) when group == theirs.Group => theirs.Index < index ? 1 : 0,
+        var (_, index) => theirs.Index == index ? tables.Setting("zhengba_x") : throw new Refusal(Status.OnlyTheSamePlace),
+    };
 
     private void Note(Captain captain, Mariner other, int win, string fightId)
     {

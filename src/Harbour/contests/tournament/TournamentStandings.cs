@@ -10,10 +10,16 @@ public sealed class TournamentStandings(Seasons seasons, CaptainDirectory direct
 {
     private const int Champions = 20;
 
+    private readonly Dictionary<Captain, Season> shown = [];
+
+    /// <summary>The two ladders as the captain's client has them. Null: it hasn't asked for them yet.</summary>
+    internal Season? ShownTo(Captain captain) => shown.GetValueOrDefault(captain);
+
     public down.ZhengbaEnter ZhengbaEnter(Captain captain, up.ZhengbaEnter ask)
     {
         Region.MustBeIn(captain);
         var season = seasons.Open(captain.Realm);
+        shown[captain] = new() { a = [.. season.a], b = [.. season.b] };
         string IdOf(int number) => directory.Numbered(captain.Realm, number)!.IdFor(captain);
         return new()
         {

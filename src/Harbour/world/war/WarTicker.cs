@@ -7,7 +7,7 @@ namespace Harbour.world.war;
 
 /// <summary>Books each profitable sale for the trade war, and tells those who are there of it and of the folk's sales.</summary>
 public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players players, Notices notices, Calendar calendar)
-    : IHears<Sold>, IHears<LoggingIn>, IHears<Beat>
+    : IHears<Sold>, IHears<LoggingIn>, IHears<CameBack>, IHears<Beat>
 {
     /// <summary>An older sale was made while nobody was there.</summary>
     private static readonly TimeSpan Fresh = TimeSpan.FromMinutes(2);
@@ -15,7 +15,10 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
     /// <summary>By realm: up to when the folk's sales have been told.</summary>
     private readonly Dictionary<string, DateTimeOffset> told = [];
 
-    public void Hear(LoggingIn deed) => deed.Captain.TellAsItIs(Today(deed.Captain.Realm).AsUpdate());
+    public void Hear(LoggingIn deed) => TellScore(deed.Captain);
+
+    /// <summary>Midnight may have passed meanwhile, and the next sale may be far.</summary>
+    public void Hear(CameBack deed) => TellScore(deed.Captain);
 
     public void Hear(Sold deed)
     {
@@ -41,6 +44,8 @@ public sealed class WarTicker(WarDays war, CaptainDirectory directory, Players p
         }
         if (now - due[^1].At > Fresh) players.Here(realm).Tell(score.AsUpdate());
     }
+
+    private void TellScore(Captain captain) => captain.TellAsItIs(Today(captain.Realm).AsUpdate());
 
     private Score Today(string realm) => Score.Of(war.Standings(realm, calendar.Today));
 

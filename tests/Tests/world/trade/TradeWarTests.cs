@@ -7,6 +7,7 @@ using Harbour.ready;
 using Harbour.world;
 using Protocol;
 using Protocol.codes;
+using Tests.mail;
 using Tests.state;
 using Tests.voyage;
 
@@ -51,6 +52,15 @@ public sealed class TradeWarTests : VoyageTest
         game.Until("the banner comes", static () => Plays("贸易战"), within: 900);
         for (; Plays("贸易战"); game.Plays(.1)) Assert.False(Plays("PropAni"), "A line floats over the winner's banner.");
         game.Until("the permits float up", static () => Plays("PropAni"), within: 2);
+    }
+
+    [Fact]
+    public void Who_had_no_link_at_midnight_sees_the_new_day_s_score()
+    {
+        var game = Voyage.As(Ready.Trader).StaysUntil(0, 23.99);
+        _ = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader));   // the day begins for somebody who is there
+        game.WithoutALink(() => game.StaysUntil(1, .001)).Plays(65);
+        Assert.Equal((Ranking(game, 1).profit, Ranking(game, 2).profit), (Proxies.player.camp1Profit, Proxies.player.camp2Profit));
     }
 
     [Fact]
