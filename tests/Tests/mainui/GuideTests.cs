@@ -44,12 +44,15 @@ public sealed class GuideTests : VoyageTest
         game.TapsAt(Voyage.PixelOf(Client.mainui.MainUI.instance!.top.Find("sysBtn")!));
         Assert.Equal((Market, null), (Pointed, Panel.Front));
 
+        // The back key's question lies above the guide.
+        game.Presses(Key.Back).Sees("确定退出游戏").Taps("cancelBtn").SeesNoMore("确定退出游戏");
+        Assert.Equal(Market, Pointed);
+
         Screen.Resize(1024, 900);
         game.Plays(Voyage.Moment).TapsAt(Voyage.PixelOf(Core.dialog!.Find("ring"))).Sees("城市货物");
         Assert.Equal(Buy, Pointed);
 
-        // The guide lies above the market, and the back key's question above the guide.
-        game.Presses(Key.Back).Sees("确定退出游戏").Taps("cancelBtn").Sees("城市货物").FollowsTheGuide().Plays(1);
+        game.FollowsTheGuide().Plays(1);
         Assert.Equal(DialogBtn.Close, Pointed);
         game.FollowsTheGuide();
         Assert.Equal(Card, Pointed);

@@ -22,7 +22,7 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, FirstFullFleet = 14, FirstSale = 3, HalfASecond = 15;
+    private const int Armour = 501, FirstFullFleet = 14, FirstSale = 3, HalfASecond = 15, Booty = 149;
 
     private readonly int[] free = new int[100];   // frames of each step in which the port was the player's
     private Voyage game = null!;
@@ -115,7 +115,7 @@ public sealed class OpeningTests : VoyageTest
         Assert.True(buttons.Count <= most, $"Tom has waited {buttons.Count} times: {string.Join(' ', buttons)}");
     }
 
-    /// <summary>What Tom tells in the opening, wherever he points meanwhile.</summary>
+    /// <summary>What Tom tells in the opening, wherever he points meanwhile; and what to do with the first voyage's booty.</summary>
     /// <param name="onlyTalks">Who quits may miss the rest of a lesson, but nothing of the story.</param>
     private static IEnumerable<string> Lessons(int camp, bool onlyTalks) =>
         from set in DialogData.dialogset
@@ -124,10 +124,10 @@ public sealed class OpeningTests : VoyageTest
         let lines = DialogData.GetDialog([id])
         where !onlyTalks || lines.TrueForAll(static line => line.btn == 0)
         from line in lines
-        where line.btn == 0
+        where line.btn is 0 or Booty
         select line.text;
 
-    /// <summary>With the fleet as it is, against each opponent of this step, however the dice fall.</summary>
+    /// <summary>With the fleet as it is, against each opponent of this step, however the dice fall. And all pirates' booty takes one place of the hold.</summary>
     private void CannotLose() => game.AtHarbour(captain =>
     {
         var (tables, waylayers, own) = (game.Get<GameData>(), game.Get<Waylayers>(), game.Get<CaptainDirectory>().Of(captain));
@@ -137,5 +137,6 @@ public sealed class OpeningTests : VoyageTest
             var lost = Enumerable.Range(0, 1000).Count(dice => BattleRules.Fight(first, second, dice, tables).Win != Verdict.Won);
             Assert.True(lost <= 3, $"At step {Step}, a power of {first.power} loses {lost} in 1000 battles against {second.power}.");
         }
+        Assert.Single(Enumerable.Range(0, 5).SelectMany(_ => waylayers.PiratesFor(own, length: 1)).Select(static pirate => pirate.drops[0].itemsn).Distinct());
     });
 }

@@ -48,7 +48,7 @@ public static class Errands
         Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
         Forge or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
         Voyages or FirstVoyage or Enter => IsInTheFog || !IsGoal(TaskType.TYPE_14),
-        TakeAll => Proxies.player.vo.rawTreasure.Count == 0 || Proxies.player.IsTreasureFull(),
+        TakeAll => !IsInTheFog && (Proxies.player.vo.rawTreasure.Count == 0 || Proxies.player.IsTreasureFull()),
         _ => false,
     };
 

@@ -24,8 +24,8 @@ public sealed class Waylayers(GameData tables, UsualPower usual, Random chance)
         var power = usual.Against(captain);
         var isNew = captain.Level < tables.Setting("newbie_level");
         var shares = isNew ? NewcomersPirateShares : PirateShares;
-        // One kind takes one place of the hold, and leaves the others to the first voyage, which follows before any port.
-        if (isNew) materials = [chance.OneOf(materials)];
+        // One kind, on every crossing, takes one place of the hold, and leaves the others to the first voyage, which follows before any port.
+        if (isNew) materials = [captain.Chance("pirates' booty").OneOf(materials)];
         return shares.Select((share, i) => new Waylayer
         {
             name = names[i], x = length * (i + 1) / (shares.Length + 1), ships = captain.Fleet.Count, power = power * share / 100,
