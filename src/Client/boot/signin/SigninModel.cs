@@ -21,7 +21,7 @@ public sealed partial class SigninModel
     private Action? doneFunc;      // null: a game server has taken the account, and this model's part is over
 
     private Action? drop;          // null: no answer is awaited
-    private string? pickedFor;     // the account for which the player has chosen the server; "": before anybody signed in. Null: for none
+    private (string Account, ServerItem Server)? pick;   // the player's own choice, and for whom; "": before anybody signed in. Null: none
     private bool startsWhenKnown;  // the player was faster than the servers
 
     private RegList list = new();
@@ -61,11 +61,11 @@ public sealed partial class SigninModel
     /// <summary>The player's own choice; for this account no late answer of a server makes another one any more.</summary>
     public void PickServer(ServerItem server)
     {
-        pickedFor = reg?.username ?? "";
+        pick = (reg?.username ?? "", server);
         SetServer(server);
     }
 
-    private bool isPicked => pickedFor == (reg?.username ?? "");
+    private bool isPicked => pick?.Account == (reg?.username ?? "");
 
     public void SetServer(ServerItem? server)
     {
@@ -85,7 +85,7 @@ public sealed partial class SigninModel
             showServer();
             return;
         }
-        SetServer(Proxies.servers.List()?.MaxBy(it => (it.running, it.ts, it.hasRole, pickedFor == "" && it.server == serverItem))?.server);
+        SetServer(Proxies.servers.List()?.MaxBy(it => (it.running, it.ts, it.hasRole, pick is ("", var before) && it.server == before))?.server);
         Log.C("ServerCheckDone");
         if (!IsAsking) StartNow();
     }

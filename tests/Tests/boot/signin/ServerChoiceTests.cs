@@ -2,8 +2,11 @@ using Client.boot;
 using Client.boot.signin;
 using Client.framework;
 using Engine.device;
+using Harbour;
 using Harbour.boot;
 using Harbour.net;
+using Harbour.saves;
+using Harbour.state;
 using protobufdata;
 
 namespace Tests.boot.signin;
@@ -21,8 +24,9 @@ public sealed class ServerChoiceTests : SigninTest
         uid = Harbour.Get<Accounts>().Register(Name, Password)!;
         foreach (var realm in Harbour.Get<Realms>().All.Take(2))
         {
-            Harbour.Get<Roles>().Create(uid, realm, new RoleWish("安妮" + realm.Id, 1, 2), out _);
+            Harbour.Get<Roles>().Create(uid, realm, new RoleWish("安妮" + realm.Id, 1, 2), out var roleid);
             Time.Advance(TimeSpan.FromMinutes(1));
+            Harbour.Get<Turns>().Take(() => Harbour.Get<Saves>().Open<LogBook>(roleid).lastPlayed = Time.GetUtcNow().ToUnixTimeSeconds());
         }
     }
 
