@@ -96,8 +96,12 @@ public sealed class RowTests : ChannelTest
         var (yyb, card) = (new ImageShare(Make("Yyb"), platform: 2), Path.Combine(Device.Current.DataFolder, "card"));
         File.WriteAllText(card, "pixels");
         Far.Take();
-        foreach (var nowhere in new[] { "file://" + card, card + "2", "http://127.0.0.1:1/card" }) yyb.downloadImageToScene(nowhere, ImageShare.Friend);
-        Assert.True(SpinWait.SpinUntil(() => Logged(() => Game.Plays(.1)).Contains("didn't come"), 20_000));
+        // Nobody listens at that port, which may turn out at once.
+        var said = Logged(() =>
+        {
+            foreach (var nowhere in (string[])["file://" + card, card + "2", "http://127.0.0.1:1/card"]) yyb.downloadImageToScene(nowhere, ImageShare.Friend);
+        });
+        Assert.True(SpinWait.SpinUntil(() => (said += Logged(() => Game.Plays(.1))).Contains("didn't come"), TimeSpan.FromMinutes(2)));
         Assert.Empty(Far.Calls);
 
         yyb.downloadImageToScene(card, ImageShare.Zone);

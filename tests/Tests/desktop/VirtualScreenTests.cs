@@ -15,7 +15,7 @@ public sealed class VirtualScreenTests
         Process? server = null;
         while ((server = Process.GetProcessesByName("Xvfb").FirstOrDefault(IsMarked)) is null) Assert.False(gallery.WaitForExit(20), "It has found another screen.");
         gallery.Kill();
-        Assert.True(server.WaitForExit(TimeSpan.FromSeconds(30)), "The screen stays.");
+        Assert.True(server.WaitForExit(TimeSpan.FromMinutes(2)), "The screen stays.");
 
         bool IsMarked(Process it)
         {

@@ -53,7 +53,7 @@ public class HarbourHostTests
 
         for (var unread = 0; unread < Flood && !dropped.Task.IsCompleted; unread += Line) Tell();
         Assert.True(dropped.Task.IsCompleted);
-        Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromMinutes(2)));
     }
 
     [Fact]

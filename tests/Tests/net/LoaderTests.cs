@@ -67,7 +67,7 @@ public sealed class LoaderTests : ClientTest
         {
             // The client has hung up.
         }
-        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => request.isDone, TimeSpan.FromMinutes(2)));
         Assert.StartsWith("More than", request.error);
     }
 

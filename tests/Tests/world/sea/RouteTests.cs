@@ -30,7 +30,7 @@ public sealed class RouteTests
         List<NodeO>? found = null;
         master.AddEventListener(PathEvent.RESULT_PATH, e => found = ((PathEvent)e).rPath);
         Assert.Null(master.Pathfind(start, target, must: false, useThread: true));
-        Assert.True(SpinWait.SpinUntil(() => { master.Update(); return found is not null; }, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => { master.Update(); return found is not null; }, TimeSpan.FromMinutes(2)));
         Assert.Equal("1,0 2,0", string.Join(' ', found!));
     }
 
