@@ -9,4 +9,7 @@ public sealed class LogBook
 {
     /// <summary>Unix seconds; 0: never.</summary>
     [ProtoMember(1)] public long lastPlayed;
+
+    /// <summary>The captain's first day, in Unix seconds. Before it, on a date that may be false, the snapshot tells an earlier one.</summary>
+    [ProtoMember(2)] public long firstDay;
 }

@@ -1,5 +1,6 @@
 using Harbour.boot;
 using Harbour.caribbean;
+using Harbour.mail;
 using Harbour.time;
 using Protocol.data;
 
@@ -21,7 +22,8 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
         log.lastPlayed = now.ToUnixTimeSeconds();
 
         state.roleid = captain.RoleId;
-        state.cTime = Math.Min(state.cTime, log.lastPlayed);    // who began on a false date begins today
+        log.firstDay = Math.Max(log.firstDay, Math.Max(state.cTime, DateOfWelcome(captain)));
+        state.cTime = log.lastPlayed >= log.firstDay ? log.firstDay : Math.Min(state.cTime, log.lastPlayed);
         state.serverTimestamp = (now - DateTimeOffset.UnixEpoch).Ticks * 100;    // nanoseconds
         state.serverTimezone = (int)now.Offset.TotalHours;
 
@@ -38,6 +40,10 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
         if (state.zone is null or { type: ZoneType.ZONE_TYPE_FORCE_FIGHT }) state.zone = Berth.AtHome(tables, state.campid);
         return state;
     }
+
+    /// <summary>In older saves a log-in on a false date has taken the place of the first day, and only this letter still tells it. 0: it was thrown away.</summary>
+    private static long DateOfWelcome(Captain captain) =>
+        captain.Peek<Mailbox>()?.letters is [{ Id: 1, Doc: LetterDoc.Welcome, Date: var date }, ..] ? date : 0;
 
     /// <summary>The player's settings, so that they are the same on any device.</summary>
     public void MySave(Captain captain, up.MySave kept)

@@ -11,7 +11,7 @@ namespace Harbour.time;
 public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, HarbourSettings settings)
 {
     private const string AllRealms = "all";
-    private const int Hour = 3600, HoursOfAMonth = 30 * 24;
+    private const int Hour = 3600, HoursOfADay = 24, Week = 7;
 
     private static readonly Lead Never = new();
 
@@ -37,8 +37,11 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     /// </summary>
     public int DayMark => Today.DayNumber + SetBack.days;
 
-    /// <summary>The number of the week's Monday, for all that is saved to see later whether that week is over. It doesn't go back with the clock either.</summary>
-    public int WeekMark => MondayOf(Today).DayNumber + (SetBack.days + 6) / 7 * 7;
+    /// <summary>
+    /// The number of the week's Monday, for all that is saved to see later whether that week is over. A clock that is set back begins no
+    /// new week, so this may lie behind what was saved.
+    /// </summary>
+    public int WeekMark => MondayOf(Today).DayNumber + SetBack.DaysOfWeeks;
 
     /// <summary>The time in seconds that doesn't go back with the clock, for all that is saved to see later how long ago it was or how long it still lasts.</summary>
     public long Mark => MarkOf(Now);
@@ -83,7 +86,6 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         if (captain.Peek<Marks>() is { } seen && seen.hour >= hour && seen.day >= day) return;
 
         var marks = captain.Keeps<Marks>();
-        PassOver(marks, hour);
         var (lastHour, lastDay) = (marks.hour, marks.day);
         marks.hour = Math.Max(hour, lastHour);
         marks.day = Math.Max(day, lastDay);
@@ -116,7 +118,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         try
         {
             var marks = Open(realm);
-            PassOver(marks, HourOf(Now));
+            if (marks.IsLeftBehind(HourOf(Now))) AcceptTheLaterToday();
             while (marks.Next <= now)
             {
                 settling = DateTimeOffset.FromUnixTimeMilliseconds(marks.Next);
@@ -134,33 +136,39 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     private void AcceptAnEarlierToday()
     {
         hasLookedBack = true;
-        var (hour, day) = (HourOf(Now), Today.DayNumber);
-        bool IsAhead(Marks marks) => marks.hour > hour || marks.day > day;
-        var ahead = saves.Ids<Marks>().Where(id => IsAhead(saves.Peek<Marks>(id)!)).Select(saves.Open<Marks>).ToList();
-        if (ahead.Count == 0) return;
-
-        var lead = saves.Open<Lead>(AllRealms);
-        lead.hours += Math.Max(0, ahead.Max(static marks => marks.hour) - hour);
-        lead.days += Math.Max(0, ahead.Max(static marks => marks.day) - day);
-        foreach (var marks in ahead)
+        var hour = HourOf(Now);
+        Leap(marks => marks.hour > hour, marks =>
         {
             marks.reached = Math.Max(marks.reached, marks.hour);
-            Move(marks, Math.Min(marks.hour, hour));
-        }
+            return hour;
+        });
     }
 
-    /// <summary>If it was the earlier date that was false, by months or years, they aren't settled a second time now that it is put right.</summary>
-    private void PassOver(Marks marks, long hour)
+    /// <summary>It was the earlier date that was false. Now that it is put right, nothing is settled a second time.</summary>
+    private void AcceptTheLaterToday()
     {
-        if (marks.reached <= hour && marks.reached - marks.hour > HoursOfAMonth) Move(marks, marks.reached);
+        var hour = HourOf(Now);
+        Leap(marks => marks.IsLeftBehind(hour), static marks => marks.reached);
     }
 
-    /// <summary>Jobs stay as far ahead as they were.</summary>
+    /// <summary>The clock has leapt, and no time has passed: jobs stay as far ahead as they were, and all marks count on from where they are.</summary>
+    /// <param name="concerns">If not the latest, nobody: others are only behind because nobody has played there.</param>
+    private void Leap(Predicate<Marks> concerns, Func<Marks, long> to)
+    {
+        var all = saves.Ids<Marks>().ToDictionary(static id => id, id => saves.Peek<Marks>(id)!);
+        if (all.Values.MaxBy(static marks => (marks.hour, marks.reached)) is not { } latest || !concerns(latest)) return;
+        var (hour, day) = (latest.hour, latest.day);
+        foreach (var id in all.Keys.Where(id => concerns(all[id]))) Move(saves.Open<Marks>(id), to(all[id]));
+        saves.Open<Lead>(AllRealms).Leap(hour - latest.hour, day, latest.day);
+    }
+
     private void Move(Marks marks, long hour)
     {
-        foreach (var job in marks.jobs) job.due += (hour - marks.hour) * Hour * 1000;
+        var hours = hour - marks.hour;
+        foreach (var job in marks.jobs) job.due += hours * Hour * 1000;
         marks.hour = hour;
-        marks.day = DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber;
+        // Who flies westward, or puts the clock back in autumn, may see midnight twice. It is the same day that begins.
+        if (Math.Abs(hours) >= HoursOfADay / 2) marks.day = DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber;
     }
 
     private void Strike(string realm, Marks marks)
@@ -221,6 +229,19 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     {
         [ProtoMember(1)] public int days;
         [ProtoMember(2)] public long hours;
+        [ProtoMember(3)] private int? weeks;      // null: the save is older and rounded them up, or the clock was never set back
+        [ProtoMember(4)] private int furthest;    // the latest day that was reached, with the weeks that were ahead then
+
+        public int DaysOfWeeks => (weeks ?? (days + Week - 1) / Week) * Week;
+
+        /// <param name="back">In hours; below 0: forward.</param>
+        public void Leap(long back, int from, int to)
+        {
+            furthest = Math.Max(furthest, from + DaysOfWeeks);
+            weeks = Math.Max(0, furthest - to) / Week;
+            days += from - to;
+            hours += back;
+        }
     }
 
     /// <summary>How far a realm or a captain has been settled.</summary>
@@ -231,6 +252,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         [ProtoMember(2)] public int day;
         [ProtoMember(3)] public List<Planned> jobs = [];
         [ProtoMember(4)] public long reached;    // the hour at which the clock was set back. 0: it never was
+
+        /// <summary>The clock has leapt back to where it was set back. Shorter leaps can't be told from a night's sleep.</summary>
+        public bool IsLeftBehind(long now) => reached <= now && reached - hour > HoursOfADay;
 
         public long NextHour => (hour + 1) * 3_600_000;
         public long Next => jobs.Count > 0 ? Math.Min(jobs[0].due, NextHour) : NextHour;

@@ -1,13 +1,16 @@
 using Gallery.contests;
 using Gallery.harbour;
 using Harbour;
+using Harbour.assets;
 using Harbour.battle.voyages;
 using Harbour.caribbean;
 using Harbour.contests.governor;
 using Harbour.contests.tournament;
+using Harbour.mail;
 using Harbour.net;
 using Harbour.ready;
 using Harbour.shop.mall;
+using Harbour.shop.pay;
 using Harbour.state;
 using Harbour.time;
 using Harbour.world.market;
@@ -69,6 +72,85 @@ public sealed class FalseDateTests : IDisposable
         }
     }
 
+    /// <summary>It is half past midnight on a Monday when the clock is set back. Then it is put right.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(24)]
+    [InlineData(6 * 24)]
+    [InlineData(7 * 24)]
+    [InlineData(8 * 24)]
+    [InlineData(30 * 24)]
+    public void A_week_and_a_first_day_outlast_a_clock_that_goes_back_and_forward_again(int hours)
+    {
+        time.Advance(TimeSpan.FromHours(6 * 24 + 15.5));
+        var (anne, firstDay, mark) = ("", 0L, 0L);
+        foreach (var shift in (int[])[0, -hours, 0])
+        {
+            time.Shift = TimeSpan.FromHours(shift);
+            using var home = Open();
+            if (anne == "")
+            {
+                anne = home.NewCaptain(Ready.Veteran, "哈瓦那");
+                home.Get<GameServer>().Ask(anne, new up.PlayGame());
+                Visits(home, anne, captain =>
+                {
+                    (firstDay, mark) = (captain.Seen.cTime, home.Get<Calendar>().Mark);
+                    home.Get<Deliveries>().Deliver(captain, home.Get<Products>().Named(captain.Seen.fuliIapGift!.id), 1, home.Get<Calendar>().WeekMark);
+                    home.Get<Challenges>().ZhengbaDare(captain, new() { roleid = home.Get<TournamentStandings>().ZhengbaEnter(captain, new()).B[^1].roleid });
+                    captain.LeavesTheBattle(home);
+                });
+            }
+            Assert.Equal((true, true), WhatTheWeekBrought(home));
+        }
+
+        using (var home = Open())
+        {
+            home.With(anne, captain => Assert.Equal((firstDay, true), (captain.Seen.cTime, captain.Seen.showNewbieAct)));
+            // A leap of a day can't be told from a day's absence.
+            Assert.Equal(hours > 24 ? 0 : hours * 3600, home.Get<Calendar>().Mark - mark);
+            time.Advance(TimeSpan.FromDays(14));
+            Assert.Equal((false, false), WhatTheWeekBrought(home));
+        }
+
+        (bool HasPlace, bool HasGift) WhatTheWeekBrought(ReadyHarbour home)
+        {
+            var brought = (false, false);
+            home.Get<GameServer>().Ask(anne, new up.PlayGame());
+            Visits(home, anne, captain => brought = (home.Get<TournamentStandings>().ZhengbaEnter(captain, new()) is { status: TournamentStage.Groups } week
+                && week.B.Exists(row => row.roleid == anne), captain.Seen.fuliIapGift!.status == PackStatus.Bought));
+            return brought;
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(24)]
+    public void A_day_that_is_over_twice_pays_its_rebate_once(int hours)
+    {
+        string anne;
+        using (var home = Open())
+        {
+            home.Get<GameServer>().Ask(anne = home.NewCaptain(Ready.Veteran), new up.PlayGame());
+            home.With(anne, static captain => captain.Pay(Price.Gold(500)));
+            time.Advance(TimeSpan.FromHours(15.5));
+            Assert.Equal(2, Rebates(home));    // of a timed activity and of a newcomer's
+        }
+        time.Shift = TimeSpan.FromHours(-hours);
+
+        using var harbour = Open();
+        Rebates(harbour);
+        time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(2, Rebates(harbour));
+
+        int Rebates(ReadyHarbour home)
+        {
+            var letters = 0;
+            home.Get<GameServer>().Ask(anne, new up.PlayGame());
+            home.With(anne, captain => letters = captain.Peek<Mailbox>()!.letters.Count(static letter => letter.Doc == LetterDoc.RebateForYesterday));
+            return letters;
+        }
+    }
+
     /// <summary>The false date is a Sunday, on which the bosses rise and the tournament is decided. The true one is a Monday.</summary>
     [Fact]
     public void Contests_and_bosses_come_on_their_next_days()
@@ -78,30 +160,30 @@ public sealed class FalseDateTests : IDisposable
         using (var home = Open())
         {
             anne = home.NewCaptain(Ready.Veteran, "哈瓦那");
-            Visits(home, captain => Assert.True(captain.Attacks(home)));
+            Visits(home, anne, captain => Assert.True(captain.Attacks(home)));
         }
         time.Shift = default;
 
         using var harbour = Open();
-        Visits(harbour, captain => Assert.False(captain.Attacks(harbour)));
+        Visits(harbour, anne, captain => Assert.False(captain.Attacks(harbour)));
         time.Advance(TimeSpan.FromDays(6));
-        Visits(harbour, captain =>
+        Visits(harbour, anne, captain =>
         {
             Assert.Equal(5, harbour.Get<Bidding>().CompeteWatchLast(captain, new() { cityid = Exploits.Havana }).actionlist.Count);
             Assert.Equal(7, harbour.Get<TournamentStandings>().ZhengbaEnter(captain, new()).matchlist.Count);
             Assert.True(captain.Attacks(harbour));
         });
         Assert.Empty(harbour.Log);
-
-        void Visits(ReadyHarbour home, Action<Captain> work) => home.With(anne, captain =>
-        {
-            home.Get<Calendar>().CatchUp(captain);
-            captain.State.zone = Berth.In(home.Port("哈瓦那"));
-            home.Get<Visits>().PlayYuanyang(captain, new());
-            captain.PutsToSea(home);
-            work(captain);
-        });
     }
+
+    private static void Visits(ReadyHarbour home, string roleid, Action<Captain> work) => home.With(roleid, captain =>
+    {
+        home.Get<Calendar>().CatchUp(captain);
+        captain.State.zone = Berth.In(home.Port("哈瓦那"));
+        home.Get<Visits>().PlayYuanyang(captain, new());
+        captain.PutsToSea(home);
+        work(captain);
+    });
 
     private static Basket BasketOf(Captain captain, ReadyHarbour home) => home.Get<Stock>().BasketOf(captain, home.Get<Stock>().Shelf(ShopTabId.Pearl));
 

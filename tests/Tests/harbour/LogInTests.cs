@@ -57,6 +57,21 @@ public class LogInTests
         Assert.Equal((2, 2, 18, 94), Play(harbour, new TestLink(), ann).zone is { pos: [var x, var y] } zone ? (zone.type, zone.sceneid, x, y) : default);
     }
 
+    /// <summary>As saves have it from before the true one was kept.</summary>
+    [Fact]
+    public void A_first_day_that_a_false_date_has_replaced_is_read_from_the_letter_of_welcome()
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var (saves, ann, firstDay) = (harbour.Get<Saves>(), Begin(harbour, 1), 0L);
+        saves.Do(() =>
+        {
+            var captain = saves.Open<down.PlayGame>(ann);
+            firstDay = captain.cTime;
+            captain.cTime -= 30 * 24 * 3600;
+        });
+        Assert.Equal(firstDay, Play(harbour, new TestLink(), ann).cTime, 1L);
+    }
+
     [Fact]
     public void Settings_without_end_are_not_kept()
     {

@@ -134,12 +134,12 @@ public sealed class Treasures(
         [ProtoMember(1)] public int day;    // the mark of that delivery
         [ProtoMember(2)] public Dictionary<int, int> byGoods = [];
 
-        public int Since(int delivery, int goods) => day == delivery ? byGoods.GetValueOrDefault(goods) : 0;
+        public int Since(int delivery, int goods) => day >= delivery ? byGoods.GetValueOrDefault(goods) : 0;
 
         public void Add(int delivery, int goods, int count)
         {
-            if (day != delivery) byGoods = [];
-            day = delivery;
+            if (day < delivery) byGoods = [];
+            day = Math.Max(day, delivery);
             byGoods[goods] = byGoods.GetValueOrDefault(goods) + count;
         }
     }

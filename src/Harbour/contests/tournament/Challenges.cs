@@ -19,8 +19,8 @@ public sealed class Challenges(
     public down.ZhengbaDare ZhengbaDare(Captain captain, up.ZhengbaDare ask)
     {
         Region.MustBeIn(captain);
-        if (!seasons.IsGroupStage) throw new Refusal(Status.GroupsAreClosed);
         var season = seasons.Open(captain.Realm);
+        if (season.AreGroupsClosed) throw new Refusal(Status.GroupsAreClosed);
         var who = directory.Of(captain);
         var rival = directory.Find(captain, ask.roleid);
         if (rival == who) throw new Refusal(Status.Oneself);

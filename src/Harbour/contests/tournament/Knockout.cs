@@ -24,8 +24,7 @@ public sealed class Knockout(
     public void Hear(NewDay deed)
     {
         if (deed.Day.DayOfWeek == DayOfWeek.Monday) heralds.Cry(deed.Realm, heralds.About(null, NoticeDoc.GroupsOpen));
-        if (deed.Day.DayOfWeek != DayOfWeek.Saturday || WouldNeverBeSeen(deed.Realm)) return;
-        CloseGroups(deed.Realm);
+        if (deed.Day.DayOfWeek != DayOfWeek.Saturday || WouldNeverBeSeen(deed.Realm) || !CloseGroups(deed.Realm)) return;
         var eight = seasons.Open(deed.Realm).eight.ConvertAll(number => Heralds.Brief(Who(deed.Realm, number)));
         heralds.Cry(deed.Realm, heralds.About(null, NoticeDoc.FinalistsNamed), notice => notice.ranklist = eight);
     }
@@ -33,14 +32,14 @@ public sealed class Knockout(
     /// <summary>A realm that began at a weekend has had no Friday.</summary>
     public void Hear(EnteringCaribbean deed)
     {
-        if (!seasons.IsGroupStage) CloseGroups(deed.Captain.Realm);
+        if (calendar.Today.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday) CloseGroups(deed.Captain.Realm);
     }
 
     public void Hear(Due<KnockoutRound> due)
     {
         var realm = due.Realm;
         var season = seasons.Open(realm);
-        if (season.eight.Count == 0 || season.IsDecided) return;
+        if (!season.AreGroupsClosed || season.IsDecided) return;
         if (season.matches.Count == 0) Fight(realm, season);
 
         for (var left = PlacesAfter(season.revealed); left > 0; left--) Announce(realm, season, season.revealed++);
@@ -51,10 +50,11 @@ public sealed class Knockout(
     /// <summary>This week lies between the first that was missed and the last.</summary>
     private bool WouldNeverBeSeen(string realm) => saves.Peek<Titles>(realm)?.workedOut > calendar.Mark && calendar.Now.AddDays(7) <= calendar.Present;
 
-    private void CloseGroups(string realm)
+    /// <returns>Whether they were still playing.</returns>
+    private bool CloseGroups(string realm)
     {
         var season = seasons.Open(realm);
-        if (season.eight.Count > 0) return;
+        if (season.AreGroupsClosed || !seasons.IsOfThisWeek(season)) return false;
         var (a, b) = (season.a, season.b);
         season.eight = [a[0], b[3], a[2], b[1], b[0], a[3], b[2], a[1]];
         saves.Open<Titles>(realm).workedOut = calendar.MarkOf(calendar.Present);
@@ -66,6 +66,7 @@ public sealed class Knockout(
         var start = tables.Setting("zhengba_start");
         var saturday = Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday);
         calendar.Plan(realm, calendar.At(saturday, new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
+        return true;
     }
 
     /// <summary>A draw goes to who stands first in the bracket.</summary>
@@ -102,7 +103,8 @@ public sealed class Knockout(
         notice.num = index + 1;
         notice.sid = winner.Name;
         notice.foo = blow.damage;
-        notice.id = own.shiplist.Find(ship => ship.shipid == blow.shipid)?.captainDetail?.id ?? 0;
+        var striker = own.shiplist.Find(ship => ship.shipid == blow.shipid)?.captainDetail ?? new();
+        (notice.id, notice.quality) = (striker.id, striker.quality);
         notice.fooId = other.shiplist.Find(ship => ship.shipid == blow.objShipid)?.id ?? 0;
         heralds.Cry(realm, notice);
     }

@@ -23,6 +23,8 @@ internal sealed class Season
     [ProtoMember(5)] public List<Match> matches = [];
     [ProtoMember(6)] public int revealed;
 
+    public bool AreGroupsClosed => eight.Count > 0;
+
     public bool IsDecided => revealed > 0 && revealed == matches.Count;
 
     /// <summary>Null: that captain holds no place.</summary>
@@ -61,7 +63,8 @@ public sealed class Seasons(Replays replays, CaptainDirectory directory, Saves s
 {
     private const int Dealt = 80;
 
-    internal bool IsGroupStage => calendar.Today.DayOfWeek is not (DayOfWeek.Saturday or DayOfWeek.Sunday);
+    /// <summary>On a false date the season of a later week may have begun. It plays on in that week.</summary>
+    internal bool IsOfThisWeek(Season season) => season.monday <= calendar.WeekMark;
 
     internal Season Open(string realm)
     {

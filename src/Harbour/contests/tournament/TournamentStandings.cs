@@ -23,7 +23,8 @@ public sealed class TournamentStandings(Seasons seasons, CaptainDirectory direct
         string IdOf(int number) => directory.Numbered(captain.Realm, number)!.IdFor(captain);
         return new()
         {
-            status = seasons.IsGroupStage ? TournamentStage.Groups : calendar.Today.DayOfWeek == DayOfWeek.Saturday ? TournamentStage.Knockout : TournamentStage.Finished,
+            status = !season.AreGroupsClosed ? TournamentStage.Groups
+                : !season.IsDecided || calendar.Today.DayOfWeek == DayOfWeek.Saturday ? TournamentStage.Knockout : TournamentStage.Finished,
             start = season.IsDecided ? MatchStage.Decided : season.revealed > 0 ? MatchStage.Running : MatchStage.NotBegun,
             A = Rows(captain, season.a), B = Rows(captain, season.b), C = Rows(captain, season.eight),
             matchlist =

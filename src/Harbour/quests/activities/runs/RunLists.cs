@@ -32,10 +32,12 @@ public sealed class RunLists(Schedule schedule, ActivityTables tables, Tiers tie
     public void Hear(Morning deed)
     {
         var captain = deed.Captain;
-        if (deed.Last is { } last)
+        if (deed.Last is { DayNumber: var settled })
         {
+            // If the clock has been set back, the days before that one are over already, and no run has ended.
+            var last = DateOnly.FromDayNumber(Math.Max(settled, Diary.Of(captain).morning));
             List<Run> before = [.. schedule.OpenOn(captain, last)], now = [.. schedule.OpenOn(captain, deed.Day)];
-            foreach (var run in before) captain.Did(new RunsDayOver(captain, run, last, HasEnded: !now.Contains(run)));
+            foreach (var run in before) captain.Did(new RunsDayOver(captain, run, last, HasEnded: last < deed.Day && !now.Contains(run)));
             foreach (var run in before.Except(now)) TellStatus(captain, run, ActStatus.Ended);
             foreach (var run in now.Except(before)) TellStatus(captain, run, ActStatus.Open);
         }
