@@ -131,6 +131,13 @@ public sealed class GovernorTests : VoyageTest
     }
 
     [Fact]
+    public void A_contest_halves_the_defences_and_the_log_tells_what_is_left()
+    {
+        var game = Voyage.InHavana().Taps("城主府").Taps("破坏城市").Taps("使用").Sees("武装度-5").StaysUntil(0, 20.5);
+        Assert.Equal((80, -2), game.Gets<down.GetArmValText>(new up.GetArmValText { cityid = Havana }).text[0] is var line ? (line.doc, line.num) : default);
+    }
+
+    [Fact]
     public void The_outbid_get_all_back_and_what_is_refused_costs_nothing()
     {
         var game = Voyage.InHavana();

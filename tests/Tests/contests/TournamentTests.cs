@@ -90,6 +90,7 @@ public sealed class TournamentTests : VoyageTest
         Assert.Equal(new[] { ladder.A[0], ladder.B[3], ladder.A[2], ladder.B[1], ladder.B[0], ladder.A[3], ladder.B[2], ladder.A[1] }.Select(static row => row.roleid),
             ladder.C.Select(static row => row.roleid));
         Assert.Equal([4, 6, 7], new[] { 4, 10, 10 }.Select(minutes => State(game.Waits(TimeSpan.FromMinutes(minutes))).matchlist.Count));
+        Assert.All(game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static news => news.doc == NoticeDoc.FinalMatch), static match => Assert.NotEqual(0, match.quality));
 
         game.Sees("亚军").Sees("连冠").Taps("match6").FightsItOut().Sees("亚军");
         game.Taps("冠军榜").Sees("夺冠次数").Presses(Key.Back);

@@ -4,6 +4,7 @@ using Harbour.assets;
 using Harbour.data;
 using Harbour.folk;
 using Harbour.ready;
+using Harbour.world;
 using Harbour.world.market;
 using Protocol;
 using Protocol.codes;
@@ -120,6 +121,22 @@ public sealed class NewsTests : VoyageTest
         Assert.True(load.num > 0);
         game.Waits(TimeSpan.FromHours(24));
         Assert.Single(News(game, NoticeDoc.GoodsArrived));   // nobody has fetched the first load
+    }
+
+    [Fact]
+    public void Who_unlocks_goods_is_told_of_with_a_port_that_sells_them()
+    {
+        const int Danzig = 10, Amber = 1, Stockholm = 2;
+        var game = Voyage.As(Ready.Veteran);
+        var markets = game.Get<GameData>().gcity;
+        var first = markets.First(static port => port.Goods.Contains(Amber)).city;
+        foreach (var port in (int[])[Danzig, Stockholm, 0])
+            game.AtHarbour(captain =>
+            {
+                captain.State.zone!.cityid = port;
+                captain.Did(new GoodsUnlocked(captain, Amber));
+            });
+        Assert.Equal([Danzig, first, first], News(game, NoticeDoc.GoodsUnlocked).Select(static news => news.id));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         heralds.Cry(who.Realm, heralds.About(who, NoticeDoc.BossAttack), notice =>
         {
             notice.type = NoticeType.Chat;
-            notice.id = boss.id;
+            boss.IsNamedIn(notice);
             notice.foo = (int)damage;
             notice.num = (int)boss.damage[who.Number];
             notice.capacity = (int)boss.life;

@@ -72,7 +72,8 @@ public sealed class BossAtSea(
     {
         if (stage.Phase == Phase.Drawing) return;
         var notice = heralds.About(null, stage.Phase switch { Phase.Coming => NoticeDoc.CaribbeanActSoon, Phase.Running => NoticeDoc.BossCalls, _ => NoticeDoc.CaribbeanActOver });
-        notice.id = stage.Phase == Phase.Running ? stage.Boss.id : bosses.Activity.id;
+        if (stage.Phase == Phase.Running) stage.Boss.IsNamedIn(notice);
+        else notice.id = bosses.Activity.id;
         notice.time = bosses.Activity.forecast;
         notice.isFightend = stage.Phase != Phase.Coming;   // what names the minutes left can't wait
         beat.Here.Where(Visits.HasBeenThere).Tell(notice);

@@ -17,7 +17,7 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
     /// <summary>A boss's id at sea lies so far above its row's.</summary>
     private const int SceneIds = 4_000_000;
 
-    private const int FirstBoss = 201, Stars = 5;
+    private const int FirstBoss = 201;
 
     private readonly IReadOnlyDictionary<string, float> numbers = own.Numbers("boss");
 
@@ -65,7 +65,7 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
     /// <summary>With its wounds; sunk teams are listed without ships. The folk shoot at the last team first, players meet the first.</summary>
     internal down.Fighter SideOf(Raid raid, Boss boss)
     {
-        var side = teams.Band([.. RowsOf(boss)], Stars, Number("power"), Number("level"));
+        var side = teams.Band([.. RowsOf(boss)], Boss.Stars, Number("power"), Number("level"));
         var folks = FolksDamage(raid, boss);
         side.id = SceneIdOf(boss);
         foreach (var team in Enumerable.Reverse(side.helperlist))

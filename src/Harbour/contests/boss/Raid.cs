@@ -22,7 +22,7 @@ internal sealed class Raid
 [ProtoContract]
 internal sealed class Boss
 {
-    public const int Teams = 5;
+    public const int Teams = 5, Stars = 5;
 
     /// <summary>Its row of the table name.</summary>
     [ProtoMember(1)] public int id;
@@ -37,6 +37,9 @@ internal sealed class Boss
 
     [ProtoMember(7)] public int winner;   // 0: the draw is still to come
     [ProtoMember(8)] public int prize;
+
+    /// <summary>Clients write its name in the colour of its stars.</summary>
+    public void IsNamedIn(down.Fsa notice) => (notice.id, notice.quality) = (id, Stars);
 }
 
 [ProtoContract]

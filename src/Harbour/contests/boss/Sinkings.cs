@@ -60,7 +60,7 @@ public sealed class Sinkings(
     private void TellOfTheDraw(IEnumerable<Captain> whom, Boss boss)
     {
         var notice = heralds.About(null, NoticeDoc.BossFleetSunk);
-        notice.id = boss.id;
+        boss.IsNamedIn(notice);
         notice.num = (int)(boss.sank + Bosses.SecondsToTheDraw - bosses.Now);
         whom.Tell(notice);
     }

@@ -15,12 +15,12 @@ public sealed class ElectionNews(Office office, Heralds heralds, Paper paper, Le
     }
 
     /// <param name="days">The winner's in office without a break.</param>
-    /// <param name="lostArms">What the port's armament has lost.</param>
-    internal void TellOfTheEnd(string realm, int port, Contest contest, int days, int lostArms)
+    /// <param name="arms">What is left of the port's armament.</param>
+    internal void TellOfTheEnd(string realm, int port, Contest contest, int days, int arms)
     {
         var final = contest.bouts[^1];
         var isNew = contest.HasNewGovernor;
-        office.Log(realm, port, Dated(isNew ? NoticeDoc.ArmsReset : NoticeDoc.ArmsAfterContest, final, -lostArms));
+        office.Log(realm, port, Dated(isNew ? NoticeDoc.ArmsReset : NoticeDoc.ArmsAfterContest, final, arms));
         heralds.Cry(realm, Dated(isNew ? NoticeDoc.GovernorChanges : NoticeDoc.GovernorStays, final, days));
         var fought = contest.bouts.FindAll(static bout => bout.WasFought);
         var bouts = fought.Select((bout, i) => Dated(bout == final ? NoticeDoc.PaperFinal : NoticeDoc.PaperBout, bout, rank: i + 1));

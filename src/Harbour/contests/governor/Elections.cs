@@ -57,12 +57,11 @@ public sealed class Elections(
             seat.tradeTaxDay = 0;
             seat.treasureTaxDay = 0;
         }
-        var lost = seat.armVal - seat.armVal / 2;
-        seat.armVal -= lost;
+        seat.armVal /= 2;
         var winner = contest.bouts[^1].winner;
         seat.AddDay(winner);
 
-        news.TellOfTheEnd(realm, port, contest, seat.run, lost);
+        news.TellOfTheEnd(realm, port, contest, seat.run, seat.armVal);
         if (contest.HasNewGovernor) Install(directory.Numbered(realm, winner)!, port);
     }
 

@@ -37,7 +37,7 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
     {
         var captain = deed.Captain;
         var news = Notices.About(captain, NoticeDoc.GoodsUnlocked);
-        news.id = captain.Seen.zone!.cityid;
+        news.id = SellerOf(deed.Goods, captain.Seen.zone!.cityid);
         news.goodslist = [new() { id = deed.Goods, num = 1 }];
         news.time = calendar.Stamp;
         notices.Pin(captain.Realm, Board, news, Most);
@@ -61,6 +61,9 @@ public sealed class MarketNews(GameData tables, Trade trade, WarDays war, Notice
                 captain.TellAsItIs(news);
             }
     }
+
+    /// <summary>A formula unlocks goods anywhere, even at sea.</summary>
+    private int SellerOf(int goods, int here) => tables.gcity.Where(port => port.Goods.Contains(goods)).MaxBy(port => port.city == here)!.city;
 
     private bool HasWhatSellsIn(int port, Captain captain) =>
         captain.Seen.shiplist.Exists(ship => ship.cargo is { num: > 0 } cargo && trade.Takes(port, cargo.goodsid));
