@@ -102,6 +102,14 @@ public sealed class ColonialMarketTests : VoyageTest
     }
 
     [Fact]
+    public void Who_comes_too_late_for_the_demand_is_offered_the_forced_sale()
+    {
+        var game = InHavana().LoadsWhatIsWanted().Taps("交易所");
+        LeaveWanted(game, 0);
+        game.Taps("卖出").Plays(1).Taps("卖出").Sees("需求货物数量为0").Taps("确定").AgreesWithHarbour();
+    }
+
+    [Fact]
     public void An_open_market_follows_the_next_demand()
     {
         var game = InHavana();
