@@ -11,6 +11,7 @@ public sealed class Siege : Panel
     private const int IconSize = 80;
 
     private readonly SiegeModel pm = new();
+    private readonly Listening listening = new();
     private readonly AwardIconVo prize = new();
     private int cityid;
     private ShipFace[] haidaoImages = [];
@@ -35,10 +36,19 @@ public sealed class Siege : Panel
     protected override void OnLive()
     {
         currPirate = null;   // until the answer: the last one may be beaten, or of another town
+        listening.To(Proxies.carib, CityChanged, CaribProxy.CITY_UPDATE);
         pm.SiegeUI(cityid, UIDone);
     }
 
+    protected override void OnDead() => listening.Stop();
+
     protected override void OnNewDay() => pm.SiegeUI(cityid, UIDone);
+
+    /// <summary>Somebody else may have been faster.</summary>
+    private void CityChanged(Event _)
+    {
+        if (Proxies.carib.GetCityStatus(cityid) == ColonyStatus.Founded) Close();
+    }
 
     private void UIDone(down.SiegeUI answer)
     {

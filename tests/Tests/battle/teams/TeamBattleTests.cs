@@ -2,6 +2,7 @@ using Client.boot;
 using Client.data;
 using Harbour.battle;
 using Harbour.battle.rules;
+using Harbour.caribbean;
 using Harbour.caribbean.crafting;
 using Harbour.caribbean.mercenaries;
 using Harbour.caribbean.paper;
@@ -63,6 +64,19 @@ public sealed class TeamBattleTests : VoyageTest
         Assert.Contains(game.LastTold<SiegeEnd>().updateItem, static stack => stack.itemsn == 4104);
         Assert.Contains(game.Told, static it => it.param is Fsa { doc: 48, id: Veracruz });
         game.Plays(5).SailsTo("韦拉克鲁斯").AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void The_siege_of_a_town_that_somebody_else_founds_is_over()
+    {
+        var game = Voyage.InHavana();
+        Proxies.menu.ShowSiege(Veracruz);
+        game.Sees("滩头流浪汉").AtHarbour(captain =>
+        {
+            game.Get<Colonies>().Found(game.Get<CaptainDirectory>().Folk(captain.Realm)[0], Veracruz);
+            captain.TellAsItIs(new CityOpened { cityid = Veracruz, updateCity = game.Get<Colonies>().Shown(captain) });
+        });
+        game.SeesNoMore("滩头流浪汉");
     }
 
     [Fact]
