@@ -237,7 +237,7 @@ public static partial class Stops
         At<Rare>(() => Menu.ShowXunbao(Havana), "miBtnR"),
         At<ComboMenu>(() => Menu.ShowFormula(0, 0)),
         At<CaribCompose>(() => Menu.ShowCaribCompose(0)),
-        At<Jewellery>(() => Menu.ShowJewellery(0)),
+        At<Jewellery>(() => Menu.ShowJewellery(null)),
         At<Caribcapacity>(() => Menu.ShowUpCapacity()),
         At<CaribcapacityRank>(() => CaribcapacityRank.Show(CaptainData.upcapacity[0].id)),
     ];

@@ -37,6 +37,13 @@ public sealed class CraftTests : VoyageTest
     }
 
     [Fact]
+    public void The_task_of_the_first_badge_leads_to_it()
+    {
+        Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.State.titleId = 1)
+            .Taps("爵位").Taps("船锚纹章").Sees("解锁纹章");
+    }
+
+    [Fact]
     public void Ship_materials_are_combined_and_a_bought_bag_keeps_them_in_the_grid()
     {
         var game = InHavana().Taps("合成").Taps("船材料合成").PicksCard(7401).PicksCard(7402).PicksCard(7405).Sees("60%的几率合成");

@@ -8,7 +8,7 @@ public sealed class ComboMenu : Panel
     protected override void InitFace()
     {
         _ = new XButton(Find("btn0"), null, static () => Proxies.menu.ShowCaribCompose(0));
-        _ = new XButton(Find("btn1"), null, static () => Proxies.menu.ShowJewellery(0));
+        _ = new XButton(Find("btn1"), null, static () => Proxies.menu.ShowJewellery(null));
         _ = new XButton(Find("btn2"), null, static () => Proxies.menu.ShowCaribCompose(1));
         SetVisible(true);
     }

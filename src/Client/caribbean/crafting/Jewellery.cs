@@ -5,12 +5,12 @@ public sealed class Jewellery : Panel
 {
     private const int JewelTab = 0, BadgeTab = 1;
 
-    /// <param name="idx">0: the jewels. Above: the badge at that position.</param>
-    public static void Show(int idx) => InitPanel<Jewellery>("carib/jewellery", LayerDistance.Lv1).initIdx = idx;
+    /// <param name="badge">Its position. Null: the jewels.</param>
+    public static void Show(int? badge) => InitPanel<Jewellery>("carib/jewellery", LayerDistance.Lv1).initIdx = badge;
 
     private readonly JewelModel pm = new();
     private readonly Listening listening = new();
-    private int initIdx;
+    private int? initIdx;
 
     private TabGroup tab;
     private PageUI page;
@@ -41,8 +41,8 @@ public sealed class Jewellery : Panel
     protected override void OnLive()
     {
         listening.To(Proxies.item, ItemChanged, ItemEvent.ITEM_CHANGE);
-        tab.Select(initIdx != 0 ? BadgeTab : JewelTab, must: true);
-        initIdx = 0;
+        tab.Select(initIdx is null ? JewelTab : BadgeTab, must: true);
+        initIdx = null;
         SetVisible(true);
     }
 
@@ -53,7 +53,7 @@ public sealed class Jewellery : Panel
     private void SelectTab(int idx)
     {
         btn.SetLabel(ShowsBadges ? C.c("解锁纹章") : C.c("合成"));
-        ShowPage(ShowsBadges ? initIdx + 1 : 1);
+        ShowPage((initIdx ?? 0) + 1);
     }
 
     private void ShowPage(int number)

@@ -124,7 +124,7 @@ public sealed partial class MenuProxy
 
     public void ShowSiege(int cityid) => caribbean.siege.Siege.Show(cityid);
 
-    public void ShowJewellery(int idx) => caribbean.crafting.Jewellery.Show(idx);
+    public void ShowJewellery(int? badge) => caribbean.crafting.Jewellery.Show(badge);
 
     public void ShowWuzi() => caribbean.supplies.CaribWuzi.Show();
 
