@@ -40,8 +40,13 @@ public sealed class RoleProxy : Model
     public void UserBriefYY(string roleid) =>
         conn.Ask<down.UserBriefYY>(new up.UserBriefYY { roleid = roleid }, static teams => Proxies.menu.ShowSiegeQueue(teams.helperlist, teams.masterList2));
 
-    public void Rob(int id) =>
-        conn.Ask<object>(Proxies.player.InCarib() ? new up.RobYY { id = id } : new up.Rob { id = id }, static _ => Proxies.sound.ShowSound(SoundType.m9));
+    /// <param name="hasGone">Follows the refusal if nothing is there any more.</param>
+    public void Rob(int id, Action? hasGone = null) => conn.AskQuietly<object>(Proxies.player.InCarib() ? new up.RobYY { id = id } : new up.Rob { id = id },
+        static _ => Proxies.sound.ShowSound(SoundType.m9), refusal =>
+        {
+            Errors.ShowGameError(refusal.status);
+            if (refusal.status == Status.NoTarget) hasGone?.Invoke();
+        });
 
     /// <summary>The helper sees nothing of the battle, so a word says that the help has come.</summary>
     public void Help(int id) => conn.Ask<down.Help>(new up.Help { id = id }, static _ => Alert.ShowNotice(C.c("来得正好，对方的货保住了")));

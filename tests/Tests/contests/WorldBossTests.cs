@@ -4,13 +4,14 @@ using Client.data;
 using Client.world.sea;
 using Engine.input;
 using Gallery.contests;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.contests;
 
 public sealed class WorldBossTests : VoyageTest
 {
-    private const int Sunday = 6, FirstBoss = Exploits.FirstBoss;
+    private const int Sunday = 6, FirstBoss = Exploits.FirstBoss, BossStars = 5;
 
     private static down.Act4BossUI State(Voyage game) => game.Gets<down.Act4BossUI>(new up.Act4BossUI { id = 1 });
 
@@ -39,6 +40,8 @@ public sealed class WorldBossTests : VoyageTest
             game.Taps("attackBtn").SkipsTheBattle();
         }
         Assert.InRange(attacks, 4, 6);
+        var named = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static news => news.quality == BossStars).Select(static news => news.doc);
+        Assert.Equal([NoticeDoc.BossCalls, NoticeDoc.BossAttack, NoticeDoc.BossFleetSunk], named.Distinct().Order());
         Assert.All(game.Told.Select(static it => it.param).OfType<down.PkEnd>(), static end => Assert.Empty(end.bootyItem));
 
         game.Sees("幸运抽奖", within: 40).Plays(25);
@@ -56,6 +59,19 @@ public sealed class WorldBossTests : VoyageTest
         Assert.False(Proxies.carib.actPointAct);
         Assert.Equal([107, 106], new object[] { new up.GetAct4DamageAward { id = 1 }, new up.GetAct4AttackAward { id = 1 } }.Select(game.StatusOf));
         game.AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void The_card_of_a_boss_that_others_have_sunk_closes_with_the_next_attack()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(Sunday, 6.01).PutsToSea().Until("the boss is at sea", static () => IsOnTheSea(FirstBoss));
+        Proxies.menu.ShowRoleInfo(FirstBoss);
+        game.Sees("BOSS剩余总耐久").Home.With(game.Home.NewCaptain(Harbour.ready.Ready.Veteran, "哈瓦那"), other =>
+        {
+            other.PutsToSea(game.Home);
+            while (other.Attacks(game.Home)) { }
+        });
+        game.Taps("attackBtn").Sees("无目标").SeesNoMore("BOSS剩余总耐久");
     }
 
     [Fact]
@@ -87,13 +103,15 @@ public sealed class WorldBossTests : VoyageTest
     [InlineData("A B C D E F", "A", "A")]
     [InlineData("A B C D E F", "nobody", "E")]
     [InlineData("A B", "nobody", null)]
+    [InlineData("A B C D E F", "", null)]
     public void The_roll_stops_on_the_winner_however_short_it_is(string names, string winner, string? fifth)
     {
         var draw = new down.Act4BossDrawAni
         {
-            winRoleid = winner, ranklist = [.. names.Split(' ').CountBy(static name => name).Select(static name => new down.Act4BossDrawInfo { roleid = name.Key, num = name.Value })],
+            drawId = 1, winRoleid = winner, ranklist = [.. names.Split(' ').CountBy(static name => name).Select(static name => new down.Act4BossDrawInfo { roleid = name.Key, num = name.Value })],
         };
         Assert.Equal(fifth, Roll.Of(draw, 4).ElementAtOrDefault(4)?.roleid);
+        Assert.Equal(winner != "", Roll.PrizeOf(draw) is not null);
     }
 
     [Fact]

@@ -33,14 +33,14 @@ public sealed class CaribBossInfo : Panel
         itemList.Show(attackers, (row, attacker) => row.Show(attacker, whole));
 
         var left = whole > 0 ? Math.Max(0, 1 - attackers.Sum(static one => (double)one.damage) / whole) : 0;
-        Write("bossNameTxt", data.name);
+        Write("bossNameTxt", FubenData.GetNpcName(data.fooId)?.name ?? data.name);
         Write("txt4", Txt.Format(C.c("BOSS剩余总耐久：{0}%"), Txt.Format("{0:F2}", left * 100)));
         GetChild<Bar>("life").Value = (float)left;
         foreach (var (i, row) in teamList.Index()) row.ShowData(TeamLook.In(param.masterList2, param.helperlist, i));
         SetVisible(true);
     }
 
-    private void AttackBoss() => Proxies.role.Rob(data.id);
+    private void AttackBoss() => Proxies.role.Rob(data.id, Close);
 }
 
 /// <summary>One of the boss's teams, and its life.</summary>

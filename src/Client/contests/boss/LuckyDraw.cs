@@ -37,16 +37,16 @@ public sealed class LuckyDraw : ContestItem
 
     private void ShowRole(down.Act4BossDrawAni draw)
     {
-        var isDrawn = draw.winRoleid != "";
+        var isDrawn = Roll.IsDrawn(draw);
         var winner = draw.ranklist.Find(one => one.roleid == draw.winRoleid);
         Write("bossName", FubenData.GetNpcName(draw.fooId)?.name ?? C.c("无"));
         Write("luckyTxt", isDrawn ? C.c("中奖者") : C.c("未击杀"));
         Write("luckyNameTxt", !isDrawn ? C.c("击杀BOSS后才能触发抽奖") : winner is null ? C.c("无", "person") : Roll.NameOf(winner));
-        var prize = isDrawn ? Roll.PrizeOf(draw) : null;
+        var prize = Roll.PrizeOf(draw);
         Find("awardIcon")!.Active = prize is not null;
         awardIcon.ShowData(prize);
 
-        roleList.Show(isDrawn ? Roll.Of(draw, WinnersPlace) : [], static (row, attacker) => row.Show(attacker));
+        roleList.Show(Roll.Of(draw, WinnersPlace), static (row, attacker) => row.Show(attacker));
         foreach (var (i, row) in roleList.Shown.Index()) row.Find("light")!.Active = i == WinnersPlace && winner is { num: > 0 };
         var scroll = GetChild<ScrollView>("role")!;
         scroll.Offset = new(0, Math.Clamp((WinnersPlace + .5f) * spNum2 - scroll.View.Height / 2, 0, scroll.Reach.Y));

@@ -6,9 +6,10 @@ public static class Roll
     /// <summary>More than a draw can have, which gives one for each percent.</summary>
     private const int MostChances = 1000;
 
-    /// <summary>Turned until the winner stands at that place. A roll that is too short for it goes round more than once.</summary>
+    /// <summary>Turned until the winner stands at that place. A roll that is too short for it goes round more than once. Empty: nobody has won yet.</summary>
     public static List<down.Act4BossDrawInfo> Of(down.Act4BossDrawAni draw, int winnersPlace)
     {
+        if (!IsDrawn(draw)) return [];
         List<down.Act4BossDrawInfo> roll = [.. draw.ranklist.SelectMany(static one => Enumerable.Repeat(one, Math.Clamp(one.num, 0, MostChances)))];
         if (!roll.Exists(one => one.roleid == draw.winRoleid)) return roll;
         while (roll.Count <= winnersPlace) roll = [.. roll, .. roll];
@@ -18,7 +19,9 @@ public static class Roll
 
     public static string NameOf(down.Act4BossDrawInfo attacker) => DisStyle.GetRoleName(attacker.rolename, attacker.server, true, attacker.titleId);
 
-    /// <summary>Null: the tables don't know it.</summary>
+    public static bool IsDrawn(down.Act4BossDrawAni draw) => draw.winRoleid != "";
+
+    /// <summary>Null: nobody has won it yet, or the tables don't know it.</summary>
     public static down.UpdateItem? PrizeOf(down.Act4BossDrawAni draw) =>
-        YuanyangData.GetAwardItem(draw.drawId)?.item is [var prize, ..] ? new() { itemsn = prize.itemsn } : null;
+        IsDrawn(draw) && YuanyangData.GetAwardItem(draw.drawId)?.item is [var prize, ..] ? new() { itemsn = prize.itemsn } : null;
 }
