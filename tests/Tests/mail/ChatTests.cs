@@ -46,11 +46,10 @@ public sealed class ChatTests : VoyageTest
     [Fact]
     public void The_difference_between_two_captains_purses_is_no_news()
     {
-        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.snum = 0);
-        var first = game.RoleId;
-        game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Veteran)).LogsOut();
-        game.Time.Advance(TimeSpan.FromHours(2));   // new permits, which come with all balances
-        game.LogsIn(first);
+        var game = Voyage.As(Ready.Newcomer).LogsOut();
+        // Our harbour says nothing before the snapshot. Another operator may.
+        Model.conn.DispatchEvent(new RecvEvent(CMD.ExAddSnum, new down.ExAddSnum { tongbao = 500 }, 0, 0));
+        game.Plays(Voyage.Moment);
         Assert.DoesNotContain(Core.chat!.pm.receiveSysMsg, static line => line.msg.Contains(C.c("金币")));
     }
 

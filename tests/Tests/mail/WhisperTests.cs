@@ -60,7 +60,9 @@ public sealed class WhisperTests : VoyageTest
         var friend = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader, name: "Anne"));
         friend.Asks(new up.WriteWhisper { name = Me, msg = "一" });
         Proxies.menu.ShowMail();
-        game.Taps("mainTab/2").Types("inputTitle", "anne").Taps("发起聊天").Plays(1).Taps("inputBar").Types("inputBar", "二").Presses(Key.Enter).Plays(1);
+        game.Taps("mainTab/2").Types("inputTitle", "anne").Taps("发起聊天").Plays(1);
+        Assert.EndsWith("一", Assert.Single(Talk));
+        game.Taps("inputBar").Types("inputBar", "二").Presses(Key.Enter).Plays(1);
         friend.Asks(new up.WriteWhisper { name = Me, msg = "三" });
         game.Plays(1);
         Assert.Equal("一二三", string.Concat(Talk.Select(static line => line[^1])));

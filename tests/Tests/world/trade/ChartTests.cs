@@ -46,7 +46,7 @@ public sealed class ChartTests : VoyageTest
     {
         var game = AtTheChart().Taps("items/city4").Taps("航行前往");
         Proxies.menu.ShowMap();
-        TapChart(game.Sees("点击城市自动前往").Plays(.3), 300, -200);
+        TapChart(game.Sees("点击城市自动前往").Plays(.3), 280, -200);
         Assert.Equal([4], Route);
         Assert.Null(Proxies.map.targetPoint);
     }
