@@ -75,6 +75,14 @@ public static class YuanyangData
     /// <summary>The award of a place on the ladder. The last row is for everybody else.</summary>
     public static Param.TtDiamond? GetTTDiamond(int rank) => ttDiamond.FirstOrDefault(row => Holds(row.rank, rank)) ?? ttDiamond.LastOrDefault();
 
+    /// <summary>The ladder is settled every Sunday at four.</summary>
+    public static int SecondsToSettlement()
+    {
+        var now = Proxies.date.GetServerNow();
+        var sunday = now.Date.AddDays(-(int)now.DayOfWeek).AddHours(4);
+        return (int)Math.Ceiling(((sunday > now ? sunday : sunday.AddDays(7)) - now).TotalSeconds);
+    }
+
     public static Param.LostType? GetLostType(int id) => lostType.Find(id);
 
     public static Param.Task? GetTitleTask(int tid) => titleTask.Find(tid);

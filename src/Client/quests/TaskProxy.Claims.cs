@@ -37,7 +37,7 @@ public partial class TaskProxy
 
     private void ResultTimeTaskSubmit(down.TimeTaskSubmit answer)
     {
-        Proxies.player.vo.timeTask = answer.nextTimeTask;
+        Proxies.player.UpdateTimeTask(answer.nextTimeTask);
         Receive(answer, TaskEvent.TIMETASK_CHANGED);
     }
 

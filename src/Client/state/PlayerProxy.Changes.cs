@@ -99,6 +99,13 @@ public sealed partial class PlayerProxy
         DispatchEvent(PlayerEvent.FULI_CHANGED);
     }
 
+    /// <param name="gift">Null: none is left.</param>
+    public void UpdateTimeTask(down.TimeTaskInfo? gift)
+    {
+        vo.timeTask = gift;
+        giftRipens = XTimer.GetTimer() + (gift?.lefttime ?? 0) * 1000L;
+    }
+
     public void UpdateFuliVip(int fuliVip)
     {
         vo.fuliVip = fuliVip;

@@ -21,6 +21,9 @@ public sealed partial class PlayerProxy : Model
     /// <summary>The last move led from a dungeon voyage to open water.</summary>
     public bool isFubenLeave { get; private set; }
 
+    /// <summary>When the timed gift is ripe, by XTimer.GetTimer.</summary>
+    public long giftRipens { get; private set; }
+
     /// <summary>The gold that the player can spend, bought and given.</summary>
     public long Tongbao => vo.tongbao + vo.feiqian;
 
@@ -29,6 +32,7 @@ public sealed partial class PlayerProxy : Model
         Core.useWaiting = true;
         Listen();
         vo = data;
+        UpdateTimeTask(vo.timeTask);
         isFubenLeave = false;   // or the last captain's voyage would be settled for this one
         hint = new down.HintUpdate { randShop = vo.hintRandShop, pearlShop = vo.hintPearlShop };
         Log.C(vo.name);

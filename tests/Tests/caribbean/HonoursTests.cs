@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.caribbean.honours;
 using Client.framework.gui;
 using Harbour.caribbean;
 using Harbour.ready;
@@ -40,6 +41,14 @@ public sealed class HonoursTests : VoyageTest
         });
         game.LoadsWhatIsWanted().Taps("爵位").Taps("皇家港的朋友").Taps("卖出").Taps("closeBtn").Taps("爵位").Sees("5/10");
         Assert.Equal([(201, 5), (202, 1), (203, 2)], game.LastTold<down.TitleUI>().titleTask.Take(3).Select(static task => (task.id, task.num)));
+    }
+
+    [Fact]
+    public void A_badge_that_is_unlocked_over_the_view_counts_in_it()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.State.titleId = 1).Taps("爵位").Taps("船锚纹章");
+        game.Taps("珠宝合成").Taps("btn").SeesNoMore("珠宝合成成功").Taps("纹章解锁").Taps("解锁纹章").Sees("已解锁").SeesNoMore("新纹章").Taps("jewellery/bg/closeBtn");
+        Assert.True(CaribTitle.instance!.Find("taskG").Children[1].Find("gou")!.Active);
     }
 
     [Fact]

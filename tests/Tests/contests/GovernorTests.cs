@@ -118,6 +118,13 @@ public sealed class GovernorTests : VoyageTest
     }
 
     [Fact]
+    public void The_last_contest_becomes_the_newest_while_it_is_looked_at()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(1, 19.9).Taps("城主府").Taps("btnCompete").Taps("查看上轮").Sees("查看本轮");
+        game.StaysUntil(1, 20.5).Plays(2).Sees("查看本轮", within: 0).Taps("replay5").EntersBattle();
+    }
+
+    [Fact]
     public void After_a_month_the_seat_was_won_once_and_held_every_day()
     {
         var game = Voyage.InHavana();

@@ -97,6 +97,17 @@ public sealed class TournamentTests : VoyageTest
         Assert.Equal(State(game).winRoleid, Assert.Single(game.LastTold<down.ZhengbaChampion>().ranklist).roleid);
     }
 
+    /// <summary>The view looks for results every half a minute, and so in the last second before the start.</summary>
+    [Fact]
+    public void The_first_matches_are_seen_as_soon_as_they_begin()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 20.48);
+        game.Plays(game.TimeTo(Saturday, 20.5).TotalSeconds - 30.6).Taps("fightBtn").Sees("B4").Plays(30);
+        Assert.Empty(State(game).matchlist);
+        game.Plays(2).SeesNoMore("00:00", within: 0);
+        Assert.Equal(4, game.LastTold<down.ZhengbaEnter>().matchlist.Count);
+    }
+
     [Fact]
     public void The_finalists_notice_names_the_sea_once_and_keeps_the_pairs_apart()
     {

@@ -160,6 +160,10 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
+    public void The_timed_gift_counts_down_from_a_log_in_behind_which_there_is_no_main_screen() =>
+        Voyage.As(Ready.Newcomer).EntersPassage().Plays(20).LogsInAgain().Plays(20).IsAfloat().Sees("可领取", within: 20);
+
+    [Fact]
     public void A_captain_from_before_the_story_gets_it_and_its_last_step_ends_it()
     {
         var game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, prepare: static captain => captain.State.mainTask = new() { status = TaskStage.Finished });

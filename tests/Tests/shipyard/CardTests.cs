@@ -96,7 +96,7 @@ public sealed class CardTests : VoyageTest
         Assert.Equal((silver - 80_000, cards + 1, 1), (game.Silver, Cards.Sum(static stack => stack.count), game.Has(Tea)));
         Guesses(Tea, Glass).Sees("你已经尝试过这个错误的组合了").Taps("取消");
 
-        game.LogsInAgain().Taps("合成").Taps("货物解锁");
+        game.LogsInAgain().Taps("合成").Taps("解锁详情").Sees("首位解锁者").Taps("货物解锁");
         Guesses(Tea, Glass).Sees("你已经尝试过这个错误的组合了").Taps("取消");
         Guesses(Cinnamon, Glass).Sees("成功解锁货物").SeesNoMore("???").Plays(6).AgreesWithHarbour();
         Assert.Equal((0, 1), (game.Has(Glass), game.Has(70301)));

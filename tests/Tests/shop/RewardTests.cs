@@ -57,6 +57,16 @@ public sealed class RewardTests : VoyageTest
     }
 
     [Fact]
+    public void The_vip_gifts_button_is_plain_until_it_can_be_claimed()
+    {
+        var game = Voyage.AsCustomer().StaysUntil(0, 23.9).Taps("福利");
+        string Button() => game.Sees("次日登录免费送", within: 60).Element("vip/btn").Get<Image>()!.Picture!.Name;
+        Assert.Equal("kit/button-plain", Button());
+        game.StaysUntil(1, .1);
+        Assert.Equal("kit/button-main", Button());
+    }
+
+    [Fact]
     public void Level_awards_are_claimed_in_order_up_to_the_captains_level()
     {
         var game = Voyage.As(Ready.Trader).Taps("福利");

@@ -1,24 +1,24 @@
-using System.Text.RegularExpressions;
 using Client.boot;
 using Client.caribbean.honours;
 using Client.caribbean.market;
 using Client.caribbean.paper;
 using Client.data;
 using Client.framework.gui;
+using Client.shop.mall;
 using Client.state;
 using Client.world.business;
-using Engine.scene;
-using Engine.ui;
 using Harbour.assets;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.shop.pay;
+using Harbour.time;
 using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.state;
 
-public sealed partial class NewDayTests : VoyageTest
+public sealed class NewDayTests : VoyageTest
 {
     private const int None = MenuProxy.None, London = 13;
 
@@ -39,6 +39,8 @@ public sealed partial class NewDayTests : VoyageTest
         ["the ranking match"] = static _ => Menu.ShowDare(),
         ["the trade war"] = static _ => Menu.ShowCampProfit(),
         ["the reminder"] = static _ => Client.boot.exit.ExitGame.Show(),
+        ["the gold packs"] = static _ => Menu.ShowMall(Mall.PackTab, 0),
+        ["the cards"] = static _ => Menu.ShowMall(Mall.CardTab, 0),
     };
 
     private static readonly Dictionary<string, Action<Voyage>> InTheCaribbean = new()
@@ -85,11 +87,11 @@ public sealed partial class NewDayTests : VoyageTest
         string Opened()
         {
             (open ?? InTheCaribbean[name])(game);
-            return Words(game.Plays(1));
+            return game.Plays(1).InFront;
         }
 
         var yesterday = Opened();
-        var renewed = Words(game.StaysUntil(1, .1).Plays(2));
+        var renewed = game.StaysUntil(1, .1).Plays(2).InFront;
         Panel.CloseLv(LayerDistance.Lv1);
         Assert.Equal(Opened(), renewed);
         Assert.NotEqual(yesterday, renewed);
@@ -135,13 +137,12 @@ public sealed partial class NewDayTests : VoyageTest
     private static Voyage SpendsTheDay(Voyage game)
     {
         game.Asks(new up.TimedLoginAward { id = DaysGift });
-        return game.AtHarbour(static captain => (captain.State.pubnum, captain.State.freeArrivenum, captain.State.fbnum) = (0, 0, 0));
+        return game.AtHarbour(captain =>
+        {
+            (captain.State.pubnum, captain.State.freeArrivenum, captain.State.fbnum) = (0, 0, 0);
+            var (bought, products) = (captain.Keeps<Purchases>(), game.Get<Products>());
+            bought.today[products.OfKind(Product.Gold)[0].id] = 1;
+            bought.cards[products.OfKind(Product.Card)[0].id] = game.Get<Calendar>().Today.DayNumber + 9;
+        });
     }
-
-    /// <summary>What can be read in the window in front, but for its clocks.</summary>
-    private static string Words(Voyage _) => Clocks().Replace(string.Join('\n',
-        Panel.Front!.Object.GetBelow<Text>().Where(static text => text.Object.ActiveInTree).Select(static text => text.Value)), "time");
-
-    [GeneratedRegex(@"\d+(:\d\d)+")]
-    private static partial Regex Clocks();
 }

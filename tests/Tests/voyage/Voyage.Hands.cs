@@ -1,9 +1,12 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.framework.gui;
 using Client.framework.text;
 using Dravenholt.developing;
 using Engine.input;
 using Engine.scene;
 using Engine.ui;
+using Engine.view;
 using Protocol.texts;
 
 namespace Tests.voyage;
@@ -15,6 +18,13 @@ public sealed partial class Voyage
 
     /// <summary>All that can be read now, from the back to the front.</summary>
     public IEnumerable<string> Shown => Sight.Texts();
+
+    /// <summary>All texts and pictures of the window in front, but for what its clocks say.</summary>
+    public string InFront => Clocks().Replace(string.Join('\n', Panel.Front!.Object.GetBelow<Graphic>().Where(static it => it.Object.ActiveInTree)
+        .Select(static it => it is Text text ? text.Value : (it as Image)?.Picture?.Name)), "time");
+
+    [GeneratedRegex(@"\d+(:\d\d)+")]
+    private static partial Regex Clocks();
 
     public bool Shows(string text) => Wording.Forms(text) is var forms && Shown.Any(shown => forms.Any(shown.Contains));
 

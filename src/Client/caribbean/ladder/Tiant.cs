@@ -16,6 +16,7 @@ public sealed class Tiant : FullScreenView
 
     private readonly Listening listening = new();
     private TiantiModel pm = null!;
+    private TimerTxt settlement = null!;
     private MoneyLabel money = null!;
     private Icon awardIcon = null!;
     private TiantiRoleItem leftRole = null!, rightRole = null!;
@@ -25,6 +26,7 @@ public sealed class Tiant : FullScreenView
     protected override void InitStart()
     {
         pm = new TiantiModel(DataDone);
+        settlement = new TimerTxt(Object, pm.TiantiUI);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
         _ = new XButton(Find("refreshBtn"), null, pm.TiantiChange);
         _ = new XButton(Find("fightBtn"), null, ClickChallenge);
@@ -71,6 +73,7 @@ public sealed class Tiant : FullScreenView
 
     private void DataDone(down.TiantiUI data)
     {
+        settlement.ShowLefttime(YuanyangData.SecondsToSettlement());
         leftRank.ShowRank(data.dan, data.rank);
         rightRank.ShowRank(data.objDan, data.objRank);
         money.SetActive(MustPay(data));

@@ -26,7 +26,6 @@ public sealed class GovernorCompete : FullScreenView
     private CompeteReplayBtn[] replayBtnList;
     private TimerTxt timeTxt;
     private XButton historyBtn;
-    private bool isLast;
 
     protected override void InitStart()
     {
@@ -42,7 +41,6 @@ public sealed class GovernorCompete : FullScreenView
     protected override void OnActive()
     {
         Write("startTxt", Txt.Format(C.c("每天{0}开战"), Txt.Format("{0:HH:mm:ss}", YuanyangData.GetYuanyangCompeteTime(pm.data.cityid))));
-        isLast = false;
         pm.refreshCompetitor = RefreshCompetitor;
         pm.showLast = ShowLast;
         base.OnActive();
@@ -79,10 +77,9 @@ public sealed class GovernorCompete : FullScreenView
         CountDown();
         // A bid that is lost can't be raised or taken back any more.
         if (pm.HasBegun || hadJoined && !pm.data.isJoined) CloseBid();
-        if (!ShowsLast) ShowCurr();
+        ShowChosen(isLast: ShowsLast);
     }
 
-    /// <summary>Unlike isLast, which also turns when there is no last contest to show.</summary>
     private bool ShowsLast => Find("replayBtnG").Active;
 
     private static void CloseBid() => Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
@@ -166,10 +163,11 @@ public sealed class GovernorCompete : FullScreenView
 
     private void ClickReplay(down.CompeteAct act) => Proxies.carib.FightWatchYY(act.fightId, Close);
 
-    private void ClickHistory()
+    private void ClickHistory() => ShowChosen(isLast: !ShowsLast);
+
+    private void ShowChosen(bool isLast)
     {
-        if (isLast) ShowCurr();
-        else pm.CompeteWatchLast();
-        isLast = !isLast;
+        if (isLast) pm.CompeteWatchLast();
+        else ShowCurr();
     }
 }

@@ -23,6 +23,7 @@ public sealed class GovernorModel : Model
     {
         data = answer;
         uiDone();
+        DispatchEvent(Event.CHANGED);
     }
 
     private void ResultGetNativeTax(down.GetNativeTax answer, Action nativeTaxDone)

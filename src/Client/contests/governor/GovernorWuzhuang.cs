@@ -23,6 +23,7 @@ public sealed class GovernorWuzhuang : Panel
     {
         SetTitle(isBuild ? C.c("建设城市") : C.c("破坏城市"));
         listening.To(Proxies.item, Refresh, ItemEvent.ITEM_CHANGE);
+        listening.To(pm, Refresh, Event.CHANGED);
         Refresh(null);
         SetVisible(true);
     }

@@ -105,10 +105,10 @@ public sealed partial class Zhengba : FullScreenView
         Find("GroupB").Active = number == PageB;
 
         var isWaiting = number == PageTop8 && data is { status: TournamentStage.Knockout, start: MatchStage.NotBegun };
-        var left = (int)(VariableData.Zhengba_start1() - Proxies.date.GetServerNow().TimeOfDay.TotalSeconds);
+        var left = (int)Math.Ceiling(VariableData.Zhengba_start1() - Proxies.date.GetServerNow().TimeOfDay.TotalSeconds);
         Find("matchTxt").Active = number != 0 && !isWaiting;
-        Find("timeTxt").Active = isWaiting && left > 0;
-        if (isWaiting && left > 0) timer.ShowLefttime(left + 1);    // a moment later it has surely begun
+        Find("timeTxt").Active = isWaiting;
+        if (isWaiting) timer.ShowLefttime(Math.Max(1, left));
 
         var (title, before, after) = number switch
         {

@@ -7,7 +7,6 @@ public sealed class MainTimeAwardUI : UIItem
 
     private readonly XTimer timer;
     private down.TimeTaskInfo? timeTask;   // null: none was shown yet
-    private long lefttime;                 // when it is ripe, by XTimer.GetTimer
 
     public MainTimeAwardUI(SceneObject element) : base(element)
     {
@@ -17,8 +16,6 @@ public sealed class MainTimeAwardUI : UIItem
 
     public void Show(down.TimeTaskInfo gift, Param.TimeAward row)
     {
-        // The same gift comes again after every passage and battle, and must not begin anew.
-        if (gift != timeTask) lefttime = XTimer.GetTimer() + gift.lefttime * 1000L;
         timeTask = gift;
         GetChild<Image>("face")!.Picture = Proxies.res.LoadSprite(ResidData.mainui, row.currency switch
         {
@@ -47,7 +44,7 @@ public sealed class MainTimeAwardUI : UIItem
 
     private void OnTimer()
     {
-        var left = lefttime - XTimer.GetTimer();
+        var left = Proxies.player.giftRipens - XTimer.GetTimer();
         var isRipe = timeTask!.status != TaskStage.Running || left <= 0;
         Find("guang")!.Active = isRipe;
         Write("face/timeTxt", isRipe ? Style.SetColor(C.c("可领取"), Style.extra) : GetTimeStr((int)Math.Ceiling(left / 1000.0)));

@@ -7,6 +7,7 @@ public sealed class ActMenu : Panel
 
     public static void Show() => InitPanel<ActMenu>("actMenu", LayerDistance.Lv1);
 
+    private readonly Listening listening = new();
     private bool btn0Close, btn1Close;
 
     protected override void InitFace()
@@ -22,6 +23,15 @@ public sealed class ActMenu : Panel
 
     protected override void OnLive()
     {
+        Refresh(null);
+        listening.To(Proxies.act, Refresh, ActProxy.WEEKACT_STATUS_CHANGED, ActProxy.LIMITACT_STATUS_CHANGED);
+        listening.To(Proxies.player, Refresh, PlayerEvent.UPDATE_SIGNAWARD, PlayerEvent.HINT_UPDATE);
+    }
+
+    protected override void OnDead() => listening.Stop();
+
+    private void Refresh(Event? _)
+    {
         var act = Proxies.act;
         btn0Close = act.actlist.Count == 0;
         btn1Close = act.timedActData?.actlist.TrueForAll(static entry => entry.status == ActStatus.Ended) ?? true;
@@ -29,8 +39,6 @@ public sealed class ActMenu : Panel
         ShowEntry(1, btn1Close, Proxies.player.HasLimitAward());
         ShowEntry(2, isClosed: false, Proxies.player.HasSignAward());
     }
-
-    protected override void OnNewDay() => OnLive();
 
     private void ShowEntry(int i, bool isClosed, bool hasDot)
     {

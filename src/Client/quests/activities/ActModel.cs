@@ -20,8 +20,7 @@ public sealed class ActModel : Model
     public Action<down.NewbieRankWatch>? nbrankDone;
     public Action<down.NewbieRebateWatch>? nbrebateWatchDone;
 
-    private readonly Dictionary<int, down.TimedCollectionWatch> collectionList = [];
-    private down.TimedStarfishWatch? mallData;   // null: not asked for yet
+    private readonly KeptAnswers goods = new();
 
     public void ActBossWatch(int id) => conn.Ask(new up.ActBossWatch { id = id }, bossDone);
     public void FubenWatch(int fubenid) => conn.Ask(new up.FubenWatch { fubenid = fubenid }, fubenDone);
@@ -38,25 +37,9 @@ public sealed class ActModel : Model
     public void NewbieRebateWatch(int id) => conn.Ask(new up.NewbieRebateWatch { id = id }, nbrebateWatchDone);
 
     /// <summary>All runs have the same goods.</summary>
-    public void TimedStarfishWatch(int id)
-    {
-        if (mallData is not null) mallDone?.Invoke(mallData);
-        else conn.Ask<down.TimedStarfishWatch>(new up.TimedStarfishWatch(), answer =>
-        {
-            mallData = answer;
-            mallDone?.Invoke(answer);
-        });
-    }
+    public void TimedStarfishWatch(int id) => goods.Ask(new up.TimedStarfishWatch(), mallDone);
 
-    public void TimedCollectionWatch(int id)
-    {
-        if (collectionList.TryGetValue(id, out var known)) collectionDone?.Invoke(known);
-        else conn.Ask<down.TimedCollectionWatch>(new up.TimedCollectionWatch { id = id }, answer =>
-        {
-            collectionList[answer.id] = answer;
-            collectionDone?.Invoke(answer);
-        });
-    }
+    public void TimedCollectionWatch(int id) => goods.Ask(new up.TimedCollectionWatch { id = id }, collectionDone);
 
     public void TimedLoginAward(int id, Action done) => conn.Claim<down.TimedLoginAward>(new up.TimedLoginAward { id = id }, answer =>
     {
@@ -107,15 +90,15 @@ public sealed class ActModel : Model
         conn.Claim<down.TimedCollectionAward>(request, ResultTimedCollectionAward);
     }
 
-    private void ResultTimedCollectionAward(down.TimedCollectionAward answer)
-    {
-        if (!collectionList.TryGetValue(answer.id, out var known)) return;
-        foreach (var entry in known.awardlist.Where(entry => entry.id == answer.id2))
+    private void ResultTimedCollectionAward(down.TimedCollectionAward answer) =>
+        goods.Ask<down.TimedCollectionWatch>(new up.TimedCollectionWatch { id = answer.id }, known =>
         {
-            entry.product = answer.product;
-            entry.limitNum = answer.limitNum;
-            entry.usedNum = answer.usedNum;
-        }
-        collectionDone?.Invoke(known);
-    }
+            foreach (var entry in known.awardlist.Where(entry => entry.id == answer.id2))
+            {
+                entry.product = answer.product;
+                entry.limitNum = answer.limitNum;
+                entry.usedNum = answer.usedNum;
+            }
+            collectionDone?.Invoke(known);
+        });
 }

@@ -6,29 +6,13 @@ public sealed class ChargeModel(Action<List<down.PurchaseUI.ProductInfo>>? purch
     /// <summary>The days of a card that never ends.</summary>
     public const int Permanent = -1;
 
-    // Null: not asked for yet.
-    private List<down.PurchaseUI.ProductInfo>? purchaseUI;
-    private List<down.PurchaseCardUI.ProductInfo>? purchaseCardUI;
+    private readonly KeptAnswers lists = new();
 
-    public void PurchaseUI()
-    {
-        if (purchaseUI is not null) purchaseDone?.Invoke(purchaseUI);
-        else conn.Ask<down.PurchaseUI>(new up.PurchaseUI(), answer =>
-        {
-            purchaseUI = [.. answer.productList.OrderBy(static it => it.order)];
-            purchaseDone?.Invoke(purchaseUI);
-        });
-    }
+    public void PurchaseUI() =>
+        lists.Ask<down.PurchaseUI>(new up.PurchaseUI(), answer => purchaseDone?.Invoke([.. answer.productList.OrderBy(static it => it.order)]));
 
-    public void PurchaseCardUI()
-    {
-        if (purchaseCardUI is not null) purchaseCardDone(purchaseCardUI);
-        else conn.Ask<down.PurchaseCardUI>(new up.PurchaseCardUI(), answer =>
-        {
-            purchaseCardUI = [.. answer.productList.OrderBy(static it => it.order)];
-            purchaseCardDone(purchaseCardUI);
-        });
-    }
+    public void PurchaseCardUI() =>
+        lists.Ask<down.PurchaseCardUI>(new up.PurchaseCardUI(), answer => purchaseCardDone([.. answer.productList.OrderBy(static it => it.order)]));
 
-    public void ClearPool() => (purchaseUI, purchaseCardUI) = (null, null);
+    public void ClearPool() => lists.Forget();
 }

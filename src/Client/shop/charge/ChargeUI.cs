@@ -32,6 +32,12 @@ public sealed class ChargeUI : UIItem
         pm.PurchaseCardUI();
     }
 
+    public void AskAgain()
+    {
+        if (wanted == Packs) Show();
+        else if (wanted == Cards) ShowCard();
+    }
+
     public void Close()
     {
         wanted = null;

@@ -34,6 +34,12 @@ public sealed class Mall : MallPanel
         chargeUI.ClearPool();
     }
 
+    protected override void OnNewDay()
+    {
+        base.OnNewDay();
+        chargeUI.AskAgain();
+    }
+
     protected override void SelectTab(int index)
     {
         HintUpdate(null);

@@ -68,6 +68,8 @@ public sealed class Fuli : Panel
         listening.Stop();
     }
 
+    protected override void OnNewDay() => ShowPage();
+
     private void ResultPurchase(Event e)
     {
         if (e is RecvEvent { cmd: CMD.PurchaseNewbieOK }) Object.Parent?.Find("mainui/left/fuliBtn/alert")?.Active = true;
@@ -108,6 +110,7 @@ public sealed class Fuli : Panel
         var shown = list[page];
         foreach (var section in (UIItem[])[card, gift, newbee, vip]) section.SetActive(section == shown);
         if (shown == card) chargePm.PurchaseCardUI();
+        else if (shown == vip) vip.Show();
         else if (shown is FuliPack pack) pack.Show();
         ShowPoint();
     }

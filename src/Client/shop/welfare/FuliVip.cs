@@ -4,6 +4,7 @@ namespace Client.shop.welfare;
 public sealed class FuliVip : UIItem
 {
     private readonly FuliModel pm;
+    private readonly XButton btn;
 
     public FuliVip(SceneObject section, FuliModel pm) : base(section)
     {
@@ -18,8 +19,10 @@ public sealed class FuliVip : UIItem
             Write("t4", Txt.Format(C.c("每日免费立即到达{0}次"), first.arrivenum));
             Write("t5", Txt.Format(C.c("绿色装备×{0}"), first.item.Where(static gift => ItemType.IsEquip(ItemData.Shown(gift.itemsn).type)).Sum(static gift => gift.count)));
         }
-        new XButton(Find("btn")!, C.c("领取"), ClickGetAward).SetMain(Proxies.player.vo.fuliVip == OfferStage.Claimable);
+        btn = new XButton(Find("btn")!, C.c("领取"), ClickGetAward);
     }
+
+    public void Show() => btn.SetMain(Proxies.player.vo.fuliVip == OfferStage.Claimable);
 
     private void ClickGetAward()
     {

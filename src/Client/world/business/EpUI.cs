@@ -15,6 +15,7 @@ public sealed class EpUI : UIItem
     private readonly Camp[] camps = [new(CampType.CAMP_N), new(CampType.CAMP_W)];
     private readonly TabGroup tab, cityTab;
     private readonly EpIconItem[] icons;
+    private readonly PriceCountdown countdown;
     private Param.City? currCity;   // null: the guide is closed
 
     public EpUI(SceneObject node) : base(node)
@@ -22,6 +23,7 @@ public sealed class EpUI : UIItem
         tab = new TabGroup(Find("tab")!, SelectTab, Find("tabTxt"));
         tab.SetData([CampType.GetCampName(CampType.CAMP_N), CampType.GetCampName(CampType.CAMP_W)]);
         cityTab = new TabGroup(Find("cityTabGroup")!, SelectCity, Find("cityTabTxt"));
+        countdown = new PriceCountdown(mono, static _ => { }, AskAgain);
         icons = [.. Find("icon")!.Children.Select((_, i) => new EpIconItem(group => Find($"{group}/{i}")!))];
         _ = new XButton(Find("btn1")!, null, ClickCity);
     }
@@ -31,6 +33,7 @@ public sealed class EpUI : UIItem
     public void Close()
     {
         currCity = null;
+        countdown.Stop();
         SetActive(false);
     }
 
@@ -59,13 +62,15 @@ public sealed class EpUI : UIItem
         Write("cityTitle", city.name);
         Write("cityIntro", city.intro);
         GetChild<Image>("town")!.Picture = TownPicture.Of(city);
-        Proxies.goods.EpCity(city.id, answer => ResultEpCity(city, answer.buyList), refused: () => ShowRows(city, []));
+        Proxies.goods.EpCity(city.id, answer => ResultEpCity(city, answer), refused: () => ShowRows(city, []));
     }
 
-    private void ResultEpCity(Param.City city, List<down.BuyInfo> rows)
+    private void ResultEpCity(Param.City city, down.EpCity answer)
     {
-        ShowRows(city, rows);
-        if (city == currCity) SetActive(true);
+        ShowRows(city, answer.buyList);
+        if (city != currCity) return;
+        SetActive(true);
+        countdown.Start(answer.lefttime);
     }
 
     /// <summary>No port's goods ever stay under another's name.</summary>

@@ -28,14 +28,12 @@ public sealed class CampProfit : Panel
     {
         // What it holds may be of another day.
         SetVisible(false);
-        pm.Dispose();
         ShowDay(Today, Rules.WarDaysBack);
         pm.CampProfitChampion();
     }
 
     protected override void OnNewDay()
     {
-        pm.Dispose();
         camp1.AskAgain();
         camp2.AskAgain();
         pm.CampProfitChampion();

@@ -7,22 +7,14 @@ public sealed class CampProfitModel : Model
     public Action? championRefused;
     public Action<down.CampProfitWatch>? watchDone;
 
-    private readonly Dictionary<(int Camp, int Page, int Day), down.CampProfitWatch> dict = [];
-
-    /// <summary>Pages are kept by "days ago", which means another day after midnight.</summary>
-    public void Dispose() => dict.Clear();
+    private readonly KeptAnswers pastDays = new();
 
     public void CampProfitChampion() => conn.Ask(new up.CampProfitChampion(), championDone, championRefused);
 
     public void CampProfitWatch(int campid, int page, int day)
     {
-        if (dict.TryGetValue((campid, page, day), out var known)) watchDone?.Invoke(known);
-        else conn.Ask<down.CampProfitWatch>(new up.CampProfitWatch { campid = campid, pagenum = page, day = day }, ResultCampProfitWatch);
-    }
-
-    private void ResultCampProfitWatch(down.CampProfitWatch page)
-    {
-        if (page.day != 0) dict[(page.campid, page.pagenum, page.day)] = page;
-        watchDone?.Invoke(page);
+        var question = new up.CampProfitWatch { campid = campid, pagenum = page, day = day };
+        if (day == 0) conn.Ask(question, watchDone);
+        else pastDays.Ask(question, watchDone);
     }
 }

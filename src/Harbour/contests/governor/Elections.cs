@@ -62,13 +62,9 @@ public sealed class Elections(
         seat.AddDay(winner);
 
         news.TellOfTheEnd(realm, port, contest, seat.run, seat.armVal);
-        if (contest.HasNewGovernor) Install(directory.Numbered(realm, winner)!, port);
-    }
-
-    private void Install(Mariner governor, int port)
-    {
-        colonies.Appoint(governor, port);
-        foreach (var captain in visits.Here(governor.Realm)) captain.TellAsItIs(new down.CityOpened { cityid = port, updateCity = colonies.Shown(captain) });
+        if (contest.HasNewGovernor) colonies.Appoint(directory.Numbered(realm, winner)!, port);
+        // Also of a governor who stays: an open office learns by it that the port's armament has changed.
+        foreach (var captain in visits.Here(realm)) captain.TellAsItIs(new down.CityOpened { cityid = port, updateCity = colonies.Shown(captain) });
     }
 }
 

@@ -97,6 +97,17 @@ public sealed class TeamBattleTests : VoyageTest
     }
 
     [Fact]
+    public void A_pirates_teams_are_as_strong_as_the_siege_says_after_midnight_too()
+    {
+        var game = Voyage.InHavana().StaysUntil(0, 23.9);
+        Proxies.menu.ShowSiege(Veracruz);
+        string Watched() => game.Taps("helpBtn").InFront;
+        var yesterday = Watched();
+        game.Taps("siegeQueue/bg/closeBtn").StaysUntil(1, .1);
+        Assert.NotEqual(yesterday, Watched());
+    }
+
+    [Fact]
     public void A_fleet_of_the_own_camp_is_plundered_and_the_paper_tells_of_it()
     {
         var game = Voyage.InHavana().HiresCaptains(4).PutsToSea();

@@ -89,7 +89,7 @@ public sealed class TradeWarTests : VoyageTest
     }
 
     [Fact]
-    public void Past_days_are_asked_once_in_each_opening_and_a_refusal_closes_the_window()
+    public void Past_days_are_asked_once_and_a_refusal_closes_the_window()
     {
         var game = Voyage.As(Ready.Trader);
         int Asked(int day) => game.Asked.Count(packet => packet.msg is up.CampProfitWatch watch && watch.day == day);
@@ -100,7 +100,7 @@ public sealed class TradeWarTests : VoyageTest
         game.Taps("bg/closeBtn");
         CampProfit.Show();
         game.Sees("今日贸易情况").Taps("page/nextBtn").Taps("bg/closeBtn");
-        Assert.Equal((6, 4), (Asked(0), Asked(1)));
+        Assert.Equal((6, 2), (Asked(0), Asked(1)));
 
         game.Faults.Next(CMD.CampProfitChampion, Faults.Kind.Refused, Status.BadRequest);
         CampProfit.Show();
