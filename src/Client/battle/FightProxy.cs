@@ -36,6 +36,9 @@ public sealed class FightProxy : Model
     /// <summary>What the last battle of a dungeon voyage brought. Null: the last one was fought elsewhere.</summary>
     public List<down.Booty>? fubenBootyItem { get; set; }
 
+    /// <summary>The supplies that the battle began with. The region's snapshot may be renewed in the middle of it.</summary>
+    public int wuziBefore { get; private set; }
+
     /// <summary>The player only looks on.</summary>
     public bool isWatch { get; private set; }
 
@@ -212,6 +215,7 @@ public sealed class FightProxy : Model
         if (IsOpen) ApplyEnd();
         if (pkEndData is not null) CloseWindows();
         ForgetEnd();
+        wuziBefore = Proxies.carib.data?.wuzi ?? 0;
     }
 
     private void Forget()
