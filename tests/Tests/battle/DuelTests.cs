@@ -193,6 +193,21 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void Both_find_themselves_on_the_near_side_of_a_replay()
+    {
+        anne.Asks(new up.Rob { id = bart.Number });
+        var account = anne.Heard<down.Pk>().Single();
+        foreach (var player in (Player[])[anne, bart]) player.Asks(new up.PlayGame());
+        var fight = "";
+        home.With(anne.RoleId, captain => fight = home.Get<Replays>().Keep(captain.Realm, account));
+        foreach (var player in (Player[])[anne, bart])
+        {
+            Assert.Equal(0, player.Asks(new up.FightWatch { fightId = fight }));
+            Assert.Equal(player.Number, player.Heard<down.Pk>()[^1].fighter1!.id);
+        }
+    }
+
+    [Fact]
     public void Not_everybody_may_be_attacked()
     {
         var (friend, youngster, third) = (Sails(Ready.Veteran, CampType.CAMP_N), Sails(Ready.Trader, CampType.CAMP_W), Sails(Ready.Veteran, CampType.CAMP_W));
