@@ -4,6 +4,7 @@ using Client.data;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
+using Client.shipyard.building;
 using Client.ui.format;
 using Harbour.assets;
 using Harbour.battle;
@@ -78,6 +79,24 @@ public sealed class OpeningTests : VoyageTest
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
         for (var novice = new Novice(game, learns: learns, whims: new Random(seed)); !IsThrough;) novice.Move();
+        game.AgreesWithHarbour();
+    }
+
+    [Theory]
+    [InlineData(CampType.CAMP_N, false)]
+    [InlineData(CampType.CAMP_W, true)]
+    public void Who_makes_another_ship_of_the_boats_is_led_to_a_new_one_and_trains_it(int camp, bool learns)
+    {
+        const int cog = 2, sloop = 3, shipCard = 6501;
+        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true).Sees("醒醒");
+        var novice = new Novice(game, learns: learns);
+        while (Step < 8) novice.Move();
+        var (wanted, other) = camp == CampType.CAMP_N ? (cog, sloop) : (sloop, cog);
+        new FactoryModel().Compose(other, 1, [.. Proxies.ship.shiplist.Take(2).Select(static ship => ship.shipid)], []);
+        game.Plays(5);
+        while (Step == 8) novice.Move();
+        Assert.Contains(Proxies.ship.shiplist, ship => ship.id == wanted);
+        Assert.Contains(Proxies.item.itemList, static stack => stack.itemsn == shipCard);   // the other ship has no need of them yet
         game.AgreesWithHarbour();
     }
 
