@@ -6,6 +6,7 @@ using Client.framework.gui;
 using Client.mainui;
 using Client.shipyard.building;
 using Client.ui.format;
+using Engine.view;
 using Harbour.assets;
 using Harbour.battle;
 using Harbour.battle.rules;
@@ -80,6 +81,31 @@ public sealed class OpeningTests : VoyageTest
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
         for (var novice = new Novice(game, learns: learns, whims: new Random(seed)); !IsThrough;) novice.Move();
         game.AgreesWithHarbour();
+    }
+
+    /// <param name="after">So many moves of each step: the first have the wrong port's goods aboard before the story asks for any.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Who_crosses_the_strait_in_the_middle_of_each_lesson_is_led_on_from_there(int after)
+    {
+        game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, guided: true).Sees("醒醒");
+        var novice = new Novice(game, learns: false);
+        for (var (step, moves) = (0, 0); !IsThrough;)
+        {
+            (step, moves) = Step == step ? (step, moves + 1) : (Step, 0);
+            if (moves == after && Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY) SailsTo(Proxies.player.vo.openCities.First(static port => port != Proxies.player.vo.zone.cityid));
+            novice.Move();
+        }
+        game.AgreesWithHarbour();
+
+        void SailsTo(int port)
+        {
+            Panel.CloseLv(LayerDistance.Lv1);
+            FullScreenView.CloseAll();
+            Proxies.map.GoTargetCity(CityData.GetCityById(port)!);
+            game.Until("the fleet is there", () => Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } here && here.cityid == port && !Screen.IsCovered, within: 300).Plays(2);
+        }
     }
 
     [Theory]
