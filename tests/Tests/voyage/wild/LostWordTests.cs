@@ -100,6 +100,23 @@ public sealed class LostWordTests : VoyageTest
     }
 
     [Fact]
+    public void A_step_of_the_story_that_ended_without_a_link_is_told_afterwards_and_has_one_scene()
+    {
+        var game = Voyage.As(Ready.Newcomer);
+        bool HasScene(Action meanwhile)
+        {
+            Proxies.dialog.currDialogSet = null;
+            game.WithoutALink(meanwhile);
+            Proxies.save.SendSave();
+            game.Plays(1);
+            return Proxies.dialog.currDialogSet is not null;
+        }
+        Assert.True(HasScene(() => game.AtHarbour(static captain => captain.State.mainTask!.status = TaskStage.Done)));
+        Assert.Equal(TaskStage.Done, Proxies.task.mainTask!.status);
+        Assert.False(HasScene(static () => { }));
+    }
+
+    [Fact]
     public void A_busy_server_is_asked_again_what_a_battle_has_put_into_the_hold()
     {
         var game = Voyage.As(Ready.Trader).PutsToSea().AtHarbour(static captain => TreasureHold.Take(captain, [new() { itemsn = 2101, count = 3 }]));
