@@ -81,7 +81,7 @@ public partial class TaskProxy
     public void CompleteShare(bool isForced)
     {
         if (dailyTask.Exists(static task => task.status == TaskStage.Running && TaskData.GetDayTask(task.id)?.type == TaskType.TYPE_30))
-            conn.Ask<down.CompleteShare>(new up.CompleteShare { isForced = isForced });
+            conn.Ask<down.CompleteShare>(new up.CompleteShare { isForced = isForced }, isReport: true);
     }
 
     /// <summary>A daily or wanted task leaves its list.</summary>
