@@ -235,6 +235,16 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void What_a_click_has_brought_up_can_be_dragged_at_once()
+    {
+        Build("""<button size="400 300"/>""");
+        Tap(960, 540);
+        var scroll = Build("""<scroll size="400 300" art="" pad="0"><group height="900"/></scroll>""").Get<ScrollView>()!;
+        Drag((960, 540), (960, 640));
+        Assert.True(scroll.Offset.Y > 50);
+    }
+
+    [Fact]
     public void A_bar_that_is_dragged_past_its_end_waits_there_for_the_pointer()
     {
         var scroll = Build("""<scroll size="400 300" art="" pad="0"><group height="900"/></scroll>""").Get<ScrollView>()!;

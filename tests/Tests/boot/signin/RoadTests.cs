@@ -52,8 +52,8 @@ public sealed class RoadTests : SigninTest
         Touch(start);
         for (var tries = 0; View("RoleCreate") is null && tries < 3000; tries++, Thread.Sleep(2)) Loop.Step();   // the answer comes at once
         Touch(start);
-        Play(2);
-        Assert.NotNull(View("RoleCreate"));
+        Play(.1);
+        Assert.False(Client.framework.Core.IsWaiting());   // for the captain
     }
 
     [Fact]
