@@ -55,7 +55,7 @@ public partial class TaskProxy
     {
         Proxies.sound.ShowSound(SoundType.m10);
         mainTask = Unfinished(next);
-        TouchUtils.SkipSecondTap();
+        TouchUtils.SkipSecondTap();   // the next step's button leads away
         if (claimed is not null) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, claimed.id);
     }
 

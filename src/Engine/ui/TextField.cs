@@ -94,10 +94,9 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
         Ended?.Invoke(value);
     }
 
-    /// <summary>The first tap begins to type where it was; a number is replaced as a whole.</summary>
+    /// <summary>A tap begins to type where it was; a number is replaced as a whole, by a double-click, too.</summary>
     public virtual void PointerClick(PointerEvent e)
     {
-        if (IsFocused) return;
         Focus();
         if (Takes == Letters.Digits) SelectAll();
         else MoveTo(e.Position);

@@ -128,6 +128,9 @@ public sealed class WidgetTests : EngineTest
 
         Assert.Equal(("信天翁号", "12"), (ship.Value, count.Value));
         Assert.Equal(["信天翁号"], ended);
+        Tap(960, 530);
+        Type("7");
+        Assert.Equal("7", count.Value);
     }
 
     [Fact]
