@@ -97,6 +97,15 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void A_double_click_turns_one_line_over()
+    {
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1);
+        var second = DialogData.GetDialog(Proxies.dialog.currDialogSet!.data)[1];
+        game.TapsTwice("more");
+        Assert.Equal(second, Core.dialog!.dialog);
+    }
+
+    [Fact]
     public void A_talk_is_told_again_to_who_has_quit_before_its_end()
     {
         var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).FollowsTheGuide().LogsInAgain().Sees("醒醒");

@@ -65,6 +65,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     private void GoOn(SceneObject? hit)
     {
         Next();
+        TouchUtils.SkipSecondTap();   // nobody has read the next line yet
         if (hit is null) return;
         Log.C(hit.Name + ":" + Object.Name);
         Pointer.Click(hit);
