@@ -176,6 +176,25 @@ public sealed class FalseDateTests : IDisposable
         Assert.Empty(harbour.Log);
     }
 
+    /// <summary>When it is 20:00 in Midway on Monday, it is 20:00 in Tonga on Tuesday.</summary>
+    [Fact]
+    public void A_flight_over_the_date_line_brings_a_port_one_contest_and_not_two_at_once()
+    {
+        string anne;
+        time.Zone = TimeZoneInfo.CreateCustomTimeZone("Midway", TimeSpan.FromHours(-11), "", "");
+        time.Advance(TimeSpan.FromHours(12));
+        using (var home = Open()) Visits(home, anne = home.NewCaptain(Ready.Veteran, "哈瓦那"), static _ => { });
+        time.Zone = TimeZoneInfo.CreateCustomTimeZone("Tonga", TimeSpan.FromHours(13), "", "");
+
+        using var harbour = Open();
+        foreach (var hours in (int[])[1, 12])
+        {
+            time.Advance(TimeSpan.FromHours(hours));
+            Visits(harbour, anne, static _ => { });
+        }
+        Assert.Empty(harbour.Log);
+    }
+
     private static void Visits(ReadyHarbour home, string roleid, Action<Captain> work) => home.With(roleid, captain =>
     {
         home.Get<Calendar>().CatchUp(captain);

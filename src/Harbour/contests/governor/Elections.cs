@@ -28,6 +28,8 @@ public sealed class Elections(
         var contest = seats.Next(realm, port, calendar.Now);
         if (round == 1)
         {
+            // Who flies eastward may bring the contests of two days together. Only one is held.
+            if (contest.HasBegun) return;
             fights.Fight(realm, port, seat, contest);
             news.TellOfTheBeginning(realm, port);
         }
