@@ -113,7 +113,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         if (settling != null) return;
         if (!hasLookedBack) LookBack();
         var now = clock.GetUtcNow().ToUnixTimeMilliseconds();
-        if (saves.Peek<Marks>(Key(realm)) is { } seen && seen.Next > now) return;
+        if (saves.Peek<Marks>(Key(realm)) is { } seen && seen.Next > now && seen.day >= Today.DayNumber) return;
 
         try
         {
@@ -125,6 +125,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
                 if (marks.Next == marks.NextHour) Strike(realm, marks);
                 else DoFirstJob(realm, marks.jobs);
             }
+            // Who has flown eastward meets the next day between two hours.
+            settling = DateTimeOffset.FromUnixTimeMilliseconds(now);
+            BeginDay(realm, marks);
         }
         finally
         {
@@ -174,8 +177,12 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     {
         marks.hour++;
         Tell(new NewHour(realm, Now));
-        if (Today.DayNumber <= marks.day) return;
+        BeginDay(realm, marks);
+    }
 
+    private void BeginDay(string realm, Marks marks)
+    {
+        if (Today.DayNumber <= marks.day) return;
         marks.day = Today.DayNumber;
         Tell(new NewDay(realm, Today));
         if (Today.DayOfWeek == DayOfWeek.Monday) Tell(new NewWeek(realm, Today));
