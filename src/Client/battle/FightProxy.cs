@@ -36,6 +36,9 @@ public sealed class FightProxy : Model
     /// <summary>What the last battle of a dungeon voyage brought. Null: the last one was fought elsewhere.</summary>
     public List<down.Booty>? fubenBootyItem { get; set; }
 
+    /// <summary>The supplies that the battle began with. The region's snapshot may be renewed in the middle of it.</summary>
+    public int wuziBefore { get; private set; }
+
     /// <summary>The player only looks on.</summary>
     public bool isWatch { get; private set; }
 
@@ -187,12 +190,15 @@ public sealed class FightProxy : Model
         Forget();
     }
 
-    /// <summary>Whom a friend came to help, and who is too young to be plundered, still has all the cargo.</summary>
+    /// <summary>
+    /// Whom a friend came to help, and who is too young to be plundered, still has all the cargo. Who wasn't there when the choice
+    /// ended is told by letter.
+    /// </summary>
     private void HearTom()
     {
         var hasCargo = Proxies.player.vo.treasure.Count > 0 || Proxies.ship.GetMasterList().Any(static ship => ship.cargo?.num > 0);
         if (chooseEndData is { updateGoods.Count: > 0 } or { updateTreasure.Count: > 0 }) Proxies.dialog.GetEvent(RobbedDialog);
-        else if (hasCargo) Proxies.dialog.GetEvent(RobbedDialog, NothingLost);
+        else if (hasCargo && (chooseEndData is not null || pkEndData is { isSelectbooty: false })) Proxies.dialog.GetEvent(RobbedDialog, NothingLost);
     }
 
     private void ApplyEnd()
@@ -212,6 +218,7 @@ public sealed class FightProxy : Model
         if (IsOpen) ApplyEnd();
         if (pkEndData is not null) CloseWindows();
         ForgetEnd();
+        wuziBefore = Proxies.carib.data?.wuzi ?? 0;
     }
 
     private void Forget()

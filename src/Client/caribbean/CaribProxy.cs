@@ -246,11 +246,11 @@ public sealed class CaribProxy : Model
         if (Told<down.ActUpdateYY>(e, showsError: true) is { } notice) UpdateAct(notice);
     }
 
-    /// <summary>Each captain that others promote makes the step dearer. A battle's end reckons with the supplies of its beginning.</summary>
+    /// <summary>Each captain that others promote makes the step dearer.</summary>
     private void ResultNotice(Event e)
     {
         if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.NewLegend or NoticeDoc.NewTrueLegend } news
-            && news.rolename != Proxies.player.vo.name && !Proxies.fight.IsInFight) AskAgain();
+            && news.rolename != Proxies.player.vo.name) AskAgain();
     }
 
     /// <summary>Nothing of a visit is left for whoever signs in next.</summary>

@@ -7,20 +7,23 @@ public static class Asking
 
     /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>
     /// <param name="refused">What follows the refusal's text.</param>
-    public static void Ask<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null) =>
+    /// <param name="isReport">See <see cref="SocketService.Fetch"/>.</param>
+    public static void Ask<TAnswer>(
+        this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null, bool isReport = false) =>
         conn.AskQuietly(request, done, refusal =>
         {
             Errors.ShowGameError(refusal.status);
             refused?.Invoke();
-        });
+        }, isReport);
 
     /// <summary>Shows nothing by itself: for what the player hasn't asked, and for refusals that take words of their own.</summary>
-    public static void AskQuietly<TAnswer>(this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null) =>
+    public static void AskQuietly<TAnswer>(
+        this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false) =>
         conn.Fetch(request.GetType().Name, recv =>
         {
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
-        }, request);
+        }, request, isReport);
 
     /// <summary>For what the player hasn't asked and nobody asks for soon again: a server that is busy is asked once more.</summary>
     /// <param name="isAskedAgain">Follows the second question.</param>

@@ -1,10 +1,11 @@
 namespace Client.net;
 
 /// <summary>A request whose answer is still to come.</summary>
-internal sealed class CallBackItem(string cmd, ushort cid, Action<RecvEvent> action)
+/// <param name="isReport">It tells what has happened already, and asks for nothing.</param>
+internal sealed class CallBackItem(Packet packet, Action<RecvEvent> action, bool isReport)
 {
-    public readonly string cmd = cmd;
-    public readonly ushort cid = cid;
+    public readonly Packet packet = packet;
+    public readonly bool isReport = isReport;
 
     /// <summary>On the clock that never goes back.</summary>
     public readonly long time = XTimer.GetTimer();

@@ -47,10 +47,10 @@ public sealed class Connection(SceneObject core, Action fetchBegin, Action fetch
     public SocketService? GetSocket() => socketList.Values.FirstOrDefault(s => s.isPlay) ?? socketList.GetValueOrDefault(main);
 
     /// <summary>The step beneath <see cref="Asking"/>, which is how models ask. The handler gets refusals too.</summary>
-    public void Fetch(string cmd, Action<RecvEvent> handler, object record)
+    public void Fetch(string cmd, Action<RecvEvent> handler, object record, bool isReport = false)
     {
         if (GetSocket() is not { } socket) return;
-        socket.Fetch(cmd, handler, record);
+        socket.Fetch(cmd, handler, record, isReport);
         fetchBegin();
     }
 

@@ -75,10 +75,11 @@ public sealed class SocketService : ILinkOwner
     public void Stop() => isPlay = false;
 
     /// <summary>Asks, and calls back with the answer.</summary>
-    public void Fetch(string cmd, Action<RecvEvent> action, object msg)
+    /// <param name="isReport">It tells what has happened already. The server hears that, even if nobody waits for the answer any more.</param>
+    public void Fetch(string cmd, Action<RecvEvent> action, object msg, bool isReport = false)
     {
         var packet = new Packet { cmd = cmd, msg = msg, cid = IncCID(), roleid = roleid, mode = Packet.Mode.FETCH };
-        callBackList.Add(new CallBackItem(cmd, packet.cid, action));
+        callBackList.Add(new CallBackItem(packet, action, isReport));
         SendPacket(packet);
     }
 
@@ -88,7 +89,9 @@ public sealed class SocketService : ILinkOwner
     /// <summary>Nobody waits for the answers to these commands any more.</summary>
     public void Forget(params string[] cmds)
     {
-        if (callBackList.RemoveAll(item => cmds.Contains(item.cmd)) > 0 && !IsWaiting) fetchDone();
+        var forgotten = callBackList.FindAll(item => cmds.Contains(item.packet.cmd));
+        forgotten.ForEach(GiveUp);
+        if (forgotten.Count > 0 && !IsWaiting) fetchDone();
     }
 
     /// <summary>For good. Whoever still waits for an answer is not called.</summary>
@@ -200,7 +203,7 @@ public sealed class SocketService : ILinkOwner
     private void Drain()
     {
         // All of them: what a link that is gone had sent would go out once more on the next.
-        while (sentQueue.TryDequeue(out var packet)) Taken(packet);
+        while (sentQueue.TryDequeue(out var packet)) TakeOut(packet);
         for (var left = Math.Min(eventQueue.Count, MostAFrame); left > 0 && !closed && eventQueue.TryDequeue(out var message); left--)
         {
             Interlocked.Add(ref waitingSize, -message.size);
@@ -208,9 +211,12 @@ public sealed class SocketService : ILinkOwner
         }
     }
 
-    private void Taken(Packet packet)
+    private void TakeOut(Packet packet)
     {
-        if (sendBuffer.Remove(packet) && handedOver > 0) handedOver--;
+        var place = sendBuffer.IndexOf(packet);
+        if (place < 0) return;
+        sendBuffer.RemoveAt(place);
+        if (place < handedOver) handedOver--;
     }
 
     private void CheckLink(ISession? now)
@@ -230,14 +236,23 @@ public sealed class SocketService : ILinkOwner
     private void Expire()
     {
         if (!IsWaiting || XTimer.GetTimer() - callBackList[0].time < ackExpirationTime * 1000L) return;
-        callBackList.RemoveAt(0);
-        if (!IsWaiting) fetchDone();
+        GiveUp(callBackList[0]);
+        if (IsWaiting) return;
+        fetchDone();
+        if (!IsConnected) Errors.ShowGameError(Status.ServerFailed);
+    }
+
+    /// <summary>What was asked for in vain must not be done later, behind the player's back.</summary>
+    private void GiveUp(CallBackItem item)
+    {
+        callBackList.Remove(item);
+        if (!item.isReport) TakeOut(item.packet);
     }
 
     private void DispathAck(RecvEvent message)
     {
         if (recordPacket) PacketRecorder.Write(message);
-        var waiting = callBackList.Find(item => item.cid == message.cid);
+        var waiting = callBackList.Find(item => item.packet.cid == message.cid);
         if (waiting == null) dispatcher.DispatchEvent(message);
         else InvokeAck(waiting, message);
     }

@@ -55,6 +55,7 @@ public partial class TaskProxy
     {
         Proxies.sound.ShowSound(SoundType.m10);
         mainTask = Unfinished(next);
+        TouchUtils.SkipSecondTap();   // the next step's button leads away
         if (claimed is not null) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, claimed.id);
     }
 
@@ -81,7 +82,7 @@ public partial class TaskProxy
     public void CompleteShare(bool isForced)
     {
         if (dailyTask.Exists(static task => task.status == TaskStage.Running && TaskData.GetDayTask(task.id)?.type == TaskType.TYPE_30))
-            conn.Ask<down.CompleteShare>(new up.CompleteShare { isForced = isForced });
+            conn.Ask<down.CompleteShare>(new up.CompleteShare { isForced = isForced }, isReport: true);
     }
 
     /// <summary>A daily or wanted task leaves its list.</summary>
@@ -91,6 +92,7 @@ public partial class TaskProxy
         Remove(list, task?.id);
         RefreshWatcher();
         Receive(answer, TaskEvent.TASK_UPDATE);
+        TouchUtils.SkipSecondTap();   // the next task's button leads away
     }
 
     protected void Receive(object answer, string thenTell)

@@ -37,10 +37,17 @@ public partial class TaskProxy
             && (laden.Count == 0 || Proxies.ship.GetShipBySn(recipe.shipsn).Count - laden.Count >= count * BuildPrice.shipMaterialCount);
     }
 
-    /// <summary>The ships that go into it aren't fully grown, and the depot has cards for them.</summary>
-    private static bool MustTrain(int ship) =>
-        ShipData.GetShipCompose(ship) is { shipsn: not 0 and var older } && Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0
-        && Proxies.ship.GetShipBySn(older).Count(static it => it.level >= it.data?.level_max) < BuildPrice.shipMaterialCount;
+    /// <summary>The type itself, or the older one while there are too few of the ships that go into it.</summary>
+    internal static int NextToBuild(int ship) =>
+        ShipData.GetShipCompose(ship) is { shipsn: not 0 and var older } && ShipsFor(ship).Count < BuildPrice.shipMaterialCount ? older : ship;
+
+    /// <summary>The ships that go into it are there, but not fully grown, and the depot has cards for them.</summary>
+    internal static bool MustTrain(int ship) =>
+        ShipsFor(ship) is { Count: >= BuildPrice.shipMaterialCount } older && Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0
+        && older.Count(static it => it.level >= it.data?.level_max) < BuildPrice.shipMaterialCount;
+
+    /// <summary>All that could go into it.</summary>
+    internal static List<down.ShipDetail> ShipsFor(int ship) => Proxies.ship.GetShipBySn(ShipData.GetShipCompose(ship)?.shipsn ?? 0);
 
     /// <summary>The silver for somebody with one star.</summary>
     internal static bool CanHire =>

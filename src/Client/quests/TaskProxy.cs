@@ -54,7 +54,8 @@ public partial class TaskProxy : Model
     {
         if (push.updateMainTask is { } main)
         {
-            if (main.status == TaskStage.Done) MainTaskDone(main.id);
+            // One that is told again, since the link was down, has had its scene.
+            if (main.status == TaskStage.Done && (mainTask?.id, mainTask?.status) != (main.id, main.status)) MainTaskDone(main.id);
             mainTask = Unfinished(main);
         }
         foreach (var id in push.oldDailyTask) Remove(dailyTask, id);

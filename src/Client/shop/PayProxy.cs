@@ -51,8 +51,8 @@ public sealed partial class PayProxy : Model
     {
         if (way.Road != PayRoad.Store) return;
         Log.C("Consume");
-        AdapterOf(way)?.Consume(Msg(answer), message => conn.AskQuietly<object>(Request(way.Consume, ("payload", message))));
-    });
+        AdapterOf(way)?.Consume(Msg(answer), message => conn.AskQuietly<object>(Request(way.Consume, ("payload", message)), isReport: true));
+    }, isReport: true);
 
     private static void GetCachedPurchaseData()
     {

@@ -17,6 +17,9 @@ public sealed class MapProxy : Model
     /// <summary>Column and row, to sail to when no waypoint is left. Null: the order names no point.</summary>
     public List<int>? targetPoint { get; private set; }
 
+    /// <summary>Where the port or the point lies.</summary>
+    private int targetSea;
+
     /// <summary>The fleet's cell, the row counted downwards; 0 and 0 in port.</summary>
     public int lx { get; private set; }
     public int ly { get; private set; }
@@ -40,18 +43,38 @@ public sealed class MapProxy : Model
         if (!MayLeaveFor(tcity, IsCityOpen(tcity) || tcity.campid == CampType.CAMP_CARIB)) return;
         ClearOrder();
         targetCitys.Add(tcity);
-        targetCitys.AddRange(Waypoints(Zone.sceneid, tcity.campid));
-        foreach (var city in targetCitys) Log.C(city.name);
-        DispatchEvent(new MapEvent(MapEvent.GO_CITY));
+        Order(tcity.campid);
     }
 
     public void GoTargetPoint(int x, int y, int sceneid)
     {
         if (sceneid == Zone.sceneid && (x, y) == (lx, ly)) return;
         ClearOrder();
-        targetCitys.AddRange(Waypoints(Zone.sceneid, sceneid));
         targetPoint = [x, y];
-        DispatchEvent(new MapEvent(MapEvent.GO_CITY));
+        Order(sceneid);
+    }
+
+    private void Order(int sea)
+    {
+        targetSea = sea;
+        FindWay();
+        foreach (var city in targetCitys) Log.C(city.name);
+        Announce();
+    }
+
+    /// <summary>From the sea where the fleet is by now.</summary>
+    private void FindWay()
+    {
+        var ports = targetPoint is null ? 1 : 0;
+        targetCitys.RemoveRange(ports, targetCitys.Count - ports);
+        targetCitys.AddRange(Waypoints(Zone.sceneid, targetSea));
+    }
+
+    /// <summary>A battle lies over the scene that carries orders out, so what is ordered meanwhile waits until it has closed.</summary>
+    private void Announce()
+    {
+        if (Proxies.fight.IsInFight) Proxies.fight.Save(Announce);
+        else DispatchEvent(new MapEvent(MapEvent.GO_CITY));
     }
 
     /// <summary>The next waypoint. Null: there is none.</summary>
@@ -120,6 +143,7 @@ public sealed class MapProxy : Model
     public void ZoneChanged(Event _)
     {
         if (Zone.type == ZoneType.ZONE_TYPE_FUBTN) ClearOrder();
+        else if (targetPoint is not null || targetCitys.Count > 0) FindWay();
     }
 
     /// <summary>The next captain doesn't sail on the last one's orders.</summary>

@@ -32,7 +32,7 @@ public interface IPointerScroll { void PointerScroll(Vector2 steps); }
 public static class Pointer
 {
     /// <summary>A finger trembles: less than this, in design units, is still a tap.</summary>
-    private const float Tremble = 14;
+    internal const float Tremble = 14;
 
     private static readonly List<SceneObject> Hits = [];
     private static SceneObject? over, pressed, dragged;
@@ -97,10 +97,12 @@ public static class Pointer
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                pressed = under;
+                mayClick = !SecondClick.IsAstray(under, touch.Position);
+                pressed = mayClick ? under : Listener<IPointerDrag>(under);   // a drag is no click
                 from = touch.Position;
-                mayClick = true;
                 dragged = null;
+                if (!mayClick) break;
+                SecondClick.Note(under, touch.Position);
                 if (under is not null) Tell<IPointerDown>(under, static (it, x) => it.PointerDown(x), e with { MayClick = true });
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary when pressed is not null:
@@ -155,7 +157,10 @@ public static class Pointer
     internal static bool Listens(SceneObject element) =>
         Listener<IPointerClick>(element) is not null || Listener<IPointerDown>(element) is not null || Listener<IPointerEnter>(element) is not null;
 
-    private static SceneObject? Listener<T>(SceneObject from) where T : class
+    /// <summary>Whom a click on this element is for. Null: nobody.</summary>
+    internal static SceneObject? Taker(SceneObject? element) => Listener<IPointerClick>(element) ?? Listener<IPointerDown>(element);
+
+    private static SceneObject? Listener<T>(SceneObject? from) where T : class
     {
         for (var here = from; here is not null; here = here.Parent)
             if (!here.IsDestroyed && here.Get<T>() is not null) return here;
@@ -190,6 +195,7 @@ public static class Pointer
         Clicked = null;
         mayClick = false;
         wheel = default;
+        SecondClick.Reset();
         TouchBlocks.Reset();
         Wheel.Reset();
     }

@@ -59,11 +59,11 @@ internal static class Controls
         var view = Part(it, "view", null, e.Margins("inset"));
         view.Add<Mask>();
         var lines = e.Flag("lines");
-        Child(view, "selection").Add(new Image { Picture = Pictures.White, HitTarget = false, Tint = e.Color("selection", new Color(.3f, .5f, .8f, .6f)) });
         var (letters, hint) = (Widgets.Write(e), Widgets.Write(e));
         letters.Align = hint.Align = e.Align("align", lines ? Align.TopLeft : Align.Left);
         letters.Wraps = hint.Wraps = lines;
         letters.HasMarkup = false;
+        letters.MarkTint = e.Color("selection", new Color(.3f, .5f, .8f, .6f));
         letters.Value = "";
         hint.Value = e.Translate(e.Get("placeholder") ?? "");
         hint.Tint = e.Color("hint", letters.Tint.Fade(.5f));

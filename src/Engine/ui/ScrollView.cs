@@ -147,8 +147,10 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
 /// <summary>The bar beside a scroll view: dragging it moves the content.</summary>
 public sealed class ScrollBar : Behaviour, IPointerDown, IPointerDrag
 {
+    private float held, offset;   // where the finger took the bar, and how far the content had moved up by then
+
     public void PointerDown(PointerEvent e) { }
-    public void DragBegin(PointerEvent e) { }
+    public void DragBegin(PointerEvent e) => (held, offset) = (e.Position.Y - e.Moved.Y, Object.GetAbove<ScrollView>()?.Offset.Y ?? 0);
     public void DragEnd(PointerEvent e) { }
 
     public void Drag(PointerEvent e)
@@ -156,8 +158,8 @@ public sealed class ScrollBar : Behaviour, IPointerDown, IPointerDrag
         if (Object.GetAbove<ScrollView>() is not { } scroll || Object.Find("thumb")?.Rect is not { } thumb) return;
         var free = Object.Rect!.Height - thumb.Height;
         if (free <= 0) return;
-        var way = -e.Moved.Y / Screen.Scale / free * scroll.Reach.Y;
-        scroll.Offset = Vector2.Clamp(scroll.Offset + new Vector2(0, way), Vector2.Zero, scroll.Reach);
+        var way = (held - e.Position.Y) / Screen.Scale / free * scroll.Reach.Y;
+        scroll.Offset = Vector2.Clamp(scroll.Offset with { Y = offset + way }, Vector2.Zero, scroll.Reach);
     }
 }
 

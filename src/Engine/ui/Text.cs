@@ -18,7 +18,7 @@ public readonly record struct Align(float X, float Y)
 public enum Hug { Nothing, Width, Height, Both }
 
 /// <summary>Letters on the interface. Its tint is their colour; markup inside the text is described at <see cref="Markup"/>.</summary>
-public sealed class Text : Graphic
+public sealed partial class Text : Graphic
 {
     private const float Dark = .36f, Ink = .29f;   // of a colour's brightness
     private static readonly Color Rubric = new(138 / 255f, 36 / 255f, 26 / 255f);
@@ -144,6 +144,7 @@ public sealed class Text : Graphic
         var area = Area;
         var set = Setting;
         var top = TopOf(area, set);
+        if (Marked.From < Marked.To) DrawMarks(brush);
         foreach (var run in set.Runs)
         {
             var line = set.Lines[run.Line];
@@ -172,43 +173,6 @@ public sealed class Text : Graphic
         < .35f => Rubric.Fade(color.A),
         _ => Color.Mix(Color.Black, color, Ink / color.Brightness).Fade(color.A),
     };
-
-    /// <summary>Where the letter of that number begins: the lower left corner of its line. Only for a text without markup.</summary>
-    internal Vector2 PlaceOf(int letter)
-    {
-        var area = Area;
-        var set = Setting;
-        var line = set.Lines.Count - 1;
-        while (line > 0 && set.Lines[line].At > letter) line--;
-        var x = 0f;
-        foreach (var run in set.Runs)
-            if (run.Line == line && run.At <= letter) x = run.Start.X + WidthOf(run, letter - run.At);
-        return new Vector2(LeftOf(line, area, set) + x, TopOf(area, set) - set.Lines[line].Top - set.Lines[line].Height);
-    }
-
-    /// <summary>The number of the letter whose beginning is nearest to a point in the object's own units.</summary>
-    internal int LetterAt(Vector2 point)
-    {
-        var area = Area;
-        var set = Setting;
-        var down = TopOf(area, set) - point.Y;
-        var line = Math.Max(0, set.Lines.FindLastIndex(l => l.Top <= down));
-        var x = point.X - LeftOf(line, area, set);
-        var (nearest, gap) = (set.Lines[line].At, float.PositiveInfinity);
-        foreach (var run in set.Runs)
-            for (var i = 0; run.Line == line && i <= run.Text.Length; i++)
-            {
-                if (i < run.Text.Length && char.IsLowSurrogate(run.Text[i])) continue;
-                var far = MathF.Abs(run.Start.X + WidthOf(run, i) - x);
-                if (far < gap) (nearest, gap) = (run.At + i, far);
-            }
-        return nearest;
-    }
-
-    internal float LineHeight => Setting.Lines[0].Height;
-
-    private static float WidthOf(in TextRun run, int letters) =>
-        letters >= run.Text.Length ? run.Width : device.Device.Current.Ruler.Width(run.Text[..letters], run.Letters);
 
     private float LeftOf(int line, in Area area, TextSetting set) => area.X + (area.Width - set.Lines[line].Width) * Align.X;
     private float TopOf(in Area area, TextSetting set) => area.Y + area.Height * Align.Y + set.Size.Y * (1 - Align.Y);

@@ -11,10 +11,9 @@ namespace Engine.ui;
 public enum Letters { Any, Digits, LettersAndDigits, Password }
 
 /// <summary>
-/// A place to type in, with input methods, selection and clipboard. Below it lie "view/selection", "view/txt", "view/caret" and
-/// "view/placeholder".
+/// A place to type in, with input methods, selection and clipboard. Below it lie "view/txt", "view/caret" and "view/placeholder".
 /// </summary>
-public class TextField : Control, IPointerClick, IPointerDrag
+public partial class TextField : Control, IPointerClick, IPointerDrag
 {
     /// <summary>The one that takes what is typed now. Null: none.</summary>
     public static TextField? Focused { get; private set; }
@@ -26,6 +25,7 @@ public class TextField : Control, IPointerClick, IPointerDrag
 
     private string value = "";
     private int caret, anchor;   // the selection lies between them
+    private bool isBehindLine;   // where a line wraps, the caret stands at its end, and not before the next one
     private double shownSince;
 
     public string Value
@@ -34,7 +34,7 @@ public class TextField : Control, IPointerClick, IPointerDrag
         set
         {
             var goal = Allowed(value ?? "", Limit);
-            caret = anchor = goal.Length;
+            Move(new(goal.Length));
             Write(goal);
         }
     }
@@ -77,7 +77,11 @@ public class TextField : Control, IPointerClick, IPointerDrag
         Show();
     }
 
-    public void SelectAll() => (anchor, caret) = (0, value.Length);
+    public void SelectAll()
+    {
+        Move(new(0));
+        Move(new(value.Length), selects: true);
+    }
 
     public void Release()
     {
@@ -90,34 +94,34 @@ public class TextField : Control, IPointerClick, IPointerDrag
         Ended?.Invoke(value);
     }
 
-    /// <summary>The first tap begins to type where it was; a number is replaced as a whole.</summary>
+    /// <summary>A tap begins to type where it was; a number is replaced as a whole, by a double-click, too.</summary>
     public virtual void PointerClick(PointerEvent e)
     {
-        if (IsFocused) return;
         Focus();
         if (Takes == Letters.Digits) SelectAll();
-        else caret = anchor = LetterAt(e.Position);
+        else MoveTo(e.Position);
     }
 
     public override void PointerDown(PointerEvent e)
     {
         base.PointerDown(e);
-        if (IsFocused) caret = anchor = LetterAt(e.Position);
+        if (IsFocused) MoveTo(e.Position);
     }
 
     public void DragBegin(PointerEvent e)
     {
         Focus();
-        caret = anchor = LetterAt(e.Position - e.Moved);
+        MoveTo(e.Position - e.Moved);
     }
 
-    public void Drag(PointerEvent e) => caret = LetterAt(e.Position);
+    public void Drag(PointerEvent e) => MoveTo(e.Position, selects: true);
     public void DragEnd(PointerEvent e) { }
 
-    private int LetterAt(Vector2 pixels)
+    private void MoveTo(Vector2 pixels, bool selects = false)
     {
-        if (Part<Text>("txt") is not { } text || Object.GetAbove<Canvas>() is not { } canvas) return caret;
-        return text.LetterAt(text.Object.ToLocal(canvas.Object.ToWorld(canvas.FromScreen(pixels))));
+        // A word that is being composed is shown among the letters, and isn't any of them yet. It ends where it was begun.
+        if (Keys.Composing.Length > 0 || Part<Text>("txt") is not { } text || Object.GetAbove<Canvas>() is not { } canvas) return;
+        Move(text.PlaceAt(text.Object.ToLocal(canvas.Object.ToWorld(canvas.FromScreen(pixels)))), selects);
     }
 
     protected override void OnAwake() => Show();
@@ -146,63 +150,12 @@ public class TextField : Control, IPointerClick, IPointerDrag
         return false;
     }
 
-    private void ReadKeys()
-    {
-        var hold = Keys.IsHeld(Key.Shift);
-        if (Keys.IsHeld(Key.Control)) ReadCommands();
-        else if (Keys.IsPressed(Key.Backspace)) Erase(caret == anchor ? Step(caret, -1) : caret);
-        else if (Keys.IsPressed(Key.Delete)) Erase(caret == anchor ? Step(caret, 1) : caret);
-        else if (Keys.IsPressed(Key.Left)) Move(caret == anchor || hold ? Step(caret, -1) : Selection.From, hold);
-        else if (Keys.IsPressed(Key.Right)) Move(caret == anchor || hold ? Step(caret, 1) : Selection.To, hold);
-        else if (Keys.IsPressed(Key.Home)) Move(0, hold);
-        else if (Keys.IsPressed(Key.End)) Move(value.Length, hold);
-        else if (Keys.IsPressed(Key.Enter)) Enter();
-        else if (Keys.IsPressed(Key.Back)) Release();
-    }
-
-    private void ReadCommands()
-    {
-        var (from, to) = Selection;
-        if (Keys.IsPressed(Key.A)) (anchor, caret) = (0, value.Length);
-        else if (Keys.IsPressed(Key.V)) Insert(Device.Current.Clipboard);
-        else if (from < to && Takes != Letters.Password && (Keys.IsPressed(Key.C) || Keys.IsPressed(Key.X)))
-        {
-            Device.Current.Clipboard = value[from..to];
-            if (Keys.IsPressed(Key.X)) Erase(caret);
-        }
-    }
-
-    private void Enter()
-    {
-        if (HasLines)
-        {
-            Insert("\n");
-            return;
-        }
-        Release();
-        Entered?.Invoke(value);
-    }
-
-    private void Move(int to, bool selects)
-    {
-        caret = to;
-        if (!selects) anchor = to;
-        shownSince = Clock.RealTime;
-    }
-
-    /// <summary>A letter beyond the first 65,536 is two characters and stays whole.</summary>
-    private int Step(int from, int way)
-    {
-        var to = Math.Clamp(from + way, 0, value.Length);
-        return to > 0 && to < value.Length && char.IsLowSurrogate(value[to]) ? to + way : to;
-    }
-
     /// <summary>What is selected, or what lies between the caret and another place.</summary>
     private void Erase(int other)
     {
         var (from, to) = caret == anchor ? (Math.Min(caret, other), Math.Max(caret, other)) : Selection;
         if (from == to) return;
-        caret = anchor = from;
+        Move(new(from));
         Write(value.Remove(from, to - from));
     }
 
@@ -213,7 +166,7 @@ public class TextField : Control, IPointerClick, IPointerDrag
         var room = Limit > 0 ? Limit - rest.Length : int.MaxValue;
         var fresh = room <= 0 ? "" : Allowed(typed, room);
         if (fresh.Length == 0) return;
-        caret = anchor = from + fresh.Length;
+        Move(new(from + fresh.Length));
         Write(rest.Insert(from, fresh));
     }
 
@@ -244,29 +197,26 @@ public class TextField : Control, IPointerClick, IPointerDrag
         if (Object is null || Part<Text>("txt") is not { } text) return;
         var composing = IsFocused ? Keys.Composing : "";
         var letters = Takes == Letters.Password ? new string('•', value.Length) : value;
-        text.Value = composing.Length > 0 ? letters.Insert(caret, composing) : letters;
+        var (from, to) = Selection;
+        text.Value = composing.Length > 0 ? letters.Remove(from, to - from).Insert(from, composing) : letters;
+        text.Marked = IsFocused && composing.Length == 0 ? (from, to) : default;
         if (Part<Text>("placeholder") is { } placeholder) placeholder.Object.Active = text.Value.Length == 0;
-        ShowCaret(text, caret + composing.Length);
+        ShowCaret(text, composing.Length > 0 ? new(from + composing.Length) : new(caret, isBehindLine));
     }
 
-    private void ShowCaret(Text text, int at)
+    private void ShowCaret(Text text, LetterPlace at)
     {
-        if (Part<Image>("caret") is not { } line || Part<Image>("selection") is not { } selection) return;
-        var (from, to) = Selection;
+        if (Part<Image>("caret") is not { } line) return;
         line.Object.Active = IsFocused && (Clock.RealTime - shownSince) % 1 < .55;
-        selection.Object.Active = IsFocused && from < to && !HasLines;
         if (!IsFocused) return;
 
         var view = Object.Find("view")!.Rect!;
-        var place = text.PlaceOf(at);
-        var height = text.LineHeight;
+        var (place, height) = (text.CornerOf(at), text.LineHeight);
         KeepInSight(text, view, place, height);
-        PutOver(line.Object.Rect!, text, place, new Vector2(2, height));
-        if (selection.Object.Active)
-        {
-            var (start, end) = (text.PlaceOf(from), text.PlaceOf(to));
-            PutOver(selection.Object.Rect!, text, start, new Vector2(end.X - start.X, height));
-        }
+        var mark = line.Object.Rect!;
+        mark.Pivot = Vector2.Zero;
+        mark.Size = new Vector2(2, height);
+        mark.AnchoredPosition = place + text.Object.Rect!.AnchoredPosition;
         if (Object.GetAbove<Canvas>() is { } canvas)
             Device.Current.TypingAt(new Area(place.X, place.Y, 2, height).Around(text.Object.WorldMatrix * (canvas.Camera?.ToPixels ?? Matrix3x2.Identity)));
     }
@@ -285,13 +235,6 @@ public class TextField : Control, IPointerClick, IPointerDrag
         else if (x > view.Area.Right - 4) at.X -= x - view.Area.Right + 4;
         else if (x < view.Area.X) at.X = MathF.Min(0, at.X + view.Area.X - x);
         if (at != rect.AnchoredPosition) rect.AnchoredPosition = at;
-    }
-
-    private static void PutOver(UIRect mark, Text text, Vector2 corner, Vector2 size)
-    {
-        mark.Pivot = Vector2.Zero;
-        mark.Size = size;
-        mark.AnchoredPosition = corner + text.Object.Rect!.AnchoredPosition;
     }
 
     internal static void Reset()

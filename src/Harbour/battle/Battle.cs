@@ -18,8 +18,6 @@ internal sealed class OpenBattles
 [ProtoContract]
 internal sealed class Battle
 {
-    private const double SecondsAround = 2, SecondsOfAct = 1.2, SecondsOfDuel = 3.5;
-
     [ProtoMember(1)] public string realm = "";
     [ProtoMember(2)] public Opponent kind;
     [ProtoMember(3)] public int key;
@@ -31,7 +29,8 @@ internal sealed class Battle
 
     [ProtoMember(7)] public Stage stage;
 
-    /// <summary>When the stage ends by itself, in Unix milliseconds.</summary>
+    /// <summary>When the stage began, and when it ends by itself, in Unix milliseconds.</summary>
+    [ProtoMember(17)] public long since;
     [ProtoMember(8)] public long until;
 
     /// <summary>What the attacker got of the encounter's drops.</summary>
@@ -58,15 +57,15 @@ internal sealed class Battle
     /// <summary>Unix seconds.</summary>
     [ProtoMember(16)] public long began;
 
-    /// <summary>About as long as clients take to show it.</summary>
-    public TimeSpan LengthOfPlayback => TimeSpan.FromSeconds(SecondsAround + SecondsOfAct * account.actionlist.Count + SecondsOfDuel * duels.Count);
-
     public bool IsOfTeams => account.fighter1!.helperlist.Count > 0;
 
     public Party[] Parties => [attacker, defender];
 
     /// <summary>The players who haven't left.</summary>
     public IEnumerable<Party> Present => Parties.Where(static party => party.IsPresent);
+
+    /// <summary>By a player who may sail on while the other still watches.</summary>
+    public bool HasBeenLeft => Parties.Any(static party => party.hasLeft);
 
     /// <summary>Null: a draw.</summary>
     public Party? Winner => Parties.FirstOrDefault(static party => party.win == Verdict.Won);
@@ -99,7 +98,7 @@ internal sealed class Battle
 }
 
 /// <summary>One side of a battle.</summary>
-[ProtoContract]
+[ProtoContract, ProtoReserved(7, "told while the link was down")]
 internal sealed class Party
 {
     /// <summary>A mariner's. 0: nobody of the realm.</summary>
@@ -109,14 +108,14 @@ internal sealed class Party
     [ProtoMember(2)] public string roleid = "";
 
     [ProtoMember(3)] public int win;
+
+    /// <summary>Or has been told the end all the same.</summary>
     [ProtoMember(4)] public bool hasWatched;
+
     [ProtoMember(5)] public bool hasLeft;
 
     /// <summary>The captains as the end of the playback told them.</summary>
     [ProtoMember(6)] public List<CaptainInfo> crew = [];
-
-    /// <summary>The end of a stage was told while the link was down.</summary>
-    [ProtoMember(7)] public bool hasMissedTheEnd;
 
     public bool IsPlayer => roleid != "";
     public bool IsPresent => IsPlayer && !hasLeft;

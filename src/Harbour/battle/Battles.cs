@@ -83,6 +83,8 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         return Find(saves.Peek<OpenBattles>(mariner.Realm)?.all, IsMeant) ?? (mariner.IsFolk ? Find(AmongFolk(mariner.Realm), IsMeant) : null);
     }
 
+    internal TimeSpan LengthOfPlayback(Battle battle) => PlaybackLength.Of(battle.account.actionlist, battle.duels, tables);
+
     internal long In(TimeSpan time) => (calendar.Now + time).ToUnixTimeMilliseconds();
 
     private static (Battle, Party)? PartyOf(Captain captain, OpenBattles? battles) => Find(battles?.all, party => party.IsPresent && party.roleid == captain.RoleId);
@@ -122,7 +124,7 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
 
     private Battle Decided(Mariner attacker, Encounter encounter, Fighter first, Fighter second, Outcome outcome, List<down.Battle> duels) => new()
     {
-        realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, began = calendar.Stamp, until = In(LongestPlayback),
+        realm = attacker.Realm, kind = encounter.Kind, key = encounter.Key, duels = duels, began = calendar.Stamp, since = In(TimeSpan.Zero), until = In(LongestPlayback),
         attacker = new Party { number = attacker.Number, roleid = attacker.RoleId ?? "", win = outcome.Win },
         defender = new Party { number = encounter.Rival?.Number ?? 0, roleid = encounter.Rival?.RoleId ?? "", win = -outcome.Win },
         account = AccountOf(first, second, outcome),

@@ -44,7 +44,7 @@ public sealed class Onlookers(
         battles.RefuseIfFighting(captain);
         if (Nearby(captain, ask.id) is not { } fighter || battles.PartyOf(fighter) is not var (battle, party)) throw new Refusal(Status.NotInBattle);
         captain.TellAsItIs(battle.PlaybackFor(party, isWatcher: true));
-        captain.Did(new Watches(captain, battle.LengthOfPlayback));
+        captain.Did(new Watches(captain, battles.LengthOfPlayback(battle)));
         return new();
     }
 

@@ -1,22 +1,29 @@
 using System.Globalization;
+using Harbour.folk;
 using Harbour.saves;
+using messages.down;
 using ProtoBuf;
 
 namespace Harbour.battle;
 
 /// <summary>Fights that can be watched again. Each is kept as long as a record names it; its id is a key and nothing else.</summary>
-public sealed class Replays(Saves saves, Battles battles) : IRoom
+public sealed class Replays(Saves saves, Battles battles, CaptainDirectory directory) : IRoom
 {
     public down.FightWatch FightWatch(Captain captain, up.FightWatch ask)
     {
         battles.RefuseIfFighting(captain);
         var account = Find<down.Pk>(captain.Realm, ask.fightId) ?? throw new Refusal(Status.NoTarget);
+        (account.fighter1, account.fighter2) = SidesFor(captain, account.fighter1, account.fighter2);
         account.isWatcher = true;
         account.isSpeedUp = true;
         account.isRobbed = false;
         captain.TellAsItIs(account);
         return new();
     }
+
+    /// <summary>Whoever was attacked finds themselves on the near side, too.</summary>
+    internal (Fighter? Near, Fighter? Far) SidesFor(Captain captain, Fighter? attacker, Fighter? defender) =>
+        defender?.id == directory.Of(captain).Number ? (defender, attacker) : (attacker, defender);
 
     /// <param name="account">Any record: Pk, PkYY.</param>
     /// <returns>Its id, which counts as named once.</returns>

@@ -9,8 +9,8 @@ using Protocol.data;
 namespace Harbour.battle;
 
 /// <summary>
-/// Leads the players of a battle through its stages: playback, plunder, result. Each ends when they report it, when its time is
-/// up, or at a log-in. A report at the wrong stage is ignored, since clients repeat them.
+/// Leads the players of a battle through its stages: playback, plunder, result. Each ends when they report it, or when its time is
+/// up. A report at the wrong stage is ignored, since clients repeat them. Whoever comes back is told how things stand.
 /// </summary>
 public sealed class Settlement(
     Battles battles, Onlookers onlookers, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables,
@@ -18,18 +18,25 @@ public sealed class Settlement(
 {
     private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
 
+    /// <summary>So long a client lets its player choose. It reports the end of that time as if the player had ended it.</summary>
+    private static readonly TimeSpan TimeToChoose = TimeSpan.FromSeconds(15);
+
+    /// <summary>What a slow client may take beyond the usual length of a playback.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
     /// <summary>A link that only broke off is back with its client's next report by then.</summary>
     private static readonly TimeSpan ComingBack = TimeSpan.FromSeconds(3);
 
-    /// <summary>Their battles ended while their links were down. Who only watched the winner choose has nothing to report, and would wait for good.</summary>
-    private readonly HashSet<Captain> leftWaiting = [];
+    /// <summary>Something was to be told to them while their links were down. Who only watches the winner choose has nothing to report, and would wait for good.</summary>
+    private readonly HashSet<Captain> behind = [];
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
-        if (Reported(captain) is not ({ stage: Stage.Playback } battle, var party)) return;
+        if (Reported(captain) is not var (battle, party) || party.hasWatched) return;
         party.hasWatched = true;
-        if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);
-        else WaitLessForTheGone(battle);
+        if (battle.stage != Stage.Playback) TellHowItStands(battle, party);
+        else if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);
+        else SetEnd(battle);
     }
 
     public down.GoodsChoose GoodsChoose(Captain captain, up.GoodsChoose ask)
@@ -48,7 +55,9 @@ public sealed class Settlement(
 
     public void ChooseEnd(Captain captain, up.ChooseEnd report)
     {
-        if (Reported(captain) is ({ stage: Stage.Plunder } battle, { win: Verdict.Won })) EndPlunder(battle);
+        if (Reported(captain) is not ({ stage: Stage.Plunder } battle, { win: Verdict.Won })) return;
+        if (battles.In(-TimeToChoose) >= battle.since) EndUnattended(battle);
+        else EndPlunder(battle);
     }
 
     public void ShowExpEnd(Captain captain, up.ShowExpEnd report)
@@ -69,35 +78,36 @@ public sealed class Settlement(
             else if (battle.pickAt > 0) PickForTheWinner(battle);
             else if (battle.stage == Stage.Plunder) EndUnattended(battle);
             else
-                foreach (var party in battle.Present.ToList())
-                {
-                    var captain = CaptainOf(party);
-                    if (captain.IsPlaying) captain.Tell(new down.ShowExpEnd());
-                    else leftWaiting.Add(captain);
-                    Leave(battle, party, hasSeenTheEnd: false);
-                }
+                foreach (var party in battle.Present.ToList()) LetOut(battle, party);
     }
 
     public void Hear(LoggedOut deed)
     {
-        if (battles.Open(deed.Captain) is var (battle, _)) WaitLessForTheGone(battle);
+        if (battles.Open(deed.Captain) is var (battle, _)) SetEnd(battle);
     }
 
     public void Hear(CameBack deed)
     {
-        if (leftWaiting.Remove(deed.Captain)) deed.Captain.Tell(new down.ShowExpEnd());
+        var isBehind = behind.Remove(deed.Captain);
+        if (battles.Open(deed.Captain) is var (battle, party))
+        {
+            SetEnd(battle);
+            if (isBehind) TellHowItStands(battle, party);
+        }
+        else if (isBehind) deed.Captain.Tell(new down.ShowExpEnd());
     }
 
-    /// <summary>The snapshot has the whole outcome, and no push of the battle follows it.</summary>
+    /// <summary>The snapshot has the whole outcome, and no push of the battle follows it. Whoever is still watching goes on with that.</summary>
     public void Hear(LoggingIn deed)
     {
-        leftWaiting.Remove(deed.Captain);
+        behind.Remove(deed.Captain);
         if (battles.Open(deed.Captain) is not var (battle, party)) return;
-        party.hasLeft = true;
         // Who has called and gone would have been helped in a moment.
         battle.isRescued |= battle.IsCalling;
-        if (battle.stage == Stage.Playback) EndPlayback(battle);
-        if (battle.stage == Stage.Plunder) EndUnattended(battle);
+        var isFirst = !battle.HasBeenLeft;
+        party.hasLeft = true;
+        if (isFirst && battle.stage != Stage.Result && (battle.plunder ??= PlunderAfter(battle)) is not null) EndUnattended(battle);
+        if (battle.stage == Stage.Playback && battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);
         Leave(battle, party, hasSeenTheEnd: false);
     }
 
@@ -105,44 +115,79 @@ public sealed class Settlement(
     private (Battle Battle, Party Party)? Reported(Captain captain)
     {
         var open = battles.Open(captain);
-        if (open is not (null or ({ stage: Stage.Result }, { hasMissedTheEnd: true }))) return open;
-        captain.Tell(new down.ShowExpEnd());
-        if (open is var (battle, party)) Leave(battle, party, hasSeenTheEnd: false);
-        return null;
+        if (open is null) captain.Tell(new down.ShowExpEnd());
+        return open;
     }
 
-    /// <summary>Whoever is still here and has nothing left to do doesn't sit the whole time out.</summary>
-    private void WaitLessForTheGone(Battle battle)
+    private void TellHowItStands(Battle battle, Party party)
+    {
+        if (battle.stage == Stage.Plunder) TellEnd(battle, party);
+        if (battle.stage == Stage.Result) LetOut(battle, party);
+    }
+
+    /// <summary>Who is away hears how things stand when they are back, or, if they are still watching, when their client reports the end of that.</summary>
+    private void Tell(Party party, object record)
+    {
+        var captain = CaptainOf(party);
+        if (captain.IsPlaying) captain.Tell(record);
+        else if (party.hasWatched) behind.Add(captain);
+    }
+
+    /// <summary>
+    /// When the stage ends by itself, as things stand now. Whoever is here and has nothing left to do waits for a sleeper no longer than a
+    /// client needs, and for who is gone only a moment.
+    /// </summary>
+    private void SetEnd(Battle battle)
     {
         bool IsAwaited(Party party) => battle.stage == Stage.Playback ? !party.hasWatched : battle.stage == Stage.Plunder && party.win == Verdict.Won;
-        bool IsHere(Party party) => CaptainOf(party).IsHere;
+        bool IsPlaying(Party party) => CaptainOf(party).IsPlaying;
+        var longest = battle.stage switch
+        {
+            Stage.Playback => battle.Present.Any(static party => party.hasWatched) ? battles.LengthOfPlayback(battle) + Patience : Battles.LongestPlayback,
+            Stage.Plunder => battle.Winner!.IsPlayer ? LongestPlunder : 2 * FolkPicks,   // the loser gets to see what is gone
+            _ => LongestResult,
+        };
+        battle.until = battle.since + (long)longest.TotalMilliseconds;
         List<Party> awaited = [.. battle.Present.Where(IsAwaited)];
-        if (awaited.Count > 0 && !awaited.Exists(IsHere) && battle.Present.Any(IsHere)) battle.until = Math.Min(battle.until, battles.In(ComingBack));
+        if (awaited.Count > 0 && !awaited.Exists(IsPlaying) && battle.Present.Any(IsPlaying)) battle.until = Math.Min(battle.until, battles.In(ComingBack));
+    }
+
+    private void Begin(Battle battle, Stage stage)
+    {
+        battle.stage = stage;
+        battle.since = battles.In(TimeSpan.Zero);
+        battle.pickAt = stage == Stage.Plunder && !battle.Winner!.IsPlayer ? battles.In(FolkPicks) : 0;
+        SetEnd(battle);
     }
 
     private void EndPlayback(Battle battle)
     {
         if (battle.IsCalling) onlookers.SendHelp(battle);
-        battle.plunder = PlunderAfter(battle);
-        Begin(battle, battle.plunder is null ? Stage.Result : Stage.Plunder);
-        if (battle is { plunder: not null, Winner.IsPlayer: false }) battle.pickAt = battles.In(FolkPicks);
-        WaitLessForTheGone(battle);
-
+        if (!battle.HasBeenLeft) battle.plunder = PlunderAfter(battle);
+        Begin(battle, battle.plunder is null || battle.HasBeenLeft ? Stage.Result : Stage.Plunder);
         foreach (var party in battle.Present)
         {
             var captain = CaptainOf(party);
             // All who sailed, since one at the highest level is shown as that.
-            party.hasMissedTheEnd = !captain.IsHere;
             party.crew = captain.Crew.Sailing.ConvertAll(captain.Untold.AsUpdate);
             captain.ReleaseChanges();
-            captain.Tell(new down.PkEnd
-            {
-                win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone, wuzi = supplies.Left(captain),
-                bootyItem = party == battle.attacker ? battle.Spoils : [], isSelectbooty = battle.plunder is not null,
-                fighter1 = battle.plunder?.HoldsOf(party.win).Shown(), fighter2 = battle.plunder?.HoldsOf(-party.win).Shown(),
-            });
+            party.hasWatched |= captain.IsPlaying;   // or has had the time for it
+            TellEnd(battle, party);
+            if (battle is { stage: Stage.Result, plunder: not null }) TellChoice(battle, party);
         }
     }
+
+    private void TellEnd(Battle battle, Party party) => Tell(party, new down.PkEnd
+    {
+        win = party.win, updateCaptain = [.. party.crew], isShowexp = true, zone = battle.account.zone, wuzi = supplies.Left(CaptainOf(party)),
+        bootyItem = party == battle.attacker ? battle.Spoils : [], isSelectbooty = battle.stage == Stage.Plunder,
+        fighter1 = battle.plunder?.HoldsOf(party.win).Shown(), fighter2 = battle.plunder?.HoldsOf(-party.win).Shown(),
+    });
+
+    private void TellChoice(Battle battle, Party party) => Tell(party, new down.ChooseEnd
+    {
+        win = party.win, updateCaptain = [.. party.crew], updateGoods = battle.plunder!.Goods, updateTreasure = battle.plunder.Treasure,
+    });
 
     /// <summary>Null: nobody may take anything, or there is nothing to take.</summary>
     private Plunder? PlunderAfter(Battle battle)
@@ -163,15 +208,13 @@ public sealed class Settlement(
     private void PickForTheWinner(Battle battle)
     {
         TellHolds(battle, battle.Winner!.IsPlayer ? battle.plunder!.TakeAll(tables) : battle.plunder!.TakeOneOfEach(tables));
-        // The loser gets to see what is gone.
         battle.pickAt = 0;
-        battle.until = battles.In(FolkPicks);
     }
 
     private void TellHolds(Battle battle, List<down.Booty> changed)
     {
         foreach (var party in battle.Present)
-            CaptainOf(party).TellAsItIs(new down.ChooseUpdate
+            Tell(party, new down.ChooseUpdate
             {
                 fighter1 = battle.plunder!.HoldsOf(party.win).Shown(changed), fighter2 = battle.plunder.HoldsOf(-party.win).Shown(changed),
             });
@@ -180,15 +223,18 @@ public sealed class Settlement(
     private void EndPlunder(Battle battle)
     {
         var plunder = battle.plunder!;
-        Begin(battle, Stage.Result);
         foreach (var party in battle.Parties)
             if (party.IsPlayer) plunder.HoldsOf(party.win).Stow(CaptainOf(party));
             else losses.Note(MarinerOf(battle, party)!, plunder.HoldsOf(party.win));
-        foreach (var party in battle.Present)
-        {
-            party.hasMissedTheEnd |= !CaptainOf(party).IsHere;
-            CaptainOf(party).Tell(new down.ChooseEnd { win = party.win, updateCaptain = [.. party.crew], updateGoods = plunder.Goods, updateTreasure = plunder.Treasure });
-        }
+        if (battle.stage == Stage.Playback) return;   // whoever still watches hears of it at the end of that
+        Begin(battle, Stage.Result);
+        foreach (var party in battle.Present) TellChoice(battle, party);
+    }
+
+    private void LetOut(Battle battle, Party party)
+    {
+        Tell(party, new down.ShowExpEnd());
+        Leave(battle, party, hasSeenTheEnd: false);
     }
 
     private void Leave(Battle battle, Party party, bool hasSeenTheEnd)
@@ -201,13 +247,6 @@ public sealed class Settlement(
             HasAttacked = party == battle.attacker, WasOfTeams = battle.IsOfTeams, Plundered = battle.plunder?.Treasure ?? [], Drops = battle.drops,
         });
         tidings.Write(captain, battle, party, hasSeenTheEnd);
-    }
-
-    private void Begin(Battle battle, Stage stage)
-    {
-        battle.stage = stage;
-        battle.until = battles.In(stage == Stage.Plunder ? LongestPlunder : LongestResult);
-        battle.pickAt = 0;
     }
 
     private Battle PlunderedBy(Captain captain) => battles.Open(captain) switch

@@ -2,6 +2,7 @@ using Client.boot;
 using Client.data;
 using Client.framework;
 using Gallery.harbour;
+using Harbour.assets;
 using Harbour.ready;
 using Protocol.codes;
 
@@ -32,6 +33,22 @@ public sealed class GuidePage : HarbourPage
         {
             Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, 4, TaskStage.Running);
             Proxies.menu.ShowHire();
+        });
+    }
+
+    [Case]
+    public void One_boat_is_too_few_for_the_cog()
+    {
+        var role = Home.NewCaptain(Ready.Newcomer);
+        Home.With(role, static captain =>
+        {
+            captain.State.mainTask = new() { id = 8, status = TaskStage.Running };
+            captain.Grant(new Award { Silver = 5000 });
+        });
+        Listen(role, static () =>
+        {
+            Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, 8, TaskStage.Running);
+            Proxies.menu.ShowFactory();
         });
     }
 

@@ -48,14 +48,20 @@ public sealed class WidgetsPage : GalleryPage
         """, Stage);
 
     [Case]
-    public void A_field_with_a_selection()
+    public void A_field_with_a_selection() => Field("name");
+
+    [Case]
+    public void Lines_with_a_selection() => Field("words");
+
+    private void Field(string selected)
     {
         var page = Layouts.BuildText("""<group size="600 300"><field name="name" height="56" y="0"/><field name="words" lines="true" y="80" height="200"/></group>""", Stage);
         var words = page.Find("words")!.Get<TextField>()!;
-        words.Value = "第一行寫得很長很長，長到必須在行末換行才能放得下。\n第二行";
+        words.Value = "第一行寫得很長很長，長到必須在行末換行才能放得下。\n\nAnother line";
         var name = page.Find("name")!.Get<TextField>()!;
         name.Value = "信天翁號";
-        name.Focus();
-        name.SelectAll();
+        var field = page.Find(selected)!.Get<TextField>()!;
+        field.Focus();
+        field.SelectAll();
     }
 }

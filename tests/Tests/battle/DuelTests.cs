@@ -38,6 +38,13 @@ public sealed class DuelTests : IDisposable
         /// <summary>Or the link breaks: the next request opens it anew.</summary>
         public void Quits() => Home.Get<GameServer>().Left(Link);
 
+        /// <summary>The link is back at once, with the next that the client has to say.</summary>
+        public void Blinks()
+        {
+            Quits();
+            Asks(new up.TimedActUI());
+        }
+
         public List<T> Heard<T>() => [.. Link.Frames.Where(static frame => frame.Cid == 0).Select(static frame => frame.Record).OfType<T>()];
 
         public int[] Cargo()
@@ -169,9 +176,95 @@ public sealed class DuelTests : IDisposable
         Assert.Empty(bart.Heard<down.ShowExpEnd>());
         anne.Asks(new up.GoodsChoose { id = anne.Heard<down.PkEnd>().Single().fighter2!.updateGoods[0].id });
         anne.Asks(new up.ChooseEnd());
+        Assert.Single(bart.Heard<down.PkEnd>());
+        Assert.Single(bart.Heard<down.ChooseEnd>().Single().updateGoods);
+    }
+
+    [Fact]
+    public void A_link_that_blinks_takes_nobody_out_of_what_they_watch()
+    {
+        anne.Asks(new up.Rob { id = bart.Number });
         bart.Asks(new up.PkAniEnd());
+        anne.Blinks();
+        Pass(10);
+        Assert.Empty(anne.Heard<down.PkEnd>());
+
+        anne.Asks(new up.PkAniEnd());
+        anne.Blinks();
+        Pass(10);
+        Assert.Empty(bart.Heard<down.ChooseEnd>());
+
+        anne.Asks(new up.ChooseEnd());
+        foreach (var player in (Player[])[anne, bart]) player.Blinks();
+        Pass(10);
+        foreach (var player in (Player[])[anne, bart]) Assert.Equal((1, 0), (player.Heard<down.PkEnd>().Count, player.Heard<down.ShowExpEnd>().Count));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_sleeper_longer_than_a_playback_takes()
+    {
+        anne.Asks(new up.Rob { id = bart.Number });
+        anne.Asks(new up.PkAniEnd());
+        var length = 0;
+        for (; anne.Heard<down.PkEnd>().Count == 0; length++) Pass(1);
+        var acts = anne.Heard<down.Pk>().Single().actionlist.Count;
+        Assert.InRange(length, acts + 10, 2 * acts + 12);
+    }
+
+    [Fact]
+    public void Whoever_breaks_off_again_and_again_holds_nobody_longer()
+    {
+        FoughtAndWatched();
+        for (var i = 0; i < 10; i++)
+        {
+            anne.Blinks();
+            Pass(2);
+        }
+        Assert.Single(bart.Heard<down.ChooseEnd>());
+    }
+
+    [Fact]
+    public void Who_was_away_when_the_choice_ended_is_let_out_at_once()
+    {
+        FoughtAndWatched();
+        bart.Quits();
+        anne.Asks(new up.ChooseEnd());
+        bart.Asks(new up.HeartBeat());
+        Pass(1);
         Assert.Single(bart.Heard<down.ShowExpEnd>());
-        home.With(bart.RoleId, static captain => Assert.Single(captain.Peek<Mailbox>()!.letters, static letter => letter.Param is { goodslist.Count: 1 }));
+
+        // That was the battle's. A replay that they watch now is left alone.
+        bart.Blinks();
+        Assert.Single(bart.Heard<down.ShowExpEnd>());
+    }
+
+    [Theory]
+    [InlineData(14, 0)]
+    [InlineData(15, 1)]
+    public void Who_lets_the_time_run_out_takes_all_there_is_room_for_and_who_ends_the_choice_takes_what_they_chose(int seconds, int loads)
+    {
+        FoughtAndWatched();
+        Pass(seconds);
+        anne.Asks(new up.ChooseEnd());
+        Assert.Equal(loads, bart.Heard<down.ChooseEnd>().Single().updateGoods.Select(static load => load.goodsid).Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_starts_the_program_anew_finds_all_settled_and_the_other_watches_on(bool bothDo)
+    {
+        anne.Asks(new up.Rob { id = bart.Number });
+        Assert.Equal(0, anne.Asks(new up.PlayGame()));
+        var taken = anne.Cargo().Sum();
+        Assert.InRange(taken, 1, 999);
+        Assert.Empty(bart.Heard<down.PkEnd>());
+
+        // She sells it while he is still in the battle.
+        home.With(anne.RoleId, static captain => captain.Fleet.Queue.ForEach(static ship => ship.cargo = null));
+        bart.Asks(bothDo ? new up.PlayGame() : new up.PkAniEnd());
+        if (!bothDo) Assert.Equal((Verdict.Lost, taken), (bart.Heard<down.PkEnd>().Single().win, bart.Heard<down.ChooseEnd>().Single().updateGoods.Sum(static load => load.count)));
+        Assert.Equal((0, 1000 - taken), (anne.Cargo().Sum(), bart.Cargo().Sum()));
     }
 
     [Fact]
@@ -190,6 +283,21 @@ public sealed class DuelTests : IDisposable
     {
         foreach (var report in (object[])[new up.PkAniEnd(), new up.ChooseEnd(), new up.ShowExpEnd()]) bart.Asks(report);
         Assert.Equal(3, bart.Heard<down.ShowExpEnd>().Count);
+    }
+
+    [Fact]
+    public void Both_find_themselves_on_the_near_side_of_a_replay()
+    {
+        anne.Asks(new up.Rob { id = bart.Number });
+        var account = anne.Heard<down.Pk>().Single();
+        foreach (var player in (Player[])[anne, bart]) player.Asks(new up.PlayGame());
+        var fight = "";
+        home.With(anne.RoleId, captain => fight = home.Get<Replays>().Keep(captain.Realm, account));
+        foreach (var player in (Player[])[anne, bart])
+        {
+            Assert.Equal(0, player.Asks(new up.FightWatch { fightId = fight }));
+            Assert.Equal(player.Number, player.Heard<down.Pk>()[^1].fighter1!.id);
+        }
     }
 
     [Fact]

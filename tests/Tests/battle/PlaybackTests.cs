@@ -7,10 +7,12 @@ using Engine.input;
 using Engine.scene;
 using Gallery.battle;
 using Gallery.framework;
+using Harbour.battle.rules;
 using Harbour.ready;
 using messages.down;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 using Tests.voyage;
 using static Gallery.battle.SampleBattle;
 
@@ -82,6 +84,18 @@ public sealed class PlaybackTests : VoyageTest
         Tell(account).FightsItOut();
         IsOver();
         Assert.Equal(0, Sent(CMD.PkAniEnd));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_harbour_knows_how_long_a_playback_takes(bool ofTeams)
+    {
+        var (ships, teams) = (Everything(), SampleTeams.Everything());
+        var length = ofTeams ? PlaybackLength.Of([], teams.battlelist, game.Get<GameData>()) : PlaybackLength.Of(ships.actionlist, [], game.Get<GameData>());
+        var begun = game.Time.GetUtcNow();
+        Tell(ofTeams ? teams : ships).Until("the end is reported", () => Sent(CMD.PkAniEnd) > 0, 60);
+        Assert.InRange((game.Time.GetUtcNow() - begun - length).TotalSeconds, -3, 1);
     }
 
     [Theory]

@@ -51,6 +51,51 @@ public sealed class PointerTests : EngineTest
         Assert.Equal((2, 1), (below.Clicks, above.Clicks));
     }
 
+    [Fact]
+    public void A_second_click_is_for_what_the_first_one_met_or_for_nobody()
+    {
+        var (opener, beside) = (PlateAt(0, 0), PlateAt(200, 0));
+        Tap(960, 540);
+        var window = PlateAt(0, 0);
+        Tap(962, 540);
+        Tap(1160, 540);
+        Assert.Equal((1, 0, 1), (opener.Clicks, window.Clicks, beside.Clicks));
+        Play(.4);
+        Tap(960, 540);
+        window.Object.Destroy();
+        Tap(960, 540);
+        Assert.Equal((1, 1), (opener.Clicks, window.Clicks));
+    }
+
+    [Fact]
+    public void Fast_hands_are_heard_each_time_and_soon_on_what_is_new_there()
+    {
+        var buy = PlateAt(0, 0);
+        for (var i = 0; i < 10; i++) Tap(960, 540);
+        Assert.Equal(10, buy.Clicks);
+        TouchBlocks.Hold("waiting");
+        Tap(960, 540);
+        TouchBlocks.Release("waiting");
+        Tap(960, 540);
+        Assert.Equal(11, buy.Clicks);
+        var next = PlateAt(0, 0);
+        for (var i = 0; i < 10; i++) Tap(960, 540);
+        Assert.InRange(next.Clicks, 4, 6);   // all that come a third of a second after the last that counted
+    }
+
+    [Fact]
+    public void Who_shows_the_next_thing_on_the_same_button_loses_the_second_click_only()
+    {
+        var row = PlateAt(0, 0);
+        Tap(960, 540);
+        SecondClick.Skip();
+        Tap(960, 540);
+        Assert.Equal(1, row.Clicks);
+        Play(.3);
+        Tap(960, 540);
+        Assert.Equal(2, row.Clicks);
+    }
+
     [Theory]
     [InlineData(960, 540, 480, 270)]      // half the size, the same shape
     [InlineData(2560, 1080, 1280, 540)]   // wider: the middle stays the middle

@@ -128,6 +128,9 @@ public sealed class WidgetTests : EngineTest
 
         Assert.Equal(("信天翁号", "12"), (ship.Value, count.Value));
         Assert.Equal(["信天翁号"], ended);
+        Tap(960, 530);
+        Type("7");
+        Assert.Equal("7", count.Value);
     }
 
     [Fact]
@@ -152,6 +155,48 @@ public sealed class WidgetTests : EngineTest
         Press(Key.Back);
         Type("more");
         Assert.Equal(("AmbeAmbe", false), (field.Value, field.IsFocused));
+    }
+
+    [Fact]
+    public void A_click_leaves_a_word_that_is_being_composed_where_it_was_begun()
+    {
+        var field = Build("""<group size="400 60"><field name="f" font="20"/></group>""").Find("f")!;
+        field.Get<TextField>()!.Value = "前后";
+        Tap(960, 540);
+        Press(Key.Home);
+        Press(Key.Right);
+        Keys.Compose("zhongjian");
+        Frame();
+        Tap(940, 540);   // behind its last letter
+        Assert.Equal("前zhongjian后", field.Find("view/txt")!.Get<Text>()!.Value);
+        Keys.Compose("");
+        Type("中间");
+        Assert.Equal("前中间后", field.Get<TextField>()!.Value);
+    }
+
+    // A line holds five Chinese letters or ten Latin ones. "|" is the caret, and in the end replaces what is selected.
+    [Theory]
+    [InlineData("一二三四五六七|八", "Home", "一二三四五|六七八")]
+    [InlineData("一|二三四五六七八", "End End", "一二三四五|六七八")]
+    [InlineData("一|二三四五六七八", "End Home", "|一二三四五六七八")]
+    [InlineData("一二三四五六七|八", "Up", "一二|三四五六七八")]
+    [InlineData("一二|三四五六七八", "Up Down", "一二三四五六七|八")]
+    [InlineData("一二三四|\n五\n六七八九", "Down Down", "一二三四\n五\n六七八九|")]
+    [InlineData("一二|三四五六七八", "Shift+Down", "一二|八")]
+    [InlineData("一二三\n四|五六", "Shift+Home", "一二三\n|五六")]
+    [InlineData("an amber r|ing", "Up", "a|n amber ring")]
+    [InlineData("一二三\n四|五六", "Control+Home", "|一二三\n四五六")]
+    [InlineData("一二三\n四|五六", "Control+Shift+End", "一二三\n四|")]
+    public void The_caret_goes_by_the_lines_that_are_shown(string before, string keys, string after)
+    {
+        var field = Build("""<group size="100 200"><field name="f" lines="true" font="20" inset="0"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = before.Replace("|", "");
+        field.Focus();
+        Press(Key.Control, Key.Home);
+        for (var i = before.IndexOf('|'); i > 0; i--) Press(Key.Right);
+        foreach (var chord in keys.Split(' ')) Press([.. chord.Split('+').Select(Enum.Parse<Key>)]);
+        Type("|");
+        Assert.Equal(after, field.Value);
     }
 
     [Fact]
@@ -190,6 +235,35 @@ public sealed class WidgetTests : EngineTest
         scroll.Content.Height = 200;   // everything fits now
         Play(3);
         Assert.Equal(0, scroll.Offset.Y);
+    }
+
+    [Fact]
+    public void What_a_click_has_brought_up_can_be_dragged_at_once()
+    {
+        Build("""<button size="400 300"/>""");
+        Tap(960, 540);
+        var scroll = Build("""<scroll size="400 300" art="" pad="0"><group height="900"/></scroll>""").Get<ScrollView>()!;
+        Drag((960, 540), (960, 640));
+        Assert.True(scroll.Offset.Y > 50);
+    }
+
+    [Fact]
+    public void A_bar_that_is_dragged_past_its_end_waits_there_for_the_pointer()
+    {
+        var scroll = Build("""<scroll size="400 300" art="" pad="0"><group height="900"/></scroll>""").Get<ScrollView>()!;
+        var bar = scroll.Object.Find("bar/thumb")!;
+        Frame();
+        var at = Vector2.Transform(bar.Rect!.Area.Center, bar.WorldMatrix * canvas.Get<Canvas>()!.Camera!.ToPixels);
+        Touches.Down(Touches.Mouse, at);
+        Frame();
+        float DraggedBy(float down)
+        {
+            Touches.Move(Touches.Mouse, at - new Vector2(0, down));
+            Frame();
+            return scroll.Offset.Y;
+        }
+        var halfWay = DraggedBy(100);
+        Assert.Equal((600, halfWay), (DraggedBy(900), DraggedBy(100)));
     }
 
     [Fact]

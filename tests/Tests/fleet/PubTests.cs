@@ -3,6 +3,7 @@ using Client.data;
 using Harbour.battle;
 using Harbour.fleet;
 using Harbour.ready;
+using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 using static Tests.voyage.Voyage;
@@ -71,9 +72,10 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
-    public void A_double_click_hires_one_captain()
+    public void A_double_click_refreshes_once_and_hires_one_captain()
     {
-        var game = As(Ready.Trader).Taps("招募");
+        var game = As(Ready.Trader).Taps("招募").TapsTwice("刷新一次");
+        Assert.Single(game.Asked, static it => it.cmd == CMD.RefreshPub);
         var crew = Proxies.captain.captainlist.Count;
         game.TapsTwice("bgGroupLite/0/hireBtn").Plays(1).AgreesWithHarbour();
         Assert.Equal(crew + 1, Proxies.captain.captainlist.Count);

@@ -43,6 +43,15 @@ public sealed class ShipTests : VoyageTest
     }
 
     [Fact]
+    public void A_double_click_takes_one_mate_off_a_ship_and_one_ship_out_of_the_queue()
+    {
+        var game = As(Ready.Veteran).Taps("舰队").Taps("搭载船长");
+        var (mates, ships) = (Flagship.staff.Count, Proxies.ship.masterList.Count);
+        game.TapsTwice("vice0/icon").Taps("closeBtn").Taps("出战队列").TapsTwice("iconG/1").AgreesWithHarbour();
+        Assert.Equal((mates - 1, ships - 1), (Flagship.staff.Count, Proxies.ship.masterList.Count));
+    }
+
+    [Fact]
     public void A_cannon_is_swapped_and_the_ship_changes_by_what_was_shown()
     {
         var game = As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(201) + Award.Item(501)));

@@ -43,6 +43,20 @@ public sealed class AlertTests : ClientTest
     }
 
     [Fact]
+    public void A_double_click_answers_one_question()
+    {
+        Alert.Show("一", () => Alert.Show("二", Say("done")));
+        Play(.1);
+        var ok = PixelOf(Box("Alert").Find("okBtn"));
+        Touch(ok);
+        Play(.2);
+        Touch(ok);
+        Play(.2);
+        Assert.Equal("二", Reads("Alert/txt"));
+        Assert.Empty(answers);
+    }
+
+    [Fact]
     public void The_enter_key_gives_the_main_answer_to_the_question_on_top_and_to_no_other()
     {
         Alert.Show("一", () => { answers.Add("one"); Alert.Show("二", Say("two")); });

@@ -18,19 +18,23 @@ public abstract class ClientTest : EngineTest
     protected static string? Reads(string path) =>
         Core.uiCanvas.gameObject.Find(path) is { ActiveInTree: true } it ? it.Get<Text>()?.Value : null;
 
-    /// <summary>Touches the middle of an element as a finger does, and waits until the game has answered.</summary>
-    protected void Tap(SceneObject element)
-    {
-        var canvas = element.GetAbove<Canvas>()!;
-        TapAt(Vector2.Transform(Vector2.Transform(element.Rect!.Area.Center, element.WorldMatrix), canvas.Camera!.ToPixels));
-    }
+    /// <summary>Touches the middle of an element as a finger does, and waits until the next tap isn't the second click of this one.</summary>
+    protected void Tap(SceneObject element) => TapAt(PixelOf(element));
 
     protected void TapAt(Vector2 pixels)
     {
+        Touch(pixels);
+        Play(.4);
+    }
+
+    protected static void Touch(Vector2 pixels)
+    {
         Touches.Down(Touches.Mouse, pixels);
         Touches.Up(Touches.Mouse, pixels);
-        Play(.2);
     }
+
+    protected static Vector2 PixelOf(SceneObject element) =>
+        Vector2.Transform(Vector2.Transform(element.Rect!.Area.Center, element.WorldMatrix), element.GetAbove<Canvas>()!.Camera!.ToPixels);
 
     protected void Press(Key key)
     {

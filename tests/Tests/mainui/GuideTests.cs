@@ -63,6 +63,49 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void The_card_leads_where_Tom_waits_for_the_player()
+    {
+        var game = AtTheArrow();
+        game.TapsAt(Voyage.PixelOf(Voyage.Guided(Card)!.Object)).Sees("城市货物").Plays(Voyage.Moment);
+        Assert.Equal(Buy, Pointed);
+    }
+
+    [Fact]
+    public void The_arrow_shows_what_Tom_speaks_of_and_not_its_neighbour()
+    {
+        const int toTheCog = 8, toTheForge = 9, shipCard = 6501, captainCard = 6601, prow = 101, cannon = 201, firstPiece = 123, plusSign = 143;
+        var game = Voyage.As(Ready.Newcomer, guided: true, prepare: static captain =>
+        {
+            captain.State.mainTask = new() { id = toTheCog, status = TaskStage.Running };
+            captain.Grant(Award.Item(shipCard, 3) + Award.Item(captainCard, 3) + Award.Item(prow, 1) + Award.Item(cannon, 1) + new Award { Silver = 5000 });
+            captain.Fleet.Launch(1);
+        }).Sees("醒醒").LogsInAgain();
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, toTheCog, TaskStage.Running);
+        Proxies.menu.ShowDepot();
+        game.Until("the arrow is in the depot", static () => Pointed is not null && Panel.Front is not null);
+        Proxies.menu.ShowCaptainExpUp();
+        game.Sees("使用经验卡").Plays(1);
+        Assert.Null(Pointed);
+        Proxies.menu.ShowShipLvUp();
+        game.Plays(1);
+        Assert.Equal(plusSign, Pointed);
+
+        game.AtHarbour(static captain => captain.State.mainTask = new() { id = toTheForge, status = TaskStage.Running }).LogsInAgain();
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, toTheForge, TaskStage.Running);
+        Proxies.menu.ShowStrengthen();
+        game.Until("the arrow is in the forge", static () => Pointed == firstPiece).FollowsTheGuide().Sees("生铁炮");
+    }
+
+    [Fact]
+    public void A_double_click_turns_one_line_over()
+    {
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1);
+        var second = DialogData.GetDialog(Proxies.dialog.currDialogSet!.data)[1];
+        game.TapsTwice("more");
+        Assert.Equal(second, Core.dialog!.dialog);
+    }
+
+    [Fact]
     public void A_talk_is_told_again_to_who_has_quit_before_its_end()
     {
         var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).FollowsTheGuide().LogsInAgain().Sees("醒醒");

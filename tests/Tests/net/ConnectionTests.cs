@@ -150,6 +150,35 @@ public sealed class ConnectionTests : ClientTest
     }
 
     [Fact]
+    public void What_was_asked_in_vain_is_never_sent_and_what_has_happened_is()
+    {
+        Open("main");
+        conn.AskQuietly<down.SceneStop>(new up.SceneStop(), isReport: true);
+        Ask(2);
+        conn.Send(CMD.Pos, new up.Pos());
+        Time.Advance(TimeSpan.FromSeconds(190));
+        Frame();
+        Frame();
+        Assert.Equal("wait, wait, go on", Seen());
+        Ask(3);
+        Main.Up();
+        Frame();
+        Assert.Equal("SceneStop 1/2, Pos 0/3, Look 3/5", Main.Take());    // the others were heartbeats
+
+        Main.Delivers = false;
+        Ask(4);
+        Time.Advance(TimeSpan.FromSeconds(190));
+        Frame();
+        Frame();
+        Main.Delivers = true;
+        Ask(5);
+        Assert.StartsWith("Look 5", Main.Take());
+        Main.Up();
+        Frame();
+        Assert.Equal("", Main.Take());
+    }
+
+    [Fact]
     public void The_wait_ends_when_no_open_connection_has_a_question_left()
     {
         Open("main");

@@ -73,6 +73,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         if (treats && Panel.Front is Hire && Proxies.player.vo.captainlist.Count == 1) TreatsAll();
         else if (game.IsSpokenTo) takesTheCard = FollowsTom() == CardButton;
         else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
+        else if (Panel.Front is FactoryCost) game.Taps("factoryshipcost/btn");   // for planks that went into another ship
         else if (learns && UsesTheWindow()) { }
         else if (Panel.Front is not null) game.Taps("closeBtn");
         else if (IsInTheYard && !(learns && HasToBuild)) game.Taps("exitBtn");
@@ -130,7 +131,7 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
     private int? FollowsTom()
     {
         var (line, pointed) = (Core.dialog!.dialog!, Core.dialog.Pointed?.btnId);
-        Assert.False(pointed == OneMoreCard && Panel.Front is ShipLvUp { IsEnough: true }, "Tom asks for a card that teaches no ship anything.");
+        Assert.False(pointed == OneMoreCard && game.Shows("所有舰船都能升到等级上限"), "Tom asks for a card that teaches no ship anything.");
         if (pointed == line.btn && pointed > 0 && !hasStoodAbout && !Core.dialog.IsDialogCanTouch()) WaitedFor.Add(line.btn);
         // Where he only speaks, his word is enough for who knows the button, and lets taps through.
         if (learns && pointed is null && line.btn != 0 && (Voyage.Guided(line.btn) ?? Voyage.Guided(DialogBtn.Close)) is { } known)

@@ -4,7 +4,9 @@ using Client.data;
 using Client.framework;
 using Client.framework.gui;
 using Client.mainui;
+using Client.shipyard.building;
 using Client.ui.format;
+using Engine.view;
 using Harbour.assets;
 using Harbour.battle;
 using Harbour.battle.rules;
@@ -78,6 +80,49 @@ public sealed class OpeningTests : VoyageTest
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
         for (var novice = new Novice(game, learns: learns, whims: new Random(seed)); !IsThrough;) novice.Move();
+        game.AgreesWithHarbour();
+    }
+
+    /// <param name="after">So many moves of each step: the first have the wrong port's goods aboard before the story asks for any.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Who_crosses_the_strait_in_the_middle_of_each_lesson_is_led_on_from_there(int after)
+    {
+        game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, guided: true).Sees("醒醒");
+        var novice = new Novice(game, learns: false);
+        for (var (step, moves) = (0, 0); !IsThrough;)
+        {
+            (step, moves) = Step == step ? (step, moves + 1) : (Step, 0);
+            if (moves == after && Proxies.player.vo.zone!.type == ZoneType.ZONE_TYPE_CITY) SailsTo(Proxies.player.vo.openCities.First(static port => port != Proxies.player.vo.zone.cityid));
+            novice.Move();
+        }
+        game.AgreesWithHarbour();
+
+        void SailsTo(int port)
+        {
+            Panel.CloseLv(LayerDistance.Lv1);
+            FullScreenView.CloseAll();
+            Proxies.map.GoTargetCity(CityData.GetCityById(port)!);
+            game.Until("the fleet is there", () => Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } here && here.cityid == port && !Screen.IsCovered, within: 300).Plays(2);
+        }
+    }
+
+    [Theory]
+    [InlineData(CampType.CAMP_N, false)]
+    [InlineData(CampType.CAMP_W, true)]
+    public void Who_makes_another_ship_of_the_boats_is_led_to_a_new_one_and_trains_it(int camp, bool learns)
+    {
+        const int cog = 2, sloop = 3, shipCard = 6501;
+        game = Voyage.As(Ready.Newcomer, camp: camp, guided: true).Sees("醒醒");
+        var novice = new Novice(game, learns: learns);
+        while (Step < 8) novice.Move();
+        var (wanted, other) = camp == CampType.CAMP_N ? (cog, sloop) : (sloop, cog);
+        new FactoryModel().Compose(other, 1, [.. Proxies.ship.shiplist.Take(2).Select(static ship => ship.shipid)], []);
+        game.Plays(5);
+        while (Step == 8) novice.Move();
+        Assert.Contains(Proxies.ship.shiplist, ship => ship.id == wanted);
+        Assert.Contains(Proxies.item.itemList, static stack => stack.itemsn == shipCard);   // the other ship has no need of them yet
         game.AgreesWithHarbour();
     }
 

@@ -11,8 +11,8 @@ public sealed partial class Voyage
     /// <summary>A line of the guide is on the screen.</summary>
     public bool IsSpokenTo => Core.dialog!.Object.Active;
 
-    /// <summary>Taps what the guide's arrow shows, or the words if there is none.</summary>
-    public Voyage FollowsTheGuide() => TapsAt(PixelOf(Core.dialog!.Pointed?.Object ?? Core.dialog.Find("intro")!));
+    /// <summary>Taps what the guide's arrow shows, or the words if there is none. Who taps sooner hasn't read them.</summary>
+    public Voyage FollowsTheGuide() => Plays(Moment).TapsAt(PixelOf(Core.dialog!.Pointed?.Object ?? Core.dialog.Find("intro")!));
 
     /// <summary>The button of that number in the front window, or outside all of them if none is open. Null: it can't be seen.</summary>
     public static DialogBtn? Guided(int btnId) =>

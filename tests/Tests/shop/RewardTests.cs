@@ -5,6 +5,7 @@ using Client.net;
 using Client.shop.friends;
 using Client.shop.pay;
 using Engine.device;
+using Engine.input;
 using Engine.ui;
 using Harbour.folk;
 using Harbour.net;
@@ -99,7 +100,7 @@ public sealed class RewardTests : VoyageTest
     {
         var game = Voyage.As(Ready.Trader).Taps("客服").Taps("礼包").Taps("兑换礼包").Sees("请输入兑换码");
         var gold = game.Gold;
-        game.Types("input", "ahoy").Taps("兑换礼包").Taps("兑换礼包").Sees("该领奖码有误或已使用");
+        game.Types("input", "ahoy").Presses(Key.Enter).Taps("兑换礼包").Sees("该领奖码有误或已使用");
         Assert.Equal((gold + 50, true), (game.Gold, Proxies.player.vo.hintAwardCode));
         game.Types("input", "FairWind").Taps("兑换礼包").Types("input", "AMBER").Taps("兑换礼包").Sees("您已领取该礼包").AgreesWithHarbour();
         Assert.False(game.CanTap("input") || Proxies.player.vo.hintAwardCode);
@@ -115,7 +116,7 @@ public sealed class RewardTests : VoyageTest
 
         game.LogsOut().LogsIn(game.Home.NewCaptain(Ready.Trader));
         Proxies.menu.ShowInvite();
-        game.Taps("填邀请码").Types("input", "1").Taps("确定").Sees("邀请码无效").Types("input", code).Taps("确定").Plays(1).AgreesWithHarbour();
+        game.Taps("填邀请码").Types("input", "1").Presses(Key.Enter).Sees("邀请码无效").Types("input", code).Taps("确定").Plays(1).AgreesWithHarbour();
         Assert.True(Proxies.player.vo.inviteCodeFilled && !Core.IsWaiting());
         Assert.Equal(Status.InvitedBefore, game.Asks(new up.FillInviteCode { code = code }).Status);
 

@@ -22,6 +22,15 @@ public sealed class MailTour
     }
 
     [Fact]
+    public void A_trader_double_clicks_everything_and_writes_a_report_of_two_lines()
+    {
+        using var tour = Tour.As(Ready.Trader, "report");
+        tour.TapsTwice("客服").TapsTwice("btnRepot").Sees("请输入您遇到的问题").TapsTwice("bao/input").Types("tea").Presses("Return").Types("rum");
+        tour.Presses("Home").Types("old ").Sees("tea old rum").Presses("Up").Presses("End").Types("s").Sees("teas old rum");
+        tour.Presses("ctrl+a").Looks("both lines are marked").Types("x").SeesNoMore("old rum").Presses("Escape").Presses("Escape").SeesNoMore("btnRepot");
+    }
+
+    [Fact]
     public void A_trader_talks_and_writes_to_a_name_met_at_sea()
     {
         using var tour = Tour.As(Ready.Trader, "whisper");

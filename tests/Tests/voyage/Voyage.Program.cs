@@ -68,13 +68,13 @@ public sealed partial class Voyage
         return Sound();
     }
 
-    /// <summary>Taps it if a finger reaches it now, and plays no more frames than press, release and answer take.</summary>
+    /// <summary>Taps it if a finger reaches it now, and plays no more frames than press, release and answer take, and the time of a double-click.</summary>
     public bool TriesToTap(string name)
     {
         if (Wording.Forms(name).Select(static form => Sight.Reach(form, out _)).FirstOrDefault(static found => found is not null) is not var (_, at)) return false;
         Touches.Down(Touches.Mouse, at);
         Touches.Up(Touches.Mouse, at);
-        for (var frame = 0; frame < 4; frame++) Leaps(Moment / 2);
+        for (var frame = 0; frame < 5; frame++) Leaps(Moment / 2);
         return true;
     }
 

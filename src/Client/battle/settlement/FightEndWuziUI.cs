@@ -18,7 +18,7 @@ public sealed class FightEndWuziUI(SceneObject node) : UIItem(node)
         var most = VariableData.WuziMax();
         var saving = region.openBadge.Select(YuanyangData.GetBadge).Where(static badge => badge?.type == ThriftBadge).Max(static badge => badge?.value) ?? 0;
         Write("t0", $"{end.wuzi}/{most}");
-        Write("t1", Txt.Format(C.c("消耗物资:{0}"), region.wuzi - end.wuzi) + (saving > 0 ? Txt.Format(C.c("(节省{0}%)"), saving) : ""));
+        Write("t1", Txt.Format(C.c("消耗物资:{0}"), Proxies.fight.wuziBefore - end.wuzi) + (saving > 0 ? Txt.Format(C.c("(节省{0}%)"), saving) : ""));
 
         var bar = Find("bar")!;
         var width = most > 0 ? totalW * Math.Min(end.wuzi, most) / most : 0;

@@ -25,22 +25,22 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     public int mode;
 
     /// <summary>Nobody is kept in a window either, whatever the line waits for.</summary>
-    public bool IsFree => mode == Reminds || mode == Points && isDetour;
+    public bool IsFree => mode == Reminds || mode == Points && IsInside;
+
+    /// <summary>The arrow stands in a window or in the yard, where the player has come to do something.</summary>
+    public bool IsInside => currBtn?.Window is not null || FullScreenView.Shown.Any();
 
     /// <summary>Null: the line points at the touch zone.</summary>
     public DialogBtn? currBtn { get; private set; }
-
-    /// <summary>The button only clears the way to the one that the line means, so the line stays.</summary>
-    public bool isDetour { get; private set; }
 
     public void SetRect(float x, float y, float width, float height)
     {
         body.AnchoredPosition = new(x, y);
         body.Size = new(width, height);
-        (currBtn, isDetour) = (null, false);
+        currBtn = null;
     }
 
-    public void SetBtn(DialogBtn button, bool detour = false) => (currBtn, isDetour) = (button, detour);
+    public void SetBtn(DialogBtn button) => currBtn = button;
 
     public void PointerClick(PointerEvent e)
     {
@@ -50,7 +50,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
         {
             if (IsIn(body, e)) GoOn(FindNextRaycast(e.Position));
         }
-        else if (OverBtn(e.Position)) GoOn(currBtn.Object);
+        else if (OverBtn(e.Position) is { } hit) GoOn(hit);
     }
 
     /// <summary>Whoever turns the wheel over a list has read on.</summary>
@@ -65,16 +65,18 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
     private void GoOn(SceneObject? hit)
     {
         Next();
+        TouchUtils.SkipSecondTap();   // nobody has read the next line yet
         if (hit is null) return;
         Log.C(hit.Name + ":" + Object.Name);
         Pointer.Click(hit);
     }
 
-    private bool OverBtn(Vector2 position)
+    /// <summary>What the arrow shows, or the story's card, which leads there, too. Null: neither lies there.</summary>
+    private SceneObject? OverBtn(Vector2 position)
     {
         foreach (var hit in Pointer.AllAt(position))
-            if (hit == currBtn!.Object) return true;
-        return false;
+            if (hit == currBtn!.Object || hit.Get<DialogBtn>() is { btnId: DialogBtn.Card }) return hit;
+        return null;
     }
 
     /// <summary>Null: nothing lies under the overlay there. The shadow around the words is a part of it, and takes nobody's tap.</summary>

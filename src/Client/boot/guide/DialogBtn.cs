@@ -8,6 +8,9 @@ public sealed class DialogBtn : MonoWapper
     /// <summary>The number of every window's close button.</summary>
     public const int Close = 104;
 
+    /// <summary>The story's card, which leads to whatever is due.</summary>
+    public const int Card = 105;
+
     /// <summary>The tab with which a window opens, where a guide points at something behind it.</summary>
     public const int FirstTab = 106;
 

@@ -22,10 +22,10 @@ public sealed class DialogCore : MonoWapper
     private SceneObject arrow = null!, ring = null!, words = null!;
     private Graphic surface = null!;
     private List<Param.Dialog> list = [];
-    private int index;
+    private int index;                       // of the line behind the errand
+    private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
     private int silence;                     // in frames
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
-    private bool trusts;                     // its last words were about a button that the player knows
     private Param.Dialogset? currData;       // null: no set is being played
 
     /// <summary>The line that is shown, or waits for its button. Null: none.</summary>
@@ -35,12 +35,6 @@ public sealed class DialogCore : MonoWapper
     public DialogBtn? Pointed => Object.Active && HasArrow ? blocker.currBtn : null;
 
     private bool HasArrow => dialog is not null && blocker.mode is DialogBlocker.Points or DialogBlocker.Reminds;
-
-    /// <summary>As far as the player has come in this set. Null: it hasn't begun.</summary>
-    private Param.Dialog? Reached => list.ElementAtOrDefault(index - 1);
-
-    /// <summary>The arrow stands in a window or in the yard, where the player has come to do something.</summary>
-    private bool IsInside => blocker.currBtn?.Window is not null || FullScreenView.Shown.Any();
 
     public DialogCore()
     {
@@ -68,12 +62,15 @@ public sealed class DialogCore : MonoWapper
         list = DialogData.GetDialog(set.data);
         index = 0;
         insists = silence > Patience;
-        trusts = false;
         ComeWithTheScene();
-        Next();
+        GoOn(trusts: false);
     }
 
-    public void Next()
+    /// <summary>Who has heard of a button that they know finds the way behind it, too.</summary>
+    public void Next() => GoOn(trusts: dialog is { btn: not 0 } && !HasArrow);
+
+    /// <param name="trusts">If nothing is new among the buttons to come, they are left out.</param>
+    private void GoOn(bool trusts)
     {
         do
         {
@@ -82,30 +79,36 @@ public sealed class DialogCore : MonoWapper
                 Close();
                 return;
             }
-            dialog = list[index++];
-            Proxies.dialog.ShowDialog(dialog);   // also if it is left out: main buttons wait for their lines
+            var first = index++;
+            while (IsStep(first) && IsStep(index)) index++;
+            errand = list[first..index];
+            errand.ForEach(Proxies.dialog.ShowDialog);   // also if they are left out: main buttons wait for their lines
         }
-        while (trusts && dialog.btn != 0 && !list.Skip(index - 1).Any(IsNew));
-        if (currData!.is_mark) Proxies.point.Record(currData.id, dialog.id);
-        Speak(dialog);
+        while (trusts && errand[0].btn != 0 && !errand.Concat(list.Skip(index)).Any(IsNew));
+        if (currData!.is_mark) errand.ForEach(line => Proxies.point.Record(currData.id, line.id));
+        Speak(errand[0]);
     }
+
+    /// <summary>Something to do in a window.</summary>
+    private bool IsStep(int line) => list.ElementAtOrDefault(line)?.mode == DialogBlocker.Reminds;
 
     /// <summary>Whoever is reminded of one thing on the main screen and does another needs no more arrows.</summary>
     private void Excuse()
     {
-        (insists, trusts) = (false, true);
-        Next();
+        insists = false;
+        GoOn(trusts: true);
     }
 
     /// <summary>What the words cover belongs to the player, too. The arrow says enough.</summary>
     private void Heard()
     {
-        if (IsInside) words.Active = false;
+        if (blocker.IsInside) words.Active = false;
         else Excuse();
     }
 
     private void Speak(Param.Dialog line)
     {
+        dialog = line;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -114,7 +117,6 @@ public sealed class DialogCore : MonoWapper
         Write("intro/introTxt", line.text);
 
         blocker.mode = ModeOf(line);
-        trusts = line.btn != 0 && !HasArrow;
         arrow.Active = HasArrow;
         ring.Active = HasArrow && line.btn != 0;
         Find("intro/more").Active = blocker.mode != DialogBlocker.Points;
@@ -133,7 +135,7 @@ public sealed class DialogCore : MonoWapper
     {
         dialog = null;
         currData = null;
-        list = [];
+        (list, errand) = ([], []);
         Proxies.dialog.currDialogSet = null;
         Object.Active = false;
     }
@@ -177,52 +179,23 @@ public sealed class DialogCore : MonoWapper
         if (!Object.Active || !HasArrow || !blocker.IsFree || hit.GetAbove<DialogBlocker>() is not null) return;
         if (tapped != blocker.currBtn)
         {
-            if (!IsInside) Excuse();
+            if (!blocker.IsInside) Excuse();
         }
-        else if (!blocker.isDetour && dialog == Reached && !IsLastStep) Next();
+        // A step in a window ends with what it brings about, and what only clears the way ends nothing.
+        else if (dialog!.mode != DialogBlocker.Reminds && tapped?.btnId == dialog.btn) Next();
     }
-
-    /// <summary>What is done in a window ends with the errand, not with the tap: that may have been one too few.</summary>
-    private bool IsLastStep => IsStep(index - 1) && !IsStep(index);
-
-    /// <summary>Lines of one window follow each other.</summary>
-    private bool IsStep(int line) => list.ElementAtOrDefault(line)?.mode == DialogBlocker.Reminds;
 
     private void FollowTheButtons()
     {
         ComeWithTheScene();
-        while (Reached is { btn: not 0 } line && !Core.IsWaiting() && IsNeedless(line) && !(IsLastStep && HasLeftOut()))
-        {
-            trusts = false;
-            Next();
-        }
-        if (Reached is not null && StepAtHand() is var step && step != dialog) Speak(dialog = step);
+        while (dialog is not null && !Core.IsWaiting() && errand.TrueForAll(IsDone)) GoOn(trusts: false);
+        // The player may have turned back in the window, or gone ahead. With nothing at hand the line stays: what covers it may ask about this very step.
+        var next = errand.Where(static step => !IsDone(step)).MaxBy(step => Seen(step.btn, Panel.Front) is not null ? 2 : step == dialog ? 1 : 0);
+        if (next is not null && next != dialog) Speak(next);
         RefreshModel3();
     }
 
-    /// <summary>The player has begun with the last step of a window.</summary>
-    private bool HasLeftOut()
-    {
-        for (var i = index - 2; IsStep(i); i--)
-            if (!IsNeedless(list[i])) return true;
-        return false;
-    }
-
-    /// <summary>The player may have turned back in the window, or gone ahead: the arrow shows how to go on from there.</summary>
-    private Param.Dialog StepAtHand()
-    {
-        for (var i = index - 1; IsStep(i); i--)
-            if (IsAtHand(list[i])) return list[i];
-        for (var i = index; Reached!.btn != 0 && IsStep(i); i++)
-            if (IsAtHand(list[i])) return list[(index = i + 1) - 1];
-        return Reached!;
-    }
-
-    private bool IsAtHand(Param.Dialog step) => !IsNeedless(step) && Seen(step.btn, Panel.Front) is not null;
-
-    /// <summary>Done already; or it closes what isn't open.</summary>
-    private static bool IsNeedless(Param.Dialog line) =>
-        Errands.IsDone(line.btn) || line.btn == DialogBtn.Close && Panel.Front is null && !FullScreenView.Shown.Any();
+    private static bool IsDone(Param.Dialog line) => Errands.IsDone(line.btn);
 
     /// <summary>The main screen lies open, or the yard, and the fleet has no course.</summary>
     private static bool IsIdle => Panel.Front is null && (Core.mainUI is { isActive: true } || FactoryTree.instance is { isActive: true })
@@ -253,9 +226,8 @@ public sealed class DialogCore : MonoWapper
             arrow.Rect!.AnchoredPosition = Pair(line.arrow_pos);
             Object.Active = true;
         }
-        else if (line.mode == DialogBlocker.Reminds && IsNeedless(line)) Object.Active = false;
-        else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot, detour: false);
-        else if (WayTo(line.btn) is { } way) PointAt(way, 0, detour: true);
+        else if (Seen(line.btn, Panel.Front) is { } button) PointAt(button, line.arrow_rot);
+        else if (WayTo(line.btn) is { } way) PointAt(way, 0);
         else Object.Active = false;
         surface.HitTarget = !blocker.IsFree;
         words.Active |= surface.HitTarget || !Object.Active;   // they were in the way in that window only
@@ -269,7 +241,7 @@ public sealed class DialogCore : MonoWapper
         return front.Object.GetBelow<DialogBtn>().Any(it => it.btnId == btn) ? Seen(DialogBtn.FirstTab, front) : null;
     }
 
-    private void PointAt(DialogBtn button, float turn, bool detour)
+    private void PointAt(DialogBtn button, float turn)
     {
         var area = button.AreaIn(Object);
         var side = Vector2.Zero;
@@ -279,17 +251,12 @@ public sealed class DialogCore : MonoWapper
         arrow.Turn = turn;
         arrow.Rect.AnchoredPosition = area.Center + side * reach;
         ring.Rect!.AnchoredPosition = area.Center;
-        blocker.SetBtn(button, detour);
+        blocker.SetBtn(button);
         Object.Active = true;
     }
 
     /// <param name="window">Null: outside all windows.</param>
-    private DialogBtn? Seen(int btnId, Panel? window)
-    {
-        foreach (var button in btnList)
-            if (button.btnId == btnId && button.IsSeen && button.Window == window && !Errands.IsMisplaced(btnId)) return button;
-        return null;
-    }
+    private DialogBtn? Seen(int btnId, Panel? window) => btnList.Find(button => button.btnId == btnId && button.IsSeen && button.Window == window);
 
     private static Vector2 Pair(List<float> numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : default;
 }

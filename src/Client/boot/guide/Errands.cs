@@ -8,15 +8,21 @@ using Protocol.rules;
 
 namespace Client.boot.guide;
 
-/// <summary>What a guide may send a player to do who has done it already. The line is left out then, and the talk goes on.</summary>
+/// <summary>
+/// What a guide may send a player to do. Who has done it already, or can't do it now, isn't sent there. The steps of one window are an
+/// errand, which ends when none of them is left: at least one must stay until the player has got what he came for.
+/// </summary>
 public static class Errands
 {
-    private const int Market = 101, Buy = 102, Sell = 103, Card = 105, Depot = 12, Queue = 147, Sail = 148;
+    private const int Market = 101, Buy = 102, Sell = 103, Depot = 12, Queue = 147, Sail = 148;
     private const int Fleet = 6, Place = 111, PlaceAll = 112, EquipAll = 113;
     private const int Pub = 8, Hire = 110;
     private const int Voyages = 9, FirstVoyage = 130, Enter = 131, TakeAll = 149;
     private const int Forge = 10, FirstPiece = 123, Strengthen = 125;
     private const int Yard = 5, Boat = 120, More = 121, Build = 122, Cog = 145, Sloop = 146;
+
+    /// <summary>The ship that is built when one of the yard's buttons is tapped. The way there is shown for the first boats.</summary>
+    private static readonly Dictionary<int, int> Ships = new() { [Yard] = 1, [Boat] = 1, [Cog] = 2, [Sloop] = 3 };
 
     /// <summary>The depot's experience cards, from their tab to the second "use".</summary>
     private const int FirstOfCards = 140, Stack = 141, Use = 142, OneMoreCard = 143, LastOfCards = 144;
@@ -33,7 +39,7 @@ public static class Errands
     /// <param name="btn">What the line points at.</param>
     public static bool IsDone(int btn) => IsOpen(btn) || btn switch
     {
-        Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
+        DialogBtn.Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
         Market => Proxies.ship.HasCargo(),
         Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || TaskProxy.SellsIn(TaskProxy.Sea) || HasLeftTheCounter,
         Sell => !Proxies.ship.HasCargo(),
@@ -42,12 +48,17 @@ public static class Errands
         Place or PlaceAll => !IsGoal(TaskType.TYPE_26),
         EquipAll => !HasLooseGear,
         Queue or Sail => AllSail,
-        More when ShipsToBuild < 2 => true,
-        Yard or Boat or More or Build or Cog or Sloop => !IsGoal(TaskType.TYPE_8) || !CanBuild,
-        OneMoreCard when Panel.Front is ShipLvUp { IsEnough: true } => true,   // ships learn by themselves, too
-        Depot or (>= FirstOfCards and <= LastOfCards) => !IsGoal(TaskType.TYPE_8) || !HasCards || AllGrown,
+        Yard or Boat or Cog or Sloop => ShipToBuild != Ships[btn],
+        More => !IsBeingBuilt || BuildPanel!.MakeNum >= ShipsWanted,
+        Build => !IsBeingBuilt,
+        Depot or (>= FirstOfCards and <= LastOfCards) when !IsGoal(TaskType.TYPE_8) || !TaskProxy.MustTrain(ShipOfTheStory) => true,
+        Stack => Panel.Front is not Depot { currItems: [{ data.type: ItemType.typeExpCard }, ..], Selected: not { data.type: ItemType.typeExpCard } },
+        Use => Panel.Front is not Depot { Selected.data.type: ItemType.typeExpCard },
+        OneMoreCard => HasEnoughCards is not false,
+        LastOfCards => HasEnoughCards is not true,
         Forge or FirstPiece or Strengthen => !IsGoal(TaskType.TYPE_11) || !HasGear,
         Voyages or FirstVoyage or Enter => IsInTheFog || !IsGoal(TaskType.TYPE_14),
+        DialogBtn.Close => Panel.Front is null && !FullScreenView.Shown.Any(),
         TakeAll => !IsInTheFog && (Proxies.player.vo.rawTreasure.Count == 0 || Proxies.player.IsTreasureFull()),
         _ => false,
     };
@@ -57,24 +68,23 @@ public static class Errands
         btn == Yard ? FactoryTree.instance is { isActive: true } : Windows.TryGetValue(btn, out var window) && Panel.Front?.uiName == window;
 
     /// <summary>Lies on the main screen, which the yard covers.</summary>
-    public static bool IsOutside(int btn) => btn is <= Market or Card;
-
-    /// <summary>A tap there now wouldn't do what the line means: the player has turned to another ship or to other things of the depot, or hasn't chosen enough cards.</summary>
-    public static bool IsMisplaced(int btn) => btn switch
-    {
-        More or Build => Panel.Front is FactoryShip { ship.id: var shown } && IsGoal(TaskType.TYPE_8) && shown != ShipOfTheStory,
-        Stack => Panel.Front is Depot { currItems: not [{ data.type: ItemType.typeExpCard }, ..] },
-        Use => Panel.Front is Depot { Selected: not { data.type: ItemType.typeExpCard } },
-        LastOfCards => Panel.Front is ShipLvUp { IsEnough: false },
-        _ => false,
-    };
+    public static bool IsOutside(int btn) => btn is <= Market or DialogBtn.Card;
 
     /// <summary>The story asks for it, and hasn't got it yet.</summary>
     private static bool IsGoal(int type) => Proxies.task.mainTask is { status: TaskStage.Running } task && TaskData.GetMainTask(task.id)?.type == type;
 
     private static int ShipOfTheStory => TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0) is { param: [var ship, ..] } ? ship : 0;
-    private static bool CanBuild => TaskProxy.CanBuild(ShipOfTheStory, ShipsToBuild);
-    private static int ShipsToBuild => Proxies.task.mainTask is { } task && TaskData.GetMainTask(task.id) is { param: [_, var count, ..] } ? count - task.num : 0;
+    private static int ShipsWanted => Proxies.task.mainTask is { } task && TaskData.GetMainTask(task.id) is { param: [_, var count, ..] } ? count - task.num : 0;
+
+    /// <summary>What the yard can do for the story now. 0: nothing.</summary>
+    private static int ShipToBuild =>
+        IsGoal(TaskType.TYPE_8) && TaskProxy.CanBuild(ShipOfTheStory, ShipsWanted) && !TaskProxy.MustTrain(ShipOfTheStory) ? TaskProxy.NextToBuild(ShipOfTheStory) : 0;
+
+    private static bool IsBeingBuilt => BuildPanel is { isLiving: true, ship.id: var shown } && shown == ShipToBuild;
+    private static FactoryShip? BuildPanel => Panel.GetPanel("factoryship") as FactoryShip;
+
+    /// <summary>Null: the player isn't choosing any for ships.</summary>
+    private static bool? HasEnoughCards => Panel.Front is ShipLvUp { isShipExp: true } cards ? cards.IsEnoughFor(TaskProxy.ShipsFor(ShipOfTheStory)) : null;
 
     /// <summary>The card has been followed: the fleet sails, or stands before the buyer, or the player in the yard.</summary>
     private static bool IsOnTheWay => Proxies.task.mainTask is { status: TaskStage.Running }
@@ -87,8 +97,6 @@ public static class Errands
     private static bool IsInTheFog => Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_FUBTN;
 
     private static bool AllSail => Proxies.ship.masterList.Count >= FullQueue || Proxies.ship.shiplist.TrueForAll(static ship => Proxies.ship.masterList.Contains(ship.shipid));
-    private static bool AllGrown => Proxies.ship.shiplist.TrueForAll(static ship => ship.level >= ship.data?.level_max);
-    private static bool HasCards => Proxies.item.GetItemByType(ItemType.typeExpCard, hasShip: false).Count > 0;
     private static bool HasGear => Proxies.item.itemList.Exists(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type));
 
     /// <summary>

@@ -9,7 +9,7 @@ public static class Practice
     private const int EachTime = 1000;
 
     /// <summary>The story's card claims, sets courses and opens windows, and is new each time.</summary>
-    private const int Card = 105, WaysOfTheCard = 3;
+    private const int WaysOfTheCard = 3;
 
     /// <summary>One lesson has it tapped again and again.</summary>
     private const int PlusSign = 143;
@@ -29,6 +29,6 @@ public static class Practice
     }
 
     private static List<int> Kept => Proxies.save.GetUsedDialog();
-    private static int TimesToLearn(int btnId) => btnId == Card ? WaysOfTheCard : 1;
+    private static int TimesToLearn(int btnId) => btnId == DialogBtn.Card ? WaysOfTheCard : 1;
     private static int Mark(int btnId, int time) => -(time * EachTime + btnId);
 }

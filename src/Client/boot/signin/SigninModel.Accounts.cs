@@ -177,7 +177,6 @@ public sealed partial class SigninModel
             return;
         }
         reg = account;
-        TouchUtils.SkipSecondTap();
         SaveReg();
         ShowReg();
     }

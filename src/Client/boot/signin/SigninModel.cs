@@ -151,7 +151,6 @@ public sealed partial class SigninModel
         if (answer.role_name.Length > 0) (conf.roleid, conf.hashcode) = (answer.roleid, answer.hashcode);
 
         Proxies.servers.RemoveEventListener(Event.COMPLETE, ServerCheckDone);
-        TouchUtils.SkipSecondTap();
         var done = doneFunc;
         doneFunc = null;
         done?.Invoke();

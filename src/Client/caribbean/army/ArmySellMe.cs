@@ -25,7 +25,8 @@ public sealed class ArmySellMe : Panel
         slider = GetChild<Slider>("slider");
         slider.Changed = SliderChanged;
         new ScrollText(Find("rule")).SetText(TextData.GetTxt(TextData.Army));
-        _ = new XButton(Find("btn"), null, () => callback?.Invoke(Read(input.Value)));
+        _ = new XButton(Find("btn"), null, Click);
+        Object.Add<FormKeys>().Use(Click);   // the first enter key ends the typing, and shows the fee that it comes to
     }
 
     protected override void OnLive()
@@ -39,6 +40,8 @@ public sealed class ArmySellMe : Panel
     private void SliderChanged(float v) => Write(Fees.Clamp(Fees.Highest(Power, v), Power));
 
     private void OnEndEdit(string text) => Write(Fees.Clamp(Read(text), Power));
+
+    private void Click() => callback?.Invoke(Read(input.Value));
 
     private void Write(int fee) => input.Value = Txt.Format("{0:0}", fee);
 

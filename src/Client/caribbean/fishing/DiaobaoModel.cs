@@ -18,7 +18,7 @@ public sealed class DiaobaoModel : Model
     public void DiaobaoYY(bool isDouble, bool isSlow, int ending, bool dualSucc) => conn.Claim<down.DiaobaoYY>(
         new up.DiaobaoYY { dualOpt = isDouble, slowOpt = isSlow, ending = ending, dualSucc = dualSucc }, ResultDiaobaoYY, () => diaobaoRefused());
 
-    public void DiaobaoStop() => conn.Ask<down.DiaobaoStop>(new up.DiaobaoStop());
+    public void DiaobaoStop() => conn.Ask<down.DiaobaoStop>(new up.DiaobaoStop(), isReport: true);
 
     private void ResultDiaobaoYY(down.DiaobaoYY answer)
     {

@@ -16,7 +16,10 @@ public sealed class ShipLvUp : Panel
     }
 
     private readonly ShipLvUpModel pm = new();
-    private bool isShipExp;
+
+    /// <summary>Else the cards are for captains.</summary>
+    public bool isShipExp { get; private set; }
+
     private RowList<ShipLvUpCardItem> cardList;
     private ScrollText shipTxt;
     private Riser[] risers;
@@ -54,8 +57,9 @@ public sealed class ShipLvUp : Panel
         Write("ships/emptyTxt/txt", text);
     }
 
-    /// <summary>What is chosen takes all ships as far as they can go, or is all there is.</summary>
-    public bool IsEnough => isShipExp && (Chosen >= Missing || cardList.Shown.All(static row => row.Num == row.card.count));
+    /// <summary>What is chosen takes these ships as far as they can go, or is all there is.</summary>
+    public bool IsEnoughFor(List<down.ShipDetail> ships) =>
+        ships.TrueForAll(ship => ShipLvUpCalc.Missing(ship) <= Chosen) || cardList.Shown.All(static row => row.Num == row.card.count);
 
     /// <summary>What takes the last of them to their highest level. 0: all are there.</summary>
     private long Missing => (isShipExp ? Proxies.ship.shiplist.Select(ShipLvUpCalc.Missing) : Proxies.captain.captainlist.Select(ShipLvUpCalc.Missing)).DefaultIfEmpty().Max();

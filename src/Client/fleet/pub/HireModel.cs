@@ -38,6 +38,7 @@ public sealed class HireModel : Model
     {
         Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
         refreshed?.Invoke(answer.pubid);
+        TouchUtils.SkipSecondTap();   // nobody has seen these yet
     }
 
     private void ResultHire(down.Hire answer)

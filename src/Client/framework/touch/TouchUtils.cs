@@ -11,7 +11,6 @@ public static class TouchUtils
 {
     private const string Anyone = "touch switch";
     private const string Timed = "timed touch block ";
-    private const float SecondTap = .35f;   // seconds in which a double-click falls
     private static int timedBlocks;
 
     public static bool isInteractive => !TouchBlocks.Any;
@@ -32,10 +31,8 @@ public static class TouchUtils
         Core.delay.SetTimeOut(() => TouchBlocks.Release(holder), time);
     }
 
-    /// <summary>
-    /// For whoever puts something new under the finger. People tap twice: without this, the second tap on "start" named a captain.
-    /// </summary>
-    public static void SkipSecondTap() => DisableInteractiveInTime(SecondTap);
+    /// <summary>For whoever shows the next thing on the element that was tapped, such as the row below. People tap twice, and have meant only the one.</summary>
+    public static void SkipSecondTap() => SecondClick.Skip();
 
     /// <summary>True too while touches are off, so that nothing behind the interface takes them instead.</summary>
     public static bool IsPointerOverUIObject() => !isInteractive || Pointer.AllAt(Touches.PointerPosition).Count > 0;

@@ -41,7 +41,7 @@ public sealed class FactoryShip : Panel
     private MoneyLabel money;
     private TabGroup tabG2;
 
-    private int MakeNum => makeNumArr[page.pagenum - 1];
+    public int MakeNum => makeNumArr[page.pagenum - 1];
 
     protected override void InitFace()
     {

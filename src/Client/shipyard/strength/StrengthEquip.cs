@@ -87,13 +87,13 @@ public sealed class StrengthEquip : UIItem
         SelectChange(rateToggle.IsChosen);
     }
 
-    /// <summary>What can still get stronger, the best first, and among equals what no ship wears yet. The chooser, which knows whose it is, has all of it.</summary>
+    /// <summary>What can still get stronger: the best first, among equals the cannons, and then what no ship wears yet. The chooser, which knows whose it is, has all of it.</summary>
     private void ShowAtHand()
     {
         var gear = Proxies.item.itemList
             .Where(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type) && !ItemData.IsTopStrength(stack))
             .OrderByDescending(static stack => stack.data!.quality).ThenByDescending(static stack => stack.strength?.slevel ?? 0)
-            .ThenBy(static stack => stack.shipid != 0).Take(atHand.Length).ToList();
+            .ThenBy(static stack => stack.data!.type != ItemType.typeEquip2).ThenBy(static stack => stack.shipid != 0).Take(atHand.Length).ToList();
         Find("hint/none")!.Active = gear.Count == 0;
         Find("hint/gear")!.Active = gear.Count > 0;
         foreach (var (i, icon) in atHand.Index())

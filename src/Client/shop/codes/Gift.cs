@@ -27,6 +27,7 @@ public sealed class Gift : Panel
         gift1List = new(Find("body1/view/content"), PackStep, row => new GiftItem1(row, ClickGiftIcon)) { Sideways = true };
         iconList = new(Find("body2/view/content"), IconStep, IconShelf.IconOn) { Sideways = true };
         _ = new XButton(Find("entry/btn"), C.c("兑换礼包"), ClickChange);
+        Find("entry").Add<FormKeys>().Use(ClickChange, [GetChild<TextField>("entry/input")]);
         SetVisible(true);
     }
 

@@ -12,6 +12,7 @@ public sealed class InviteCode : Panel
         var award = PlatData.invitecodeAward.FirstOrDefault() ?? new();
         new IconShelf(Find("icons")).Show(new AwardIconVo { money = award.money, feiqian = award.feiqian, items = ProtobufUtils.GetItems(award.item) });
         _ = new XButton(Find("btn"), C.c("确定"), ClickOk);
+        Object.Add<FormKeys>().Use(ClickOk, [GetChild<TextField>("input")]);
         SetVisible(true);
     }
 

@@ -40,6 +40,7 @@ public sealed class MoneySlider : Panel
         input = GetChild<TextField>("input");
         slider.Changed = SliderChanged;
         input.Ended = OnEndEdit;
+        Object.Add<FormKeys>().Use(ClickOk);   // the first enter key ends the typing, and shows what it comes to
         Write("t0", C.c("回收价格"));
         Write("t1", C.c("数量"));
         Write("t2", C.c("获得银币"));

@@ -39,9 +39,9 @@ public sealed class MapModel : Model
     }
 
     public void SceneLine(int lx, int ly, IEnumerable<NodeO> path) => conn.AskQuietly<down.SceneLine>(
-        new up.SceneLine { line = [new up.Pos { x = lx, y = ly }, .. path.Select(static node => new up.Pos { x = node.x, y = node.y })] });
+        new up.SceneLine { line = [new up.Pos { x = lx, y = ly }, .. path.Select(static node => new up.Pos { x = node.x, y = node.y })] }, isReport: true);
 
-    public void SceneStop(int lx, int ly) => conn.AskQuietly<down.SceneStop>(new up.SceneStop { x = lx, y = ly });
+    public void SceneStop(int lx, int ly) => conn.AskQuietly<down.SceneStop>(new up.SceneStop { x = lx, y = ly }, isReport: true);
 
     public void ArrivePort(Param.City city)
     {

@@ -46,16 +46,16 @@ internal sealed class Holds
         if (!HasTreasureRoom) treasureNum++;
     }
 
-    /// <param name="only">Null: all of it.</param>
+    /// <param name="only">Null: all that is there.</param>
     public ChooseInfo Shown(List<Booty>? only = null) => new()
     {
         id = number, masterList = ships, treasureNum = treasureNum,
-        updateGoods = Copies(goods, only), updateTreasure = Copies(treasure, only),
+        updateGoods = Copies(only is null ? goods : goods.FindAll(only.Contains)),
+        updateTreasure = Copies(treasure.FindAll(only is null ? static stack => stack.count > 0 : only.Contains)),
     };
 
     // Records are encoded when the turn ends, and the holds may have changed again by then.
-    private static List<Booty> Copies(List<Booty> pieces, List<Booty>? only) =>
-        [.. pieces.Where(piece => only?.Contains(piece) ?? true).Select(Records.Copy)];
+    private static List<Booty> Copies(List<Booty> pieces) => pieces.ConvertAll(Records.Copy);
 
     public Lading AsLading() => new()
     {

@@ -40,6 +40,7 @@ public sealed class TeamBattles(Battles battles, Queues queues, Supplies supplie
     {
         MustBeFree(captain);
         var account = replays.Find<down.PkYY>(captain.Realm, ask.fightId) ?? throw new Refusal(Status.NoTarget);
+        (account.fighter1, account.fighter2) = replays.SidesFor(captain, account.fighter1, account.fighter2);
         account.isWatcher = true;
         account.isQuick = true;
         captain.TellAsItIs(account);

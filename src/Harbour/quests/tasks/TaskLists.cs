@@ -26,12 +26,10 @@ internal sealed record TaskLists(TaskInfo? Main, List<TaskInfo> Daily, List<Task
         return news is { updateMainTask: null, updateDailyTask: [], updateRewardTask: [], updateAchievement: [] } ? null : news;
     }
 
-    /// <summary>
-    /// For a client that has missed something, whatever it still holds. Not a story's step that is done: its scene would be played at each telling.
-    /// </summary>
+    /// <summary>For a client that has missed something, whatever it still holds.</summary>
     public TaskUpdate AsTheyStand(IEnumerable<Param.Task> daily) => new()
     {
-        updateMainTask = Main is { status: TaskStage.Running } ? Main : null, oldDailyTask = [.. daily.Select(static row => row.id)],
+        updateMainTask = Main, oldDailyTask = [.. daily.Select(static row => row.id)],
         updateDailyTask = AsNew(Daily), updateRewardTask = Copied(Wanted, areNew: false), updateAchievement = [.. Achievements],
     };
 

@@ -97,8 +97,8 @@ public sealed class Sailing(
 
     private void Enter(Captain captain, int placeId)
     {
-        var place = ChartOf(captain).Places.FirstOrDefault(place => place.id == placeId);
-        if (place == null || helm.PlaceOf(captain).To(Cell.Of(place.pos)) > Slack) throw new Refusal(Status.WrongPlace);
+        var place = ChartOf(captain).Places.FirstOrDefault(place => place.id == placeId) ?? throw new Refusal(Status.WrongPlace);
+        if (helm.PlaceOf(captain).To(Cell.Of(place.pos)) > Slack) throw Astray(captain, Cell.Of(place.pos));
 
         var state = captain.State;
         if (waterways.FirstOrDefault(way => way.Begins(place)) is { } waterway) state.zone = waterway.Enter(captain, place);
@@ -127,12 +127,15 @@ public sealed class Sailing(
         var now = calendar.Now;
         var lead = leads.TryGetValue(captain.RoleId, out var until) && until > now ? until - now : TimeSpan.Zero;
         var gain = course.Until(now).Off(cell);
-        if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead)
-        {
-            strays.Follow(captain, goal);
-            throw new Refusal(Status.WrongPlace);
-        }
+        if (course.Until(now + HeadStart).Off(cell) > Slack || gain >= 1 && lead > MostLead) throw Astray(captain, goal);
         if (course.Speed > 0) leads[captain.RoleId] = now + lead + course.TimeFor(MathF.Floor(gain));   // less than a cell is only rounding
+    }
+
+    /// <summary>The client is elsewhere, and won't come back for this refusal.</summary>
+    private Refusal Astray(Captain captain, Cell goal)
+    {
+        strays.Follow(captain, goal);
+        return new Refusal(Status.WrongPlace);
     }
 
     /// <summary>A client that finds itself in the other camp's waters goes to the passage's entry of its own sea.</summary>

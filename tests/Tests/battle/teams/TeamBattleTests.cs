@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Harbour;
 using Harbour.battle;
 using Harbour.battle.rules;
 using Harbour.caribbean;
@@ -50,7 +51,9 @@ public sealed class TeamBattleTests : VoyageTest
         game.Sees("滩头流浪汉", within: 300).Sees("战力提升").Taps("helpBtn").Sees("无舰队").Taps("siegeQueue/bg/closeBtn").Taps("helpBtn").Taps("siegeQueue/bg/closeBtn");
         Assert.Single(game.Asked, static packet => packet.cmd == CMD.SiegeWatch);
 
-        game.Taps("攻击").EntersBattle();
+        // Each second the client looks whether it has grown stronger, and asks for the region's snapshot anew: the second time in mid-battle.
+        static void Grow(Captain captain) => captain.Fleet.Queue[0].level++;
+        game.AtHarbour(Grow).Until("it has asked", () => game.Asked[^1].cmd == CMD.PlayYuanyang).AtHarbour(Grow).Taps("攻击").EntersBattle();
         Assert.Equal(Status.Busy, game.StatusOf(new up.FireArmy { id = 2 }));
         game.WatchesTheBattle().Sees("消耗物资:5");
         Assert.False(game.Shows("战利品"), "The prize comes when this window has closed.");

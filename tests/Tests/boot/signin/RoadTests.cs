@@ -1,4 +1,5 @@
 using Client.boot;
+using Engine.frames;
 using Engine.input;
 using Engine.scene;
 using Engine.ui;
@@ -33,7 +34,6 @@ public sealed class RoadTests : SigninTest
         Start();
         Tap(At("login/platBtns").Children[0]);
         Until("the guest is signed in", () => !At("alertIcon").Active);
-        Play(.5);
         Tap("btnStart");
         Until("the captain can be made", () => View("RoleCreate") is not null);
 
@@ -48,11 +48,12 @@ public sealed class RoadTests : SigninTest
         Start();
         Register();
         UntilIn(Name);
-        Tap("btnStart");
-        Until("the captain can be made", () => View("RoleCreate") is not null);
-        Tap(View("RoleCreate")!.Find("btn")!);
-        Play(2);
-        Assert.NotNull(View("RoleCreate"));
+        var start = PixelOf(At("btnStart"));
+        Touch(start);
+        for (var tries = 0; View("RoleCreate") is null && tries < 3000; tries++, Thread.Sleep(2)) Loop.Step();   // the answer comes at once
+        Touch(start);
+        Play(.1);
+        Assert.False(Client.framework.Core.IsWaiting());   // for the captain
     }
 
     [Fact]

@@ -75,11 +75,7 @@ public abstract class SigninTest : StartTest
     protected static void Type(string path, string text) => At(path).Get<TextField>()!.Value = text;
     protected static string Read(string path) => At(path).Get<Text>()!.Value;
 
-    protected void UntilIn(string name)
-    {
-        Until(name + " is signed in", () => Read("statusTxt") == name);
-        Play(.5);   // a second tap that comes at once isn't meant
-    }
+    protected void UntilIn(string name) => Until(name + " is signed in", () => Read("statusTxt") == name);
     protected void UntilSaid(string text) => UntilRead(C.c(text));
     protected static bool Says(string text) => Shown.Any(it => it.Contains(C.c(text)));
 }

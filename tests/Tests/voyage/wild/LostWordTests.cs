@@ -2,7 +2,9 @@ using Client.boot;
 using Harbour.battle;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.world.sea;
 using Protocol;
+using Protocol.codes;
 
 namespace Tests.voyage.wild;
 
@@ -33,11 +35,13 @@ public sealed class LostWordTests : VoyageTest
         game.PutsToSea().Taps("地图", within: 1);
     }
 
-    [Fact]
-    public void A_fleet_whose_line_was_refused_is_let_into_the_port_a_little_later()
+    [Theory]
+    [InlineData(CMD.SceneLine)]
+    [InlineData(CMD.SceneLine, CMD.SceneStop)]
+    public void A_fleet_whose_way_was_refused_is_let_into_the_port_a_little_later(params string[] refused)
     {
         var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
-        game.Faults.Next(CMD.SceneLine, Faults.Kind.Refused, Status.Busy);
+        foreach (var command in refused) game.Faults.Next(command, Faults.Kind.Refused, Status.Busy);
         game.SetsCourse("但泽").Sees("位置错误", within: 90).Hurries(90).SailsTo("但泽");
     }
 
@@ -71,6 +75,45 @@ public sealed class LostWordTests : VoyageTest
         game.Home.Traffic.IsHeld = false;
         Assert.NotNull(game.Waits(UntilGivenUp).OnRoute);
         game.Taps("fubenUI/btn1").Taps("okBtn").IsAfloat();
+    }
+
+    [Fact]
+    public void What_was_bought_without_a_link_is_given_up_for_good()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("交易所");
+        var silver = game.Silver;
+        game.WithoutALink(() => game.Taps("买入").Waits(TimeSpan.FromMinutes(3)).Sees("无法连接服务器")).Plays(65).AgreesWithHarbour();
+        Assert.Equal(silver, game.Silver);
+        Assert.True(game.Taps("买入").AgreesWithHarbour().Silver < silver);
+    }
+
+    [Fact]
+    public void A_fleet_that_has_sailed_without_a_link_is_where_the_player_sees_it()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
+        game.WithoutALink(() =>
+        {
+            Proxies.map.GoTargetPoint(78, 74, CampType.CAMP_N);
+            game.ComesToRest().Waits(UntilGivenUp);
+        }).Hurries(90);
+        Assert.Equal(((78, 74), new Cell(78, 74)), (game.Cell, game.Harbours(game.Get<Helm>().PlaceOf)));
+    }
+
+    [Fact]
+    public void A_step_of_the_story_that_ended_without_a_link_is_told_afterwards_and_has_one_scene()
+    {
+        var game = Voyage.As(Ready.Newcomer);
+        bool HasScene(Action meanwhile)
+        {
+            Proxies.dialog.currDialogSet = null;
+            game.WithoutALink(meanwhile);
+            Proxies.save.SendSave();
+            game.Plays(1);
+            return Proxies.dialog.currDialogSet is not null;
+        }
+        Assert.True(HasScene(() => game.AtHarbour(static captain => captain.State.mainTask!.status = TaskStage.Done)));
+        Assert.Equal(TaskStage.Done, Proxies.task.mainTask!.status);
+        Assert.False(HasScene(static () => { }));
     }
 
     [Fact]

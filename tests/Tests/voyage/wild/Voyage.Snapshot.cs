@@ -20,7 +20,6 @@ public sealed partial class Voyage
     /// <summary>What a client whose link was down may hear with the next log-in only.</summary>
     private static readonly string[] Pushed =
     [
-        "mainTask",    // if a step of the story was done meanwhile
         // Asked for at midnight, and the question may be lost.
         "fbnum", "cmpfbNum", "starfish", "dareAwardStatus", "signlist", "timedLoginStatus", "newbieLoginStatus", "showNewbieAct", "fuliVip", "isRewardChanged",
         "freeDiaonum", "dayWuziStatus",

@@ -60,7 +60,7 @@ internal sealed class Weather(Voyage game, Random chance, Diary diary)
 
     /// <summary>Whatever the client is doing.</summary>
     /// <param name="seconds">For which it may stay down.</param>
-    public void CutALink(double seconds = 8)
+    public void CutALink(double seconds)
     {
         if (sky == Sky.Fair || sky == Sky.Rough && Traffic.IsHeld || Traffic.Links.Count == 0) return;
         diary.Mishap("Cut");

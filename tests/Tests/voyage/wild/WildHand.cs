@@ -37,7 +37,7 @@ internal sealed class WildHand
         habits =
         [
             (760, Tap), (20, TapTwice), (35, TapAnywhere), (25, Drag), (20, Hold), (25, Scroll), (20, Type), (20, GoBack),
-            (35, Watch), (40, SetCourse), (6, WalkAway), (15, () => weather.CutALink()), (15, rival.Meet), (1, Kill),
+            (35, Watch), (40, SetCourse), (6, WalkAway), (15, LoseTheLink), (15, rival.Meet), (1, Kill),
         ];
     }
 
@@ -168,9 +168,12 @@ internal sealed class WildHand
         for (var left = chance.Next(20, 240); left > 0 && Proxies.map.GetTargetCity() is not null && !Proxies.fight.IsInFight; left--)
         {
             game.Hurries(1);
-            if (chance.Next(30) == 0) weather.CutALink();
+            if (chance.Next(30) == 0) LoseTheLink();
         }
     }
+
+    /// <summary>Now and then for longer than anybody waits for an answer.</summary>
+    private void LoseTheLink() => weather.CutALink(seconds: chance.Next(5) == 0 ? 600 : 8);
 
     /// <summary>With whatever is open, often until after midnight, and sometimes with the links down all the time.</summary>
     private void WalkAway()

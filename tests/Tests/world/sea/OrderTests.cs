@@ -4,6 +4,7 @@ using Client.data;
 using Client.world;
 using Client.world.sea;
 using Client.world.sea.routes;
+using Engine.scene;
 using Harbour.ready;
 using Harbour.world;
 using Protocol.codes;
@@ -41,6 +42,23 @@ public sealed class OrderTests : VoyageTest
         game.Until("the fleet is in the west", static () => Proxies.player.vo.zone is { sceneid: CampType.CAMP_W, type: ZoneType.ZONE_TYPE_SEA }, within: 90);
         game.IsAfloat().ComesToRest();
         Assert.InRange(game.Cell.X, 40, 50);
+    }
+
+    [Fact]
+    public void What_is_ordered_in_the_passage_is_sailed_at_its_end()
+    {
+        var game = Voyage.As(Ready.Veteran).EntersPassage();
+        Proxies.map.GoTargetPoint(20, 27, CampType.CAMP_W);
+        game.Until("the fleet is there", () => Scenes.ActiveName == SceneName.Map && game.Cell == (20, 27), within: 90);
+        game.EntersPassage(westward: false).SailsTo("伦敦");
+    }
+
+    [Fact]
+    public void What_is_ordered_during_a_battle_is_sailed_after_it()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.Fleet.Queue.First().cargo = new() { goodsid = 5, num = 20 },
+            settings: static harbour => harbour with { Raid = 200 }).PutsToSea();
+        game.SetsCourse("但泽").EntersBattle().Plays(3).SetsCourse("哥本哈根").FightsItOut().Sees("目的地:哥本哈根").Moors("哥本哈根");
     }
 
     [Fact]
