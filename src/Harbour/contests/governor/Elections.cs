@@ -18,6 +18,12 @@ public sealed class Elections(
         var port = due.Job.port;
         var round = due.Job.round;
         if (!colonies.IsFounded(realm, port)) return;
+        // Jobs move with a clock that is set back, but players count on the port's hour.
+        if (round == 1 && seats.HourOf(port, calendar.Today) is var hour && hour > calendar.Now)
+        {
+            calendar.Plan(realm, hour, due.Job);
+            return;
+        }
         var seat = seats.Open(realm, port);
         if (round == 1 && WouldNeverBeSeen(seat))
         {
