@@ -41,6 +41,13 @@ public sealed class TournamentTests : VoyageTest
     }
 
     [Fact]
+    public void The_paper_knows_one_champion_of_the_week()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 22).ComesBackToHavana(Saturday + 7, 22);
+        Assert.Single(game.Gets<down.YuanyangDailyNews>(new up.YuanyangDailyNews()).text, static news => news.doc == NoticeDoc.HeadlineChampion);
+    }
+
+    [Fact]
     public void A_challenge_costs_what_its_dialog_names()
     {
         var game = Voyage.InHavana();
