@@ -147,7 +147,12 @@ public sealed class WidgetTests : EngineTest
         Press(Key.Backspace);
         Assert.Equal("Ambe", field.Value);
 
-        Press(Key.Control, Key.A);
+        Keys.Down(Key.Control);
+        Frame();
+        Keys.Down(Key.A);
+        Keys.Up(Key.A);
+        Keys.Up(Key.Control);   // within the same frame
+        Frame();
         Press(Key.Control, Key.X);
         Assert.Equal(("", "Ambe"), (field.Value, Device.Current.Clipboard));
         Press(Key.Control, Key.V);
