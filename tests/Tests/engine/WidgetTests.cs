@@ -219,6 +219,17 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void A_double_click_marks_a_word()
+    {
+        var field = Build("""<group size="400 60"><field name="f" font="20" inset="0"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "Zoe Morningstar";
+        Tap(760 + 60, 540);
+        Tap(760 + 60, 540);
+        Type("Vane");
+        Assert.Equal("Zoe Vane", field.Value);
+    }
+
+    [Fact]
     public void A_list_follows_the_finger_stops_at_its_ends_and_keeps_its_buttons_quiet()
     {
         var page = Build("""
