@@ -239,7 +239,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     }
 
     /// <summary>How far a realm or a captain has been settled.</summary>
-    [ProtoContract, SavedAs("calendar")]
+    [ProtoContract, SavedAs("calendar"), ProtoReserved(4, "where the clock was set back")]
     private sealed class Marks
     {
         [ProtoMember(1)] public long hour;    // since 1970

@@ -115,6 +115,18 @@ public sealed class TournamentTests : VoyageTest
         Assert.Equal(4, game.LastTold<down.ZhengbaEnter>().matchlist.Count);
     }
 
+    /// <summary>At 1:00 on Saturday the groups are closed. It is 21:00 on Friday where the player goes.</summary>
+    [Fact]
+    public void Who_flies_back_to_the_day_before_the_finals_waits_for_them_in_peace()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 1);
+        game.Time.Zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(-4), "", "");
+        game.ComesBackToHavana(Saturday, 1.1).Taps("fightBtn").Sees("B4");
+        var asked = game.Asked.Count(static packet => packet.cmd == "ZhengbaEnter");
+        game.Plays(10);
+        Assert.Equal(asked, game.Asked.Count(static packet => packet.cmd == "ZhengbaEnter"));
+    }
+
     [Fact]
     public void The_finalists_notice_names_the_sea_once_and_keeps_the_pairs_apart()
     {
