@@ -189,11 +189,13 @@ public sealed class DialogCore : MonoWapper
     {
         ComeWithTheScene();
         while (dialog is not null && !Core.IsWaiting() && errand.TrueForAll(IsDone)) GoOn(trusts: false);
-        // The player may have turned back in the window, or gone ahead. With nothing at hand the line stays: what covers it may ask about this very step.
-        var next = errand.Where(static step => !IsDone(step)).MaxBy(step => Seen(step.btn, Panel.Front) is not null ? 2 : step == dialog ? 1 : 0);
-        if (next is not null && next != dialog) Speak(next);
+        if (errand.Count > 1 && StepAtHand() is { } step && step != dialog) Speak(step);
         RefreshModel3();
     }
+
+    /// <summary>The player may have turned back in the window, or gone ahead. With nothing at hand the line stays: what covers it may ask about this very step.</summary>
+    private Param.Dialog? StepAtHand() =>
+        errand.Where(static step => !IsDone(step)).MaxBy(step => Seen(step.btn, Panel.Front) is not null ? 2 : step == dialog ? 1 : 0);
 
     private static bool IsDone(Param.Dialog line) => Errands.IsDone(line.btn);
 
