@@ -225,7 +225,12 @@ public sealed class SocketService : ILinkOwner
         {
             session = now;
             handedOver = 0;
-            if (session == null) return;
+            if (session == null)
+            {
+                // The server may be telling something that the player waits for without a word of their own.
+                pingpong.Beat();
+                return;
+            }
             Emit();
             dispatcher.DispatchEvent(new SocketEvent());
         }
