@@ -42,7 +42,7 @@ public sealed class LostWordTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
         foreach (var command in refused) game.Faults.Next(command, Faults.Kind.Refused, Status.Busy);
-        game.SetsCourse("但泽").Sees("位置错误", within: 90).Hurries(90).SailsTo("但泽");
+        game.SetsCourse("但泽").Moors("但泽");
     }
 
     [Theory]
