@@ -153,8 +153,10 @@ public static class Core
     {
         if (Keys.AnyInput) Proxies.player.ClickRoot();
         if (!Keys.IsPressed(Key.Back) || TextField.TakesKeys) return;
+        // Whoever is asked whether to leave, and presses it again, stays.
+        if (Panel.Front is AlertGlobla question) question.ClickClose();
         // Before the first log-in there is nothing to go back to, and nothing is touched below a guide who holds the player.
-        if (dialog?.IsDialogCanTouch() != true) ExitGame.ShowExit();
+        else if (dialog?.IsDialogCanTouch() != true) ExitGame.ShowExit();
         else if (TaskNew.TurnNext()) return;
         else if (Panel.GetLivePanels().Count > 0) Panel.Back();
         else if (chat?.body?.Object.ActiveInTree == true) chat.CloseBody();

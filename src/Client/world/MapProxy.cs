@@ -20,6 +20,8 @@ public sealed class MapProxy : Model
     /// <summary>Where the port or the point lies.</summary>
     private int targetSea;
 
+    private bool HasOrder => targetPoint is not null || targetCitys.Count > 0;
+
     /// <summary>The fleet's cell, the row counted downwards; 0 and 0 in port.</summary>
     public int lx { get; private set; }
     public int ly { get; private set; }
@@ -70,11 +72,11 @@ public sealed class MapProxy : Model
         targetCitys.AddRange(Waypoints(Zone.sceneid, targetSea));
     }
 
-    /// <summary>A battle lies over the scene that carries orders out, so what is ordered meanwhile waits until it has closed.</summary>
+    /// <summary>A battle lies over the scene that carries orders out, so what is ordered meanwhile waits until it has closed, and may be given up by then.</summary>
     private void Announce()
     {
         if (Proxies.fight.IsInFight) Proxies.fight.Save(Announce);
-        else DispatchEvent(new MapEvent(MapEvent.GO_CITY));
+        else if (HasOrder) DispatchEvent(new MapEvent(MapEvent.GO_CITY));
     }
 
     /// <summary>The next waypoint. Null: there is none.</summary>
@@ -143,7 +145,7 @@ public sealed class MapProxy : Model
     public void ZoneChanged(Event _)
     {
         if (Zone.type == ZoneType.ZONE_TYPE_FUBTN) ClearOrder();
-        else if (targetPoint is not null || targetCitys.Count > 0) FindWay();
+        else if (HasOrder) FindWay();
     }
 
     /// <summary>The next captain doesn't sail on the last one's orders.</summary>

@@ -12,6 +12,7 @@ public static class Keys
 {
     private static readonly HashSet<Key> Held = [];
     private static readonly HashSet<Key> Fresh = [];
+    private static readonly HashSet<Key> Released = [];
     private static readonly List<(Key Key, bool Down)> Reported = [];
 
     /// <summary>Text typed by the player since the last frame, finished by the input method.</summary>
@@ -22,8 +23,8 @@ public static class Keys
 
     private static string typing = "", composing = "";
 
-    /// <summary>A key tapped within a single frame is held in that one: whoever is quick with Ctrl+A means it, too.</summary>
-    public static bool IsHeld(Key key) => Held.Contains(key) || Fresh.Contains(key);
+    /// <summary>At any moment of this frame: whoever lets go of Ctrl+A at once means it, too.</summary>
+    public static bool IsHeld(Key key) => Held.Contains(key);
 
     /// <summary>Went down in this frame, or repeats because it is held.</summary>
     public static bool IsPressed(Key key) => Fresh.Contains(key);
@@ -32,7 +33,7 @@ public static class Keys
     public static bool AnyPressed => Fresh.Count > 0 || Touches.AnyBegan;
 
     /// <summary>Any key, button or finger is down in this frame.</summary>
-    public static bool AnyInput => Held.Count > 0 || Fresh.Count > 0 || Touches.Current.Count > 0;
+    public static bool AnyInput => Held.Count > 0 || Touches.Current.Count > 0;
 
     public static void Down(Key key) => Reported.Add((key, true));
     public static void Up(Key key) => Reported.Add((key, false));
@@ -42,11 +43,14 @@ public static class Keys
     internal static void NextFrame()
     {
         Fresh.Clear();
+        Held.ExceptWith(Released);
+        Released.Clear();
         foreach (var (key, down) in Reported)
         {
-            if (!down) Held.Remove(key);
+            if (!down) Released.Add(key);
             else
             {
+                Released.Remove(key);
                 Held.Add(key);
                 Fresh.Add(key);
             }
@@ -61,6 +65,7 @@ public static class Keys
     {
         Held.Clear();
         Fresh.Clear();
+        Released.Clear();
         Reported.Clear();
         Typed = Composing = typing = composing = "";
     }

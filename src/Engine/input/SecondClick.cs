@@ -19,6 +19,9 @@ public static class SecondClick
     private static Vector2 place;
     private static double time = double.NegativeInfinity;
 
+    /// <summary>The last press came soon after another one, in the same place.</summary>
+    public static bool IsSecond { get; private set; }
+
     /// <summary>For whoever shows another thing on the element that was clicked.</summary>
     public static void Skip() => met = Gone;
 
@@ -30,7 +33,8 @@ public static class SecondClick
     {
         var taker = Pointer.Taker(under);
         // Whoever goes on clicking while touches are off, or before anything has come, still means what they met first.
-        if (taker is not null || !Follows(at)) met = taker;
+        IsSecond = Follows(at);
+        if (taker is not null || !IsSecond) met = taker;
         (place, time) = (at, Clock.RealTime);
     }
 

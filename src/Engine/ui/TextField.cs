@@ -94,12 +94,22 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
         Ended?.Invoke(value);
     }
 
-    /// <summary>A tap begins to type where it was; a number is replaced as a whole, by a double-click, too.</summary>
+    /// <summary>A tap begins to type where it was, a second one marks the word there; a number is replaced as a whole, after both.</summary>
     public virtual void PointerClick(PointerEvent e)
     {
         Focus();
         if (Takes == Letters.Digits) SelectAll();
+        else if (SecondClick.IsSecond && Keys.Composing.Length == 0) SelectWord();
         else MoveTo(e.Position);
+    }
+
+    private void SelectWord()
+    {
+        var (from, to) = (caret, caret);
+        while (from > 0 && !char.IsWhiteSpace(value[from - 1])) from--;
+        while (to < value.Length && !char.IsWhiteSpace(value[to])) to++;
+        Move(new(from));
+        Move(new(to), selects: true);
     }
 
     public override void PointerDown(PointerEvent e)

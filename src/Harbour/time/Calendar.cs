@@ -41,7 +41,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     /// The number of the week's Monday, for all that is saved to see later whether that week is over. A clock that is set back begins no
     /// new week, so this may lie behind what was saved.
     /// </summary>
-    public int WeekMark => MondayOf(Today).DayNumber + SetBack.DaysOfWeeks;
+    public int WeekMark => MondayOf(Today).DayNumber + SetBack.days / Week * Week;
 
     /// <summary>The time in seconds that doesn't go back with the clock, for all that is saved to see later how long ago it was or how long it still lasts.</summary>
     public long Mark => MarkOf(Now);
@@ -111,20 +111,23 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     private void CatchUp(string realm)
     {
         if (settling != null) return;
-        if (!hasLookedBack) AcceptAnEarlierToday();
+        if (!hasLookedBack) LookBack();
         var now = clock.GetUtcNow().ToUnixTimeMilliseconds();
-        if (saves.Peek<Marks>(Key(realm)) is { } seen && seen.Next > now) return;
+        if (saves.Peek<Marks>(Key(realm)) is { } seen && seen.Next > now && seen.day >= Today.DayNumber) return;
 
         try
         {
+            LookAhead();
             var marks = Open(realm);
-            if (marks.IsLeftBehind(HourOf(Now))) AcceptTheLaterToday();
             while (marks.Next <= now)
             {
                 settling = DateTimeOffset.FromUnixTimeMilliseconds(marks.Next);
                 if (marks.Next == marks.NextHour) Strike(realm, marks);
                 else DoFirstJob(realm, marks.jobs);
             }
+            // Who has flown eastward meets the next day between two hours.
+            settling = DateTimeOffset.FromUnixTimeMilliseconds(now);
+            BeginDay(realm, marks);
         }
         finally
         {
@@ -133,50 +136,53 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     }
 
     /// <summary>Only once, when the harbour opens: two games on one file may disagree about the time.</summary>
-    private void AcceptAnEarlierToday()
+    private void LookBack()
     {
         hasLookedBack = true;
-        var hour = HourOf(Now);
-        Leap(marks => marks.hour > hour, marks =>
-        {
-            marks.reached = Math.Max(marks.reached, marks.hour);
-            return hour;
-        });
+        if (Latest is { } latest && latest.hour > HourOf(Now)) Leap(latest, HourOf(Now));
     }
 
-    /// <summary>It was the earlier date that was false. Now that it is put right, nothing is settled a second time.</summary>
-    private void AcceptTheLaterToday()
+    /// <summary>
+    /// Whether the clock has leapt back to where it was set back. Then it was the earlier date that was false, and nothing is settled a
+    /// second time. Shorter leaps can't be told from a night's sleep.
+    /// </summary>
+    private void LookAhead()
     {
-        var hour = HourOf(Now);
-        Leap(marks => marks.IsLeftBehind(hour), static marks => marks.reached);
+        var reached = SetBack.from;
+        if (reached <= HourOf(Now) && Latest is { } latest && reached - latest.hour > HoursOfADay) Leap(latest, reached);
     }
+
+    private Marks? Latest => saves.Ids<Marks>().Select(saves.Peek<Marks>).MaxBy(static marks => marks!.hour);
 
     /// <summary>The clock has leapt, and no time has passed: jobs stay as far ahead as they were, and all marks count on from where they are.</summary>
-    /// <param name="concerns">If not the latest, nobody: others are only behind because nobody has played there.</param>
-    private void Leap(Predicate<Marks> concerns, Func<Marks, long> to)
+    private void Leap(Marks latest, long to)
     {
-        var all = saves.Ids<Marks>().ToDictionary(static id => id, id => saves.Peek<Marks>(id)!);
-        if (all.Values.MaxBy(static marks => (marks.hour, marks.reached)) is not { } latest || !concerns(latest)) return;
-        var (hour, day) = (latest.hour, latest.day);
-        foreach (var id in all.Keys.Where(id => concerns(all[id]))) Move(saves.Open<Marks>(id), to(all[id]));
-        saves.Open<Lead>(AllRealms).Leap(hour - latest.hour, day, latest.day);
-    }
-
-    private void Move(Marks marks, long hour)
-    {
-        var hours = hour - marks.hour;
-        foreach (var job in marks.jobs) job.due += hours * Hour * 1000;
-        marks.hour = hour;
+        var hours = to - latest.hour;
         // Who flies westward, or puts the clock back in autumn, may see midnight twice. It is the same day that begins.
-        if (Math.Abs(hours) >= HoursOfADay / 2) marks.day = DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber;
+        var days = Math.Abs(hours) < HoursOfADay / 2 ? 0 : DayOf(DateTimeOffset.FromUnixTimeSeconds(to * Hour)).DayNumber - latest.day;
+
+        var lead = saves.Open<Lead>(AllRealms);
+        lead.from = Math.Max(lead.from, latest.hour);
+        lead.hours -= hours;
+        lead.days -= days;
+        foreach (var marks in saves.Ids<Marks>().Select(saves.Open<Marks>))
+        {
+            marks.hour += hours;
+            marks.day += days;
+            foreach (var job in marks.jobs) job.due += hours * Hour * 1000;
+        }
     }
 
     private void Strike(string realm, Marks marks)
     {
         marks.hour++;
         Tell(new NewHour(realm, Now));
-        if (Today.DayNumber <= marks.day) return;
+        BeginDay(realm, marks);
+    }
 
+    private void BeginDay(string realm, Marks marks)
+    {
+        if (Today.DayNumber <= marks.day) return;
         marks.day = Today.DayNumber;
         Tell(new NewDay(realm, Today));
         if (Today.DayOfWeek == DayOfWeek.Monday) Tell(new NewWeek(realm, Today));
@@ -229,32 +235,16 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     {
         [ProtoMember(1)] public int days;
         [ProtoMember(2)] public long hours;
-        [ProtoMember(3)] private int? weeks;      // null: the save is older and rounded them up, or the clock was never set back
-        [ProtoMember(4)] private int furthest;    // the latest day that was reached, with the weeks that were ahead then
-
-        public int DaysOfWeeks => (weeks ?? (days + Week - 1) / Week) * Week;
-
-        /// <param name="back">In hours; below 0: forward.</param>
-        public void Leap(long back, int from, int to)
-        {
-            furthest = Math.Max(furthest, from + DaysOfWeeks);
-            weeks = Math.Max(0, furthest - to) / Week;
-            days += from - to;
-            hours += back;
-        }
+        [ProtoMember(3)] public long from;    // the latest hour at which it was set back
     }
 
     /// <summary>How far a realm or a captain has been settled.</summary>
-    [ProtoContract, SavedAs("calendar")]
+    [ProtoContract, SavedAs("calendar"), ProtoReserved(4, "where the clock was set back")]
     private sealed class Marks
     {
         [ProtoMember(1)] public long hour;    // since 1970
         [ProtoMember(2)] public int day;
         [ProtoMember(3)] public List<Planned> jobs = [];
-        [ProtoMember(4)] public long reached;    // the hour at which the clock was set back. 0: it never was
-
-        /// <summary>The clock has leapt back to where it was set back. Shorter leaps can't be told from a night's sleep.</summary>
-        public bool IsLeftBehind(long now) => reached <= now && reached - hour > HoursOfADay;
 
         public long NextHour => (hour + 1) * 3_600_000;
         public long Next => jobs.Count > 0 ? Math.Min(jobs[0].due, NextHour) : NextHour;

@@ -269,7 +269,7 @@ public static partial class Stops
     private static Stop[] Homewards() =>
     [
         Scene("team battle", Do(AttackWithTeams), Await(() => Proxies.fight.IsInFight), Passes(seconds: 2)),
-        At<FightEndExp>("endBtn").AndOn(),
+        At<FightEndExp>("endBtn", "fightrob/btn").AndOn(),
         Scene("sea of Europe", "fightend/bg/closeBtn", "mapBtn", "items/road", Await(() => !Proxies.player.InCarib()), Arrives(SceneName.Map)),
         Scene("port again", "mapBtn", "items/city14", "航行前往", Arrives(SceneName.City)),
     ];

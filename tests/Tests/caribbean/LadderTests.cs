@@ -13,7 +13,7 @@ namespace Tests.caribbean;
 
 public sealed class LadderTests : VoyageTest
 {
-    private const int Card = 7801;
+    private const int Card = 7801, LadderLetter = 25;
 
     /// <summary>Far stronger than the opponent who was drawn.</summary>
     private static Voyage GrowsMighty(Voyage game) => game.AtHarbour(static captain => captain.State.shiplist.ForEach(static ship => ship.id = 29));
@@ -40,6 +40,15 @@ public sealed class LadderTests : VoyageTest
         var letter = game.Harbours(static captain => captain.Keeps<Mailbox>().letters.Single(static letter => letter.Doc == 25));
         Assert.Equal((3, 4103), (letter.Param!.id, letter.Award.Items[0].itemsn));
         Assert.Equal(2000, game.SailsTo("哈瓦那").Gets<TiantiWatch>(new up.TiantiWatch()).point);
+    }
+
+    /// <summary>At 22:00 on Saturday it is already 6:00 on Sunday where the player goes. The week ends at 4:00.</summary>
+    [Fact]
+    public void Who_flies_past_the_settlement_gets_the_weeks_award()
+    {
+        var game = GrowsMighty(Voyage.InHavana()).Taps("tiantiBtn").Taps("挑战").SkipsTheBattle().Plays(5).StaysUntil(5, 22);
+        game.Time.Zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(8), "", "");
+        Assert.Single(game.LogsInAgain(after: TimeSpan.FromHours(2)).LettersOf(LadderLetter));
     }
 
     [Fact]

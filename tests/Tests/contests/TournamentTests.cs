@@ -41,6 +41,13 @@ public sealed class TournamentTests : VoyageTest
     }
 
     [Fact]
+    public void The_paper_knows_one_champion_of_the_week()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 22).ComesBackToHavana(Saturday + 7, 22);
+        Assert.Single(game.Gets<down.YuanyangDailyNews>(new up.YuanyangDailyNews()).text, static news => news.doc == NoticeDoc.HeadlineChampion);
+    }
+
+    [Fact]
     public void A_challenge_costs_what_its_dialog_names()
     {
         var game = Voyage.InHavana();
@@ -106,6 +113,18 @@ public sealed class TournamentTests : VoyageTest
         Assert.Empty(State(game).matchlist);
         game.Plays(2).SeesNoMore("00:00", within: 0);
         Assert.Equal(4, game.LastTold<down.ZhengbaEnter>().matchlist.Count);
+    }
+
+    /// <summary>At 1:00 on Saturday the groups are closed. It is 21:00 on Friday where the player goes.</summary>
+    [Fact]
+    public void Who_flies_back_to_the_day_before_the_finals_waits_for_them_in_peace()
+    {
+        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 1);
+        game.Time.Zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(-4), "", "");
+        game.ComesBackToHavana(Saturday, 1.1).Taps("fightBtn").Sees("B4");
+        var asked = game.Asked.Count(static packet => packet.cmd == "ZhengbaEnter");
+        game.Plays(10);
+        Assert.Equal(asked, game.Asked.Count(static packet => packet.cmd == "ZhengbaEnter"));
     }
 
     [Fact]

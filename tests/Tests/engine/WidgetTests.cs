@@ -147,7 +147,12 @@ public sealed class WidgetTests : EngineTest
         Press(Key.Backspace);
         Assert.Equal("Ambe", field.Value);
 
-        Press(Key.Control, Key.A);
+        Keys.Down(Key.Control);
+        Frame();
+        Keys.Down(Key.A);
+        Keys.Up(Key.A);
+        Keys.Up(Key.Control);   // within the same frame
+        Frame();
         Press(Key.Control, Key.X);
         Assert.Equal(("", "Ambe"), (field.Value, Device.Current.Clipboard));
         Press(Key.Control, Key.V);
@@ -211,6 +216,17 @@ public sealed class WidgetTests : EngineTest
         Tap(760 + 19, 640 - 60);
         Type("C");
         Assert.Equal("第一A行\nB\n第C三行很长", field.Value);
+    }
+
+    [Fact]
+    public void A_double_click_marks_a_word()
+    {
+        var field = Build("""<group size="400 60"><field name="f" font="20" inset="0"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "Zoe Morningstar";
+        Tap(760 + 60, 540);
+        Tap(760 + 60, 540);
+        Type("Vane");
+        Assert.Equal("Zoe Vane", field.Value);
     }
 
     [Fact]

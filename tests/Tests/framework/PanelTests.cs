@@ -222,10 +222,12 @@ public sealed class PanelTests : ClientTest
     }
 
     [Fact]
-    public void Before_the_first_login_the_back_key_only_asks_to_leave()
+    public void Before_the_first_login_the_back_key_only_asks_to_leave_and_takes_the_question_back()
     {
         Open<Ready>("a");
         Press(Key.Back);
         Assert.Equal("AlertGlobla", Seen);
+        Press(Key.Back);
+        Assert.Equal("a", Seen);
     }
 }

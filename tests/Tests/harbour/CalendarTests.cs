@@ -93,6 +93,21 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_flown_eastward_over_midnight_wakes_to_the_realms_new_day()
+    {
+        time.Advance(TimeSpan.FromHours(8));
+        foreach (var hours in (int[])[0, 8])
+        {
+            time.Zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(hours), "", "");
+            using var harbour = Open();
+            diary.Take();
+            harbour.Play(harbour.Role("ann"));
+            time.Advance(TimeSpan.FromMinutes(20));
+        }
+        Assert.Equal(["Tue 01:20 day", "Tue 01:20 morning"], diary.Take());
+    }
+
+    [Fact]
     public void After_a_false_date_time_counts_on_from_the_right_one()
     {
         time.Shift = TimeSpan.FromDays(400);

@@ -176,6 +176,47 @@ public sealed class FalseDateTests : IDisposable
         Assert.Empty(harbour.Log);
     }
 
+    /// <summary>The governors' contest is on Saturday at 20:00, the final of the tournament at 20:50.</summary>
+    [Fact]
+    public void Contests_keep_their_hours_when_the_clock_is_set_back_by_a_few()
+    {
+        time.Advance(TimeSpan.FromHours(5 * 24 + 6));
+        string anne;
+        using (var home = Open()) Visits(home, anne = home.NewCaptain(Ready.Veteran, "哈瓦那"), static _ => { });
+        time.Shift = TimeSpan.FromHours(-3);
+
+        using var harbour = Open();
+        Assert.Equal(((0, 0), (0, 0), (5, 7)), (Held(0), Held(7.9), Held(1.1)));
+
+        (int Contest, int Final) Held(double hours)
+        {
+            time.Advance(TimeSpan.FromHours(hours));
+            var held = (0, 0);
+            Visits(harbour, anne, captain => held = (harbour.Get<Bidding>().CompeteWatchLast(captain, new() { cityid = Exploits.Havana }).actionlist.Count,
+                harbour.Get<TournamentStandings>().ZhengbaEnter(captain, new()).matchlist.Count));
+            return held;
+        }
+    }
+
+    /// <summary>When it is 20:00 in Midway on Monday, it is 20:00 in Tonga on Tuesday.</summary>
+    [Fact]
+    public void A_flight_over_the_date_line_brings_a_port_one_contest_and_not_two_at_once()
+    {
+        string anne;
+        time.Zone = TimeZoneInfo.CreateCustomTimeZone("Midway", TimeSpan.FromHours(-11), "", "");
+        time.Advance(TimeSpan.FromHours(12));
+        using (var home = Open()) Visits(home, anne = home.NewCaptain(Ready.Veteran, "哈瓦那"), static _ => { });
+        time.Zone = TimeZoneInfo.CreateCustomTimeZone("Tonga", TimeSpan.FromHours(13), "", "");
+
+        using var harbour = Open();
+        foreach (var hours in (int[])[1, 12])
+        {
+            time.Advance(TimeSpan.FromHours(hours));
+            Visits(harbour, anne, static _ => { });
+        }
+        Assert.Empty(harbour.Log);
+    }
+
     private static void Visits(ReadyHarbour home, string roleid, Action<Captain> work) => home.With(roleid, captain =>
     {
         home.Get<Calendar>().CatchUp(captain);

@@ -73,7 +73,6 @@ public sealed class Novice(Voyage game, bool flinches = false, bool runsAhead = 
         if (treats && Panel.Front is Hire && Proxies.player.vo.captainlist.Count == 1) TreatsAll();
         else if (game.IsSpokenTo) takesTheCard = FollowsTom() == CardButton;
         else if (game.Shows("确定要丢弃")) game.Taps("确定");   // the pirates' booty may still fill the hold
-        else if (Panel.Front is FactoryCost) game.Taps("factoryshipcost/btn");   // for planks that went into another ship
         else if (learns && UsesTheWindow()) { }
         else if (Panel.Front is not null) game.Taps("closeBtn");
         else if (IsInTheYard && !(learns && HasToBuild)) game.Taps("exitBtn");

@@ -113,12 +113,13 @@ public sealed class OpeningTests : VoyageTest
     [InlineData(CampType.CAMP_W, true)]
     public void Who_makes_another_ship_of_the_boats_is_led_to_a_new_one_and_trains_it(int camp, bool learns)
     {
-        const int cog = 2, sloop = 3, shipCard = 6501;
+        const int cog = 2, sloop = 3, planks = 2101, shipCard = 6501;
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true).Sees("醒醒");
         var novice = new Novice(game, learns: learns);
         while (Step < 8) novice.Move();
         var (wanted, other) = camp == CampType.CAMP_N ? (cog, sloop) : (sloop, cog);
-        new FactoryModel().Compose(other, 1, [.. Proxies.ship.shiplist.Take(2).Select(static ship => ship.shipid)], []);
+        var wood = Proxies.item.itemList.Find(static stack => stack.itemsn == planks)!;   // both ships need it
+        new FactoryModel().Compose(other, 1, [.. Proxies.ship.shiplist.Take(2).Select(static ship => ship.shipid)], [new() { id = wood.stockId, num = wood.count }]);
         game.Plays(5);
         while (Step == 8) novice.Move();
         Assert.Contains(Proxies.ship.shiplist, ship => ship.id == wanted);

@@ -119,6 +119,14 @@ public sealed class NewDayTests : VoyageTest
         Assert.IsType<Client.mainui.mail.Mail>(Panel.Front);
     }
 
+    [Fact]
+    public void A_window_closes_whose_last_activity_has_ended()
+    {
+        var game = Voyage.As(Ready.Veteran).StaysUntil(13, 23.9);
+        Menu.ShowNewbieAct(None);
+        game.Plays(1).Sees("新服活动").StaysUntil(14, .1).Sees("目前未开放活动").SeesNoMore("新服活动");
+    }
+
     /// <summary>For newcomers each day on which gold is spent has awards, which come by letter at midnight.</summary>
     [Fact]
     public void Awards_that_went_by_letter_have_no_red_dot()

@@ -105,10 +105,12 @@ public sealed partial class Zhengba : FullScreenView
         Find("GroupB").Active = number == PageB;
 
         var isWaiting = number == PageTop8 && data is { status: TournamentStage.Knockout, start: MatchStage.NotBegun };
-        var left = (int)Math.Ceiling(VariableData.Zhengba_start1() - Proxies.date.GetServerNow().TimeOfDay.TotalSeconds);
+        var now = Proxies.date.GetServerNow();
+        // Whoever has flown westward may be back on Friday.
+        var start = now.Date.AddDays(DayOfWeek.Saturday - now.DayOfWeek).AddSeconds(VariableData.Zhengba_start1());
         Find("matchTxt").Active = number != 0 && !isWaiting;
         Find("timeTxt").Active = isWaiting;
-        if (isWaiting) timer.ShowLefttime(Math.Max(1, left));
+        if (isWaiting) timer.ShowLefttime(Math.Max(1, (int)Math.Ceiling((start - now).TotalSeconds)));
 
         var (title, before, after) = number switch
         {

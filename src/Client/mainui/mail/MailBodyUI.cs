@@ -4,13 +4,13 @@ namespace Client.mainui.mail;
 public sealed class MailBodyUI : UIItem
 {
     private const int IconSize = 84;
+    private static readonly Color TitleInk = Color.Parse("#7C1F1A");
 
     private readonly MailModel pm;
     private readonly List<Icon> iconList;
     private readonly XButton delBtn, okBtn, privateBtn;
     private readonly TextField inputTitle, inputBar;
     private readonly SceneObject attachments, awardDoneTxt, empty, paper;
-    private readonly Color titleInk;
     private readonly ScrollView scroll;
     private readonly AutoScroll autoScroll;
     private readonly Text bodyTxt;
@@ -38,7 +38,6 @@ public sealed class MailBodyUI : UIItem
         inputTitle = GetChild<TextField>("inputTitle")!;
         inputBar = GetChild<TextField>("inputBar")!;
         paper = Find("paper")!;
-        titleInk = inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint;
         inputTitle.Entered = _ => ClickPrivate();
         inputBar.Entered = Enter;
         scroll = GetChild<ScrollView>("bodyTxt")!;
@@ -98,7 +97,7 @@ public sealed class MailBodyUI : UIItem
         inputTitle.Placeholder = asks ? C.c("请输入玩家名") : "";
         // A title has no frame.
         inputTitle.Object.Get<Image>()!.IsEnabled = asks;
-        inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint = asks ? Color.White : titleInk;
+        inputTitle.Object.Find("view/txt")!.Get<Text>()!.Tint = asks ? Color.White : TitleInk;
         privateBtn.SetActive(asks);
     }
 

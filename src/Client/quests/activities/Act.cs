@@ -144,7 +144,7 @@ public sealed partial class Act : Panel
         Choose(wanted >= 0 ? wanted : Math.Max(0, entries.FindLastIndex(static entry => entry.status == ActStatus.Open)));
     }
 
-    /// <returns>False: there are none. A window that isn't seen yet closes; one whose player has turned to an empty day stays.</returns>
+    /// <returns>False: there are none. The window closes, unless the player has turned to a day without any.</returns>
     private bool SetTabs(List<string> labels)
     {
         tab.SetData(labels, stepY: spNum);
@@ -152,7 +152,7 @@ public sealed partial class Act : Panel
         bodyContent.Owner.Active = labels.Count > 0;
         if (labels.Count > 0) return true;
         SayNoneIsOpen();
-        if (!isVisible) Close();
+        if (!isVisible || showType != ActViewType.week) Close();
         return false;
     }
 

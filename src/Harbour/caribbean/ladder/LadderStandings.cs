@@ -30,10 +30,10 @@ internal sealed class Climb
 }
 
 /// <summary>The order of a realm's ladder, and the end of its week.</summary>
-public sealed class LadderStandings(CaptainDirectory directory, Letters letters, GameData tables) : IHears<NewHour>, IHears<MadeReady>
+public sealed class LadderStandings(CaptainDirectory directory, Letters letters, GameData tables, Saves saves, Calendar calendar) : IHears<NewHour>, IHears<MadeReady>
 {
     private const int FolkInDiamond = 20, DiamondStep = 70;
-    private const int WeekEndsAt = 4;
+    private const int WeekEndsAt = 4, DaysOfAWeek = 7;
 
     /// <summary>Above 1, the lower dans hold more of the folk than the higher ones.</summary>
     private const double Crowding = 1.3;
@@ -61,10 +61,20 @@ public sealed class LadderStandings(CaptainDirectory directory, Letters letters,
 
     public void Hear(NewHour hour)
     {
-        if (hour.At is not { DayOfWeek: DayOfWeek.Sunday, Hour: WeekEndsAt }) return;
+        // Who flies eastward misses hours, and with a clock that is set back they strike twice.
+        var over = calendar.WeekMark - (hour.At is { DayOfWeek: DayOfWeek.Sunday, Hour: >= WeekEndsAt } ? 0 : DaysOfAWeek);
+        if (saves.Peek<Weeks>(hour.Realm)?.settled >= over) return;
+        var weeks = saves.Open<Weeks>(hour.Realm);
+        var isFirst = weeks.settled == 0;
+        weeks.settled = over;
+        if (!isFirst) Settle(hour.Realm);
+    }
+
+    private void Settle(string realm)
+    {
         // Lining up the folk builds all their fleets: not for a realm in which nobody climbs.
-        if (!directory.Players(hour.Realm).Any(static player => player.Peek<Climb>() is not null)) return;
-        var ladder = Of(hour.Realm);
+        if (!directory.Players(realm).Any(static player => player.Peek<Climb>() is not null)) return;
+        var ladder = Of(realm);
         foreach (var rung in ladder)
         {
             if (rung.Who.Player is not { } captain || captain.Peek<Climb>() is null) continue;
@@ -85,4 +95,10 @@ public sealed class LadderStandings(CaptainDirectory directory, Letters letters,
     private int PointsOfTheFolk(int place, int count) => place < FolkInDiamond
         ? Diamond.point[0] + (FolkInDiamond - place) * DiamondStep
         : (int)(Diamond.point[0] * Math.Pow((count - place) / (count - FolkInDiamond + 1.0), Crowding));
+
+    [ProtoContract, SavedAs("weeks of the ladder")]
+    private sealed class Weeks
+    {
+        [ProtoMember(1)] public int settled;    // the mark of the last one
+    }
 }

@@ -9,13 +9,17 @@ namespace Harbour.caribbean.paper;
 public sealed class Editions(
     Paper paper, Colonies colonies, Demands demands, Takings takings, ColonialMarket market, CaptainDirectory directory, Calendar calendar) : IHears<Built>
 {
-    private const int Headlines = 10;
+    private const int Headlines = 10, DaysInPrint = 7;    // longer, and there would be two champions of "this week"
 
     /// <summary>The ships of legend, and the headline that each gets.</summary>
     private static readonly Dictionary<int, int> Launches = new() { [ShipId.Dutchman] = NoticeDoc.HeadlineDutchman, [ShipId.Dragon] = NoticeDoc.HeadlineDragon };
 
-    public down.YuanyangDailyNews YuanyangDailyNews(Captain captain, up.YuanyangDailyNews ask) =>
-        new() { text = [.. paper.Headlines(captain.Realm).Concat(Yesterday(captain.Realm)).OrderByDescending(static news => news.time).Take(Headlines)] };
+    public down.YuanyangDailyNews YuanyangDailyNews(Captain captain, up.YuanyangDailyNews ask)
+    {
+        var lastWeek = calendar.Now.AddDays(-DaysInPrint).ToUnixTimeSeconds();
+        var news = paper.Headlines(captain.Realm).Concat(Yesterday(captain.Realm)).Where(news => news.time > lastWeek);
+        return new() { text = [.. news.OrderByDescending(static news => news.time).Take(Headlines)] };
+    }
 
     public down.YuanyangDailyGoods YuanyangDailyGoods(Captain captain, up.YuanyangDailyGoods ask) => new()
     {

@@ -18,6 +18,12 @@ public sealed class Elections(
         var port = due.Job.port;
         var round = due.Job.round;
         if (!colonies.IsFounded(realm, port)) return;
+        // Jobs move with a clock that is set back, but players count on the port's hour.
+        if (round == 1 && seats.HourOf(port, calendar.Today) is var hour && hour > calendar.Now)
+        {
+            calendar.Plan(realm, hour, due.Job);
+            return;
+        }
         var seat = seats.Open(realm, port);
         if (round == 1 && WouldNeverBeSeen(seat))
         {
@@ -28,6 +34,8 @@ public sealed class Elections(
         var contest = seats.Next(realm, port, calendar.Now);
         if (round == 1)
         {
+            // Who flies eastward may bring the contests of two days together. Only one is held.
+            if (contest.HasBegun) return;
             fights.Fight(realm, port, seat, contest);
             news.TellOfTheBeginning(realm, port);
         }

@@ -40,7 +40,16 @@ public sealed class Knockout(
         var realm = due.Realm;
         var season = seasons.Open(realm);
         if (!season.AreGroupsClosed || season.IsDecided) return;
-        if (season.matches.Count == 0) Fight(realm, season);
+        if (season.matches.Count == 0)
+        {
+            // As the governors' contests do, it keeps its hour when the clock is set back.
+            if (Start > calendar.Now)
+            {
+                calendar.Plan(realm, Start, due.Job);
+                return;
+            }
+            Fight(realm, season);
+        }
 
         for (var left = PlacesAfter(season.revealed); left > 0; left--) Announce(realm, season, season.revealed++);
         if (season.IsDecided) Crown(realm, season);
@@ -63,10 +72,19 @@ public sealed class Knockout(
             if (Who(realm, number) is { Player: { } player } && tables.zhengba_group.FirstOrDefault(band => Holds(band.rank, index + 1)) is { } band)
                 letters.Send(player, new Letter(LetterDoc.GroupResult) { Param = new() { campid = CampType.CAMP_CARIB, num = index + 1 }, Award = Award.Of(band) });
 
-        var start = tables.Setting("zhengba_start");
-        var saturday = Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday);
-        calendar.Plan(realm, calendar.At(saturday, new TimeOnly(start / 10000, start / 100 % 100, start % 100)), new KnockoutRound());
+        calendar.Plan(realm, Start, new KnockoutRound());
         return true;
+    }
+
+    /// <summary>This week's.</summary>
+    private DateTimeOffset Start
+    {
+        get
+        {
+            var start = tables.Setting("zhengba_start");
+            var saturday = Calendar.MondayOf(calendar.Today).AddDays(DaysToSaturday);
+            return calendar.At(saturday, new TimeOnly(start / 10000, start / 100 % 100, start % 100));
+        }
     }
 
     /// <summary>A draw goes to who stands first in the bracket.</summary>

@@ -129,6 +129,7 @@ public sealed partial class Player
         foreach (var ship in Growing())
         {
             Opens("shipBtn");
+            if (ExpToGrow(Proxies.ship.GetShip(ship.shipid)!) == 0) continue;   // an award has taught all ships meanwhile
             Taps($"tabs/{TurnsTo("fleet/page", ShipTabs.FindIndex(it => it.shipid == ship.shipid), PlacesIn("tabs"))}", "btnAdd", "btn0");
             Settles();
         }

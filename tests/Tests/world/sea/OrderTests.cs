@@ -62,6 +62,14 @@ public sealed class OrderTests : VoyageTest
     }
 
     [Fact]
+    public void What_is_given_up_during_a_battle_takes_nobody_out_to_sea()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "但泽").Taps("campFightBtn").Taps("排名赛").Taps("dareTopBtn").FightsItOut().Taps("watchBtn");
+        game.EntersBattle().SetsCourse("不来梅").ArrivesAt("哥本哈根").FightsItOut().Plays(5);
+        Assert.Equal(ZoneType.ZONE_TYPE_CITY, Proxies.player.vo.zone!.type);
+    }
+
+    [Fact]
     public void The_own_port_and_a_closed_one_give_no_order_and_a_log_out_drops_one()
     {
         var game = Voyage.As(Ready.Newcomer);
