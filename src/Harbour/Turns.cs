@@ -15,6 +15,9 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     /// <summary>What each client knows. This turn's changes to that wait beside it until the turn is saved.</summary>
     private readonly Dictionary<string, Known> known = [], learnt = [];
 
+    /// <summary>What each client knew when it last spoke. Whatever it was told since may have been lost with its link.</summary>
+    private readonly Dictionary<string, Known> certain = [];
+
     private readonly HashSet<Captain> touched = [];
 
     /// <summary>
@@ -45,7 +48,8 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     internal object? Serve(Captain captain, Func<object?> work, Func<object?, (ILink, byte[])?> envelop) => Run(captain, () =>
     {
         var state = Touch(captain);
-        if (!known.ContainsKey(captain.RoleId)) learnt[captain.RoleId] = Known.From(state);
+        if (known.TryGetValue(captain.RoleId, out var before)) certain[captain.RoleId] = before;
+        else learnt[captain.RoleId] = Known.From(state);
         return work();
     }, envelop);
 
@@ -68,7 +72,12 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         Learning(captain)?.IsHeld = held;
     }
 
-    internal void Left(string roleid) => away.Add(roleid);
+    internal void Left(string roleid)
+    {
+        away.Add(roleid);
+        if (certain.Remove(roleid, out var before)) known[roleid] = before.Copy(known[roleid].IsHeld);
+    }
+
     internal bool IsAway(string roleid) => away.Contains(roleid) && !back.Contains(roleid);
 
     /// <summary>A program that had only lost its link hears what it has missed. Nothing if it is up to date.</summary>
@@ -155,7 +164,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     /// <summary>Null: no client has asked anything for this captain.</summary>
     private Known? Learning(Captain captain)
     {
-        if (!learnt.ContainsKey(captain.RoleId) && known.TryGetValue(captain.RoleId, out var before)) learnt[captain.RoleId] = before.Copy();
+        if (!learnt.ContainsKey(captain.RoleId) && known.TryGetValue(captain.RoleId, out var before)) learnt[captain.RoleId] = before.Copy(before.IsHeld);
         return learnt.GetValueOrDefault(captain.RoleId);
     }
 }

@@ -53,6 +53,7 @@ public sealed class CaribProxy : Model
         conn.AddEventListener(CMD.CityOpened, ResultCityOpened);
         conn.AddEventListener(CMD.ActUpdateYY, ResultActUpdate);
         conn.AddEventListener(CMD.Fsa, ResultNotice);
+        conn.AddEventListener(SocketEvent.CONNECTED, LinkIsBack);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, LoggedOut);
     }
 
@@ -252,6 +253,9 @@ public sealed class CaribProxy : Model
         if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.NewLegend or NoticeDoc.NewTrueLegend } news
             && news.rolename != Proxies.player.vo.name) AskAgain();
     }
+
+    /// <summary>Ports may have been founded or have changed hands meanwhile, and a battle may have taken its supplies.</summary>
+    private void LinkIsBack(Event _) => AskAgain();
 
     /// <summary>Nothing of a visit is left for whoever signs in next.</summary>
     private void LoggedOut(Event _)

@@ -11,13 +11,13 @@ internal sealed class Pingpong
     public Pingpong(SocketService socket, MonoFrameObject mono)
     {
         this.socket = socket;
-        timer = new XTimer(mono, PULSE * 1000, OnTimer);
+        timer = new XTimer(mono, PULSE * 1000, Beat);
         timer.Start();
-        OnTimer();
+        Beat();
     }
 
     public void Start() => timer.Start();
     public void Stop() => timer.Stop();
 
-    private void OnTimer() => socket.Send(CMD.HeartBeat, new up.HeartBeat());
+    public void Beat() => socket.Send(CMD.HeartBeat, new up.HeartBeat());
 }

@@ -11,6 +11,7 @@ public sealed class SocketService : ILinkOwner
 {
     private const int connTimeout = 36000;       // seconds without a send: the machine slept, and the server forgot us
     private const int ackExpirationTime = 180;   // seconds
+    private const int lateAnswerTime = 5;        // seconds with a new link, after the one that took the request has broken off
     private const int MostAFrame = 300;          // messages, so that a flood slows no frame down
 
     // More than an honest server says while the game is held up for minutes.
@@ -79,7 +80,7 @@ public sealed class SocketService : ILinkOwner
     public void Fetch(string cmd, Action<RecvEvent> action, object msg, bool isReport = false)
     {
         var packet = new Packet { cmd = cmd, msg = msg, cid = IncCID(), roleid = roleid, mode = Packet.Mode.FETCH };
-        callBackList.Add(new CallBackItem(packet, action, isReport));
+        callBackList.Add(new CallBackItem(packet, action, isReport, ackExpirationTime));
         SendPacket(packet);
     }
 
@@ -225,7 +226,14 @@ public sealed class SocketService : ILinkOwner
         {
             session = now;
             handedOver = 0;
-            if (session == null) return;
+            if (session == null)
+            {
+                // The server may be telling something that the player waits for without a word of their own.
+                pingpong.Beat();
+                return;
+            }
+            foreach (var item in callBackList)
+                if (!sendBuffer.Contains(item.packet)) item.ExpireWithin(lateAnswerTime);
             Emit();
             dispatcher.DispatchEvent(new SocketEvent());
         }
@@ -235,8 +243,8 @@ public sealed class SocketService : ILinkOwner
     /// <summary>At most one each frame, so that many lost answers don't hold it up.</summary>
     private void Expire()
     {
-        if (!IsWaiting || XTimer.GetTimer() - callBackList[0].time < ackExpirationTime * 1000L) return;
-        GiveUp(callBackList[0]);
+        if (callBackList.Find(static item => item.IsExpired) is not { } lost) return;
+        GiveUp(lost);
         if (IsWaiting) return;
         fetchDone();
         if (!IsConnected) Errors.ShowGameError(Status.ServerFailed);

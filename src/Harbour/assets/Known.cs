@@ -19,5 +19,5 @@ internal sealed class Known
         Crew = snapshot.captainlist.ToDictionary(static member => member.captainid, Records.Encode),
     };
 
-    public Known Copy() => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), IsHeld = IsHeld };
+    public Known Copy(bool isHeld) => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), IsHeld = isHeld };
 }

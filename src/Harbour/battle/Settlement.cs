@@ -24,7 +24,7 @@ public sealed class Settlement(
     /// <summary>What a slow client may take beyond the usual length of a playback.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
-    /// <summary>A link that only broke off is back with its client's next report by then.</summary>
+    /// <summary>A link that only broke off is back by then.</summary>
     private static readonly TimeSpan ComingBack = TimeSpan.FromSeconds(3);
 
     /// <summary>Something was to be told to them while their links were down. Who only watches the winner choose has nothing to report, and would wait for good.</summary>

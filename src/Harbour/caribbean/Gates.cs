@@ -7,7 +7,7 @@ using Protocol.data;
 namespace Harbour.caribbean;
 
 /// <summary>The two ends of the ocean. Europe's has its hours and lets only the strong through; the way home is always open.</summary>
-public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHears<LoggingIn>, IHears<Beat>
+public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHears<LoggingIn>, IHears<CameBack>, IHears<Beat>
 {
     public bool IsOpen
     {
@@ -40,6 +40,12 @@ public sealed class Gates(GameData tables, Calendar calendar) : IWaterway, IHear
     internal static void Expect(Captain captain) => captain.TellAsItIs(new down.ArriveYuanyang { campid = CampType.CAMP_CARIB });
 
     public void Hear(LoggingIn deed) => deed.Captain.State.caribIsOpen = IsOpen;
+
+    /// <summary>The link may have broken off in the middle of the crossing.</summary>
+    public void Hear(CameBack deed)
+    {
+        if (Berth.IsInCaribbean(deed.Captain.Seen.zone)) Expect(deed.Captain);
+    }
 
     public void Hear(Beat beat)
     {

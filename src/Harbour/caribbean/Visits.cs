@@ -7,7 +7,7 @@ using Protocol.data;
 namespace Harbour.caribbean;
 
 /// <summary>A visit lasts from the region's snapshot to the gate or the next log-in. Only meanwhile does a client understand the region's pushes.</summary>
-public sealed class Visits(GameData tables, Players players, CaptainDirectory directory, Colonies colonies) : IRoom, IHears<CameBack>
+public sealed class Visits(GameData tables, Players players, CaptainDirectory directory, Colonies colonies) : IRoom
 {
     public bool IsVisiting(Captain captain) => captain.Peek<Visit>()?.isOn == true && Berth.IsInCaribbean(captain.Seen.zone);
 
@@ -30,12 +30,6 @@ public sealed class Visits(GameData tables, Players players, CaptainDirectory di
         };
         captain.Did(new EnteringCaribbean(captain, snapshot));
         return snapshot;
-    }
-
-    /// <summary>Ports may have been founded or have changed hands meanwhile, and what shows their contests looks again.</summary>
-    public void Hear(CameBack deed)
-    {
-        if (IsVisiting(deed.Captain)) deed.Captain.TellAsItIs(new down.CityOpened { updateCity = colonies.Shown(deed.Captain) });
     }
 
     /// <summary>For ready-made captains: the first log-in finds the fleet where it has been moored.</summary>

@@ -28,6 +28,9 @@ public sealed class GameServer(
         }
     }
 
+    /// <summary>What each client was answered last, and over which link. If that has broken off, the answer may not have arrived.</summary>
+    private readonly Dictionary<string, (ILink Link, byte[] Frame)> answered = [];
+
     /// <summary>A frame from a socket. Whatever is wrong with it, the link lives on.</summary>
     public void Receive(ILink link, ReadOnlyMemory<byte> bytes)
     {
@@ -72,10 +75,19 @@ public sealed class GameServer(
         {
             List<Captain> here = [.. post.Seated.ToList().Where(helms.Holds).Select(players.Find).OfType<Captain>()];
             // Who has come back on a new link may have nothing to ask.
-            foreach (var captain in here.Where(HadTimeToLogIn)) turns.ComeBack(captain);
+            foreach (var captain in here.Where(HadTimeToLogIn)) ComeBack(captain);
             calendar.Beat(here.FindAll(static captain => captain.IsPlaying));
         });
     });
+
+    /// <summary>The client passes over an answer that it has already, and takes a late one like any other.</summary>
+    private void ComeBack(Captain captain)
+    {
+        if (!turns.IsAway(captain.RoleId)) return;
+        if (answered.Remove(captain.RoleId, out var last) && post.LinkOf(captain.RoleId, last.Link.IsCaribbean) is { } link && link.IsCaribbean == last.Link.IsCaribbean)
+            link.Send(last.Frame);
+        turns.ComeBack(captain);
+    }
 
     private bool HadTimeToLogIn(Captain captain) => calendar.Now - heartbeats.LastOf(captain.RoleId) >= TimeToLogIn;
 
@@ -152,7 +164,7 @@ public sealed class GameServer(
         if (!logsIn && turns.IsAway(frame.RoleId))
         {
             if (asker.Command == CMD.HeartBeat) return Serve(captain, ask, asker);
-            turns.ComeBack(captain);
+            ComeBack(captain);
         }
 
         // What happened while the player was away stands in the snapshot, so it is settled before the new link gets any post.
@@ -161,6 +173,7 @@ public sealed class GameServer(
         {
             saves.Do(() => helms.Take(frame.RoleId));
             post.TakeOver(frame.RoleId, link);
+            answered.Remove(frame.RoleId);    // its call ids begin anew
         }
         return Serve(captain, ask, asker);
     }
@@ -176,7 +189,9 @@ public sealed class GameServer(
     private Answer Serve(Captain captain, object ask, Asker asker)
     {
         if (!handlers.Served.Contains(asker.Command)) return asker.Gets(new Answer(Status.NotYet, null));
-        var answer = turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => asker.Envelop(new Answer(Status.OK, record)));
+        (ILink, byte[])? sent = null;
+        var answer = turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => sent = asker.Envelop(new Answer(Status.OK, record)));
+        if (asker.Cid != 0 && sent is { } last) answered[captain.RoleId] = last;
         return new Answer(Status.OK, answer);
     }
 

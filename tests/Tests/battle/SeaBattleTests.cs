@@ -86,7 +86,7 @@ public sealed class SeaBattleTests : VoyageTest
     {
         var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品");
         _ = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader));   // the harbour's time goes on
-        game.WithoutALink(() => game.Hurries(50)).Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 70);
+        game.WithoutALink(() => game.Hurries(20)).Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 2);
         Assert.NotEqual(Unharmed, Proxies.dialog.currDialogSet?.id);
     }
 

@@ -132,7 +132,7 @@ public sealed partial class Voyage
         return LogsIn();
     }
 
-    /// <summary>All links are cut. They come up again after that, with the next request or heartbeat.</summary>
+    /// <summary>All links are cut. They come up again after that.</summary>
     public Voyage WithoutALink(Action meanwhile)
     {
         Home.Traffic.IsOut = true;

@@ -9,7 +9,7 @@ namespace Client.world.sea;
 /// </summary>
 public sealed class MapModel : Model
 {
-    private const int Knocks = 4;   // a second apart
+    private const int Knocks = 120;   // a second apart
 
     public down.Zone zone { get; private set; } = new();
 
@@ -52,7 +52,7 @@ public sealed class MapModel : Model
 
     private void ResultDrawAni(Event e) => contests.boss.CaribDrawAni.Show(((RecvEvent)e).param as down.Act4BossDrawAni);
 
-    // After a long frame the fleet is at the port before the server has it there, which is over in a moment.
+    // After a long frame, or a way that was sailed without a link, the fleet is at the port before the server has it there.
     private static void AskToEnter(Param.City city, int knocksLeft) =>
         conn.AskQuietly<down.ArrivePort>(new up.ArrivePort { cityid = city.id }, ResultArrivePort, refusal =>
         {

@@ -3,6 +3,7 @@ using Client.data;
 using Harbour;
 using Harbour.battle;
 using Harbour.battle.rules;
+using Harbour.battle.teams;
 using Harbour.caribbean;
 using Harbour.caribbean.crafting;
 using Harbour.caribbean.mercenaries;
@@ -152,6 +153,14 @@ public sealed class TeamBattleTests : VoyageTest
         game.FightsItOut().Sees("雇佣佣兵可助你战胜强敌");
         Assert.Equal((200, 196), (game.Supplies, Assert.Single(other.Pushed<PkEnd>()).wuzi));
         Assert.Equal(75, Assert.Single(game.Harbours(game.Get<Paper>().Reports)).doc);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_knows_what_supplies_are_left()
+    {
+        var game = Voyage.InHavana(supplies: 0);
+        game.WithoutALink(() => game.AtHarbour(captain => game.Get<Supplies>().GetDayWuzi(captain, new()))).Plays(2);
+        Assert.InRange(game.Supplies, 1, 200);
     }
 
     [Fact]

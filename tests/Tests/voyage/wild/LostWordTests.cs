@@ -42,7 +42,7 @@ public sealed class LostWordTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
         foreach (var command in refused) game.Faults.Next(command, Faults.Kind.Refused, Status.Busy);
-        game.SetsCourse("但泽").Sees("位置错误", within: 90).Hurries(90).SailsTo("但泽");
+        game.SetsCourse("但泽").Moors("但泽");
     }
 
     [Theory]
@@ -67,14 +67,13 @@ public sealed class LostWordTests : VoyageTest
     }
 
     [Fact]
-    public void A_voyage_whose_end_was_lost_can_be_left()
+    public void A_voyage_whose_end_was_lost_ends_when_the_link_is_back()
     {
         var game = Voyage.As(Ready.Veteran).BeginsVoyage().Taps("fubenUI/btn1");
         game.Home.Traffic.IsHeld = true;
         game.Taps("okBtn").Home.Traffic.Links[0].Close();
         game.Home.Traffic.IsHeld = false;
-        Assert.NotNull(game.Waits(UntilGivenUp).OnRoute);
-        game.Taps("fubenUI/btn1").Taps("okBtn").IsAfloat();
+        game.IsAfloat();
     }
 
     [Fact]
@@ -85,6 +84,20 @@ public sealed class LostWordTests : VoyageTest
         game.WithoutALink(() => game.Taps("买入").Waits(TimeSpan.FromMinutes(3)).Sees("无法连接服务器")).Plays(65).AgreesWithHarbour();
         Assert.Equal(silver, game.Silver);
         Assert.True(game.Taps("买入").AgreesWithHarbour().Silver < silver);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_buys_over_a_link_that_breaks_off_knows_at_once_whether_it_was_bought(bool isBought)
+    {
+        var game = Voyage.As(Ready.Trader).Taps("交易所");
+        var (silver, traffic) = (game.Silver, game.Home.Traffic);
+        traffic.IsHeld = isBought;
+        if (!isBought) game.Faults.Next(CMD.ExBuy, Faults.Kind.ClosedSocket);
+        game.Taps("买入").WithoutALink(() => traffic.IsHeld = false).Plays(6).AgreesWithHarbour();
+        Assert.Equal(isBought, game.Silver < silver);
+        game.Taps("买入", within: 1).AgreesWithHarbour();
     }
 
     [Fact]

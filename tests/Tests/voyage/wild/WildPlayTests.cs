@@ -33,7 +33,7 @@ public sealed class WildPlayTests : VoyageTest
             {
                 hand.Plays(Asked is null ? 100 : 500, sky);
                 game.FindsTheMainScreen();
-                // What the harbour has said over a link that broke is never said again: only the next log-in brings it.
+                // Some of what the harbour has said over a link that broke comes with the next log-in only.
                 if (sky != Sky.Storm) game.AgreesInEverything(linksWereCut: sky == Sky.Rough);
                 game.FindsAPort();
                 if (sky != Sky.Fair) start.ComeBack(game.LogsInAgain().FindsTheMainScreen().AgreesInEverything());
