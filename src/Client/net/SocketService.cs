@@ -91,7 +91,7 @@ public sealed class SocketService : ILinkOwner
     public void Forget(params string[] cmds)
     {
         var forgotten = callBackList.FindAll(item => cmds.Contains(item.packet.cmd));
-        forgotten.ForEach(GiveUp);
+        forgotten.ForEach(Drop);
         if (forgotten.Count > 0 && !IsWaiting) fetchDone();
     }
 
@@ -244,14 +244,14 @@ public sealed class SocketService : ILinkOwner
     private void Expire()
     {
         if (callBackList.Find(static item => item.IsExpired) is not { } lost) return;
-        GiveUp(lost);
+        Drop(lost);
         if (IsWaiting) return;
         fetchDone();
         if (!IsConnected) Errors.ShowGameError(Status.ServerFailed);
     }
 
     /// <summary>What was asked for in vain must not be done later, behind the player's back.</summary>
-    private void GiveUp(CallBackItem item)
+    private void Drop(CallBackItem item)
     {
         callBackList.Remove(item);
         if (!item.isReport) TakeOut(item.packet);
