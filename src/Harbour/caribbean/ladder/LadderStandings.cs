@@ -65,9 +65,10 @@ public sealed class LadderStandings(CaptainDirectory directory, Letters letters,
         var over = calendar.WeekMark - (hour.At is { DayOfWeek: DayOfWeek.Sunday, Hour: >= WeekEndsAt } ? 0 : DaysOfAWeek);
         if (saves.Peek<Weeks>(hour.Realm)?.settled >= over) return;
         var weeks = saves.Open<Weeks>(hour.Realm);
-        var isFirst = weeks.settled == 0;
+        // In a realm that has noted no week yet, the last one may have been settled at its hour.
+        var isDue = weeks.settled != 0 || hour.At is { DayOfWeek: DayOfWeek.Sunday, Hour: WeekEndsAt };
         weeks.settled = over;
-        if (!isFirst) Settle(hour.Realm);
+        if (isDue) Settle(hour.Realm);
     }
 
     private void Settle(string realm)
