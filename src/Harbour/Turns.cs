@@ -15,9 +15,6 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     /// <summary>What each client knows. This turn's changes to that wait beside it until the turn is saved.</summary>
     private readonly Dictionary<string, Known> known = [], learnt = [];
 
-    /// <summary>What each client knew when it last spoke. Whatever it was told since may have been lost with its link.</summary>
-    private readonly Dictionary<string, Known> certain = [];
-
     private readonly HashSet<Captain> touched = [];
 
     /// <summary>
@@ -48,8 +45,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     internal object? Serve(Captain captain, Func<object?> work, Func<object?, (ILink, byte[])?> envelop) => Run(captain, () =>
     {
         var state = Touch(captain);
-        if (known.TryGetValue(captain.RoleId, out var before)) certain[captain.RoleId] = before;
-        else learnt[captain.RoleId] = Known.From(state);
+        if (!known.ContainsKey(captain.RoleId)) learnt[captain.RoleId] = Known.From(state);
         return work();
     }, envelop);
 
@@ -72,23 +68,22 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         Learning(captain)?.IsHeld = held;
     }
 
-    internal void Left(string roleid)
-    {
-        away.Add(roleid);
-        if (certain.Remove(roleid, out var before)) known[roleid] = before.Copy(known[roleid].IsHeld);
-    }
+    internal void Left(string roleid) => away.Add(roleid);
 
     internal bool IsAway(string roleid) => away.Contains(roleid) && !back.Contains(roleid);
 
-    /// <summary>A program that had only lost its link hears what it has missed. Nothing if it is up to date.</summary>
+    /// <summary>
+    /// A program that had only lost its link hears what it has missed. How much of what it was told went down with the link, nobody
+    /// knows, so all of that is told once more, and only then what is new.
+    /// </summary>
     internal void ComeBack(Captain captain)
     {
-        if (!IsAway(captain.RoleId)) return;
         Take(() =>
         {
             back.Add(captain.RoleId);
-            Touch(captain);
-            Learning(captain);
+            var state = Touch(captain);
+            var client = Learning(captain) ?? (learnt[captain.RoleId] = Known.From(state));    // the harbour was closed meanwhile
+            client.Repeat(state).ForEach(captain.TellAsItIs);
             deeds.Tell(new CameBack(captain));
         });
     }
@@ -164,7 +159,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     /// <summary>Null: no client has asked anything for this captain.</summary>
     private Known? Learning(Captain captain)
     {
-        if (!learnt.ContainsKey(captain.RoleId) && known.TryGetValue(captain.RoleId, out var before)) learnt[captain.RoleId] = before.Copy(before.IsHeld);
+        if (!learnt.ContainsKey(captain.RoleId) && known.TryGetValue(captain.RoleId, out var before)) learnt[captain.RoleId] = before.Copy();
         return learnt.GetValueOrDefault(captain.RoleId);
     }
 }

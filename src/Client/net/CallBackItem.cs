@@ -8,12 +8,17 @@ internal sealed class CallBackItem(Packet packet, Action<RecvEvent> action, bool
     public readonly Packet packet = packet;
     public readonly bool isReport = isReport;
 
-    /// <summary>On the clock that never goes back.</summary>
+    // On the clock that never goes back.
+    private readonly long patienceEnds = XTimer.GetTimer() + patience * 1000L;
     private long expires = XTimer.GetTimer() + patience * 1000L;
 
+    /// <summary>The player has gone on. If the server has done it all the same, the answer still counts.</summary>
+    public bool isGivenUp;
+
+    public bool IsLate => XTimer.GetTimer() >= patienceEnds;
     public bool IsExpired => XTimer.GetTimer() >= expires;
 
-    public void ExpireWithin(int seconds) => expires = Math.Min(expires, XTimer.GetTimer() + seconds * 1000L);
+    public void ExpireIn(int seconds) => expires = XTimer.GetTimer() + seconds * 1000L;
 
     public void Invoke(RecvEvent answer) => action(answer);
 }

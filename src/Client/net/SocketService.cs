@@ -38,6 +38,7 @@ public sealed class SocketService : ILinkOwner
     private long waitingSize;                                       // of all in the eventQueue
     private volatile bool isFlooded;
     private readonly List<CallBackItem> callBackList = new(20);
+    private readonly HashSet<ushort> answered = [];                 // a server may repeat what a broken link could have swallowed
     private readonly List<Packet> sendBuffer = [];
     private int handedOver;                                         // so many of them, from the first, are with the session
     private ISession? session;                                      // as of the last frame; null: down
@@ -64,7 +65,7 @@ public sealed class SocketService : ILinkOwner
     public bool isPlay { get; private set; }
 
     public bool IsConnected => session != null;
-    public bool IsWaiting => callBackList.Count > 0;
+    public bool IsWaiting => callBackList.Exists(static item => !item.isGivenUp);
 
     public void Play()
     {
@@ -80,8 +81,11 @@ public sealed class SocketService : ILinkOwner
     public void Fetch(string cmd, Action<RecvEvent> action, object msg, bool isReport = false)
     {
         var packet = new Packet { cmd = cmd, msg = msg, cid = IncCID(), roleid = roleid, mode = Packet.Mode.FETCH };
+        // Whoever doesn't know whether the last order was carried out would give it twice, and pay twice.
+        var isRefused = !isReport && callBackList.Exists(static item => item.isGivenUp);
         callBackList.Add(new CallBackItem(packet, action, isReport, ackExpirationTime));
-        SendPacket(packet);
+        if (isRefused) eventQueue.Enqueue(new RecvEvent(cmd, Activator.CreateInstance(CMD.AnswerType(cmd))!, Status.ServerFailed, packet.cid));
+        else SendPacket(packet);
     }
 
     /// <summary>Tells, and expects no answer.</summary>
@@ -91,7 +95,11 @@ public sealed class SocketService : ILinkOwner
     public void Forget(params string[] cmds)
     {
         var forgotten = callBackList.FindAll(item => cmds.Contains(item.packet.cmd));
-        forgotten.ForEach(Drop);
+        forgotten.ForEach(item =>
+        {
+            Drop(item);
+            answered.Add(item.packet.cid);
+        });
         if (forgotten.Count > 0 && !IsWaiting) fetchDone();
     }
 
@@ -119,7 +127,13 @@ public sealed class SocketService : ILinkOwner
 
     void ILinkOwner.Sent(Packet packet) => sentQueue.Enqueue(packet);
 
-    private ushort IncCID() => cid = Next(cid);
+    private ushort IncCID()
+    {
+        cid = Next(cid);
+        answered.Remove(cid);
+        return cid;
+    }
+
     private ushort IncPID() => pid = Next(pid);
 
     /// <summary>1 to 65535, then from 2 on.</summary>
@@ -233,21 +247,30 @@ public sealed class SocketService : ILinkOwner
                 return;
             }
             foreach (var item in callBackList)
-                if (!sendBuffer.Contains(item.packet)) item.ExpireWithin(lateAnswerTime);
+                if (!sendBuffer.Contains(item.packet)) item.ExpireIn(lateAnswerTime);
             Emit();
             dispatcher.DispatchEvent(new SocketEvent());
         }
         else if (session == null && sendBuffer.Count > 0) link.Connect();
     }
 
-    /// <summary>At most one each frame, so that many lost answers don't hold it up.</summary>
+    /// <summary>
+    /// At most one each frame, so that many lost answers don't hold it up. What a link has taken may be done: the player needn't wait
+    /// any longer, but its answer is taken until a new link has had the time to bring it.
+    /// </summary>
     private void Expire()
     {
-        if (callBackList.Find(static item => item.IsExpired) is not { } lost) return;
-        Drop(lost);
-        if (IsWaiting) return;
-        fetchDone();
-        if (!IsConnected) Errors.ShowGameError(Status.ServerFailed);
+        foreach (var item in callBackList)
+        {
+            if (item.IsExpired && (IsConnected || sendBuffer.Contains(item.packet))) Drop(item);
+            else if (item.IsLate && !item.isGivenUp) item.isGivenUp = true;
+            else continue;
+
+            if (IsWaiting) return;
+            fetchDone();
+            if (!IsConnected) Errors.ShowGameError(Status.ServerFailed);
+            return;
+        }
     }
 
     /// <summary>What was asked for in vain must not be done later, behind the player's back.</summary>
@@ -261,13 +284,14 @@ public sealed class SocketService : ILinkOwner
     {
         if (recordPacket) PacketRecorder.Write(message);
         var waiting = callBackList.Find(item => item.packet.cid == message.cid);
-        if (waiting == null) dispatcher.DispatchEvent(message);
-        else InvokeAck(waiting, message);
+        if (waiting != null) InvokeAck(waiting, message);
+        else if (!answered.Contains(message.cid)) dispatcher.DispatchEvent(message);
     }
 
     private void InvokeAck(CallBackItem item, RecvEvent answer)
     {
         callBackList.Remove(item);
+        answered.Add(answer.cid);
         var wasLast = !IsWaiting;
         try
         {

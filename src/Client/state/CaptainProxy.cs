@@ -16,8 +16,10 @@ public sealed class CaptainProxy : EventDispatcher
 
     public void Init(List<down.CaptainInfo> list) => captainlist = list;
 
+    /// <summary>In the place of one with the same id: a server may repeat itself after a broken link.</summary>
     public AwardCaptainVO AddCaptain(down.CaptainInfo info)
     {
+        captainlist.RemoveAll(captain => captain.captainid == info.captainid);
         captainlist.Add(info);
         return new AwardCaptainVO(info, State.Add);
     }

@@ -44,9 +44,10 @@ public sealed partial class ShipProxy : Model
         }
     }
 
-    /// <summary>A new ship comes first.</summary>
+    /// <summary>A new ship comes first, in the place of one with the same id.</summary>
     public void AddShip(down.ShipDetail shipDetail)
     {
+        RemoveShip(shipDetail.shipid);
         shiplist.Insert(0, shipDetail);
         SetShipOpen(shipDetail.data);
         DispatchEvent(new ShipEvent(ShipEvent.SHIP_ADDED));

@@ -9,6 +9,9 @@ internal sealed class Known
     public Dictionary<int, byte[]> Ships { get; private init; } = [];
     public Dictionary<int, byte[]> Crew { get; private init; } = [];
 
+    /// <summary>Stacks that were used up, with the count 0.</summary>
+    public List<UpdateItem> Gone { get; private init; } = [];
+
     /// <summary>Nothing is told for now.</summary>
     public bool IsHeld { get; set; }
 
@@ -19,5 +22,12 @@ internal sealed class Known
         Crew = snapshot.captainlist.ToDictionary(static member => member.captainid, Records.Encode),
     };
 
-    public Known Copy(bool isHeld) => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), IsHeld = isHeld };
+    public Known Copy() => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), Gone = [.. Gone], IsHeld = IsHeld };
+
+    /// <summary>All of it once more, for a client that may have missed some. Of the crew, and of ships that are gone, only answers tell.</summary>
+    public List<object> Repeat(PlayGame state) =>
+    [
+        new Showmetheitem { updateItem = [.. Gone, .. Stacks.Values.Select(static stack => Records.Decode<UpdateItem>(stack))] },
+        new Showmetheship { shiplist = [.. from ship in state.shiplist where Ships.ContainsKey(ship.shipid) select Records.Decode<ShipDetail>(Ships[ship.shipid])] },
+    ];
 }

@@ -29,6 +29,7 @@ internal sealed class Telling(Known known, PlayGame state, GameData tables, IRea
         if (stacks.Count == 0) return;
         if (!Put("updateItem", stacks)) pushes.Add(new Showmetheitem { updateItem = stacks });
         foreach (var stack in stacks) Note(known.Stacks, stack.stockId, stack.count > 0 ? stack : null);
+        known.Gone.AddRange(stacks.Where(static stack => stack.count == 0));
     }
 
     private void TellShips(List<object> pushes)

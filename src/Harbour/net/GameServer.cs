@@ -9,11 +9,10 @@ public readonly record struct Answer(ushort Status, object? Record);
 
 /// <summary>Takes one message after the other, whichever link it comes on, and has it served by its room.</summary>
 public sealed class GameServer(
-    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Helms helms, Heartbeats heartbeats, Faults faults,
-    HarbourSettings settings)
+    Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Helms helms, Faults faults, HarbourSettings settings)
 {
-    /// <summary>Every link begins with a heartbeat. One that brings a log-in brings it right after that.</summary>
-    private static readonly TimeSpan TimeToLogIn = TimeSpan.FromSeconds(1);
+    /// <summary>The number of a connection's first frame, which is a heartbeat. No later one has it, over however many links they come.</summary>
+    private const int Hello = 1;
 
     /// <summary>Where an answer goes. Link null: nowhere.</summary>
     private readonly record struct Asker(ILink? Link, string Command, ushort Cid)
@@ -28,8 +27,11 @@ public sealed class GameServer(
         }
     }
 
-    /// <summary>What each client was answered last, and over which link. If that has broken off, the answer may not have arrived.</summary>
-    private readonly Dictionary<string, (ILink Link, byte[] Frame)> answered = [];
+    /// <summary>More than a client asks before it has an answer.</summary>
+    private const int AnswersKept = 16;
+
+    /// <summary>What each client was answered last, in that order. If the link has broken off, it may not have arrived.</summary>
+    private readonly Dictionary<string, (bool InCaribbean, Queue<byte[]> Frames)> answered = [];
 
     /// <summary>A frame from a socket. Whatever is wrong with it, the link lives on.</summary>
     public void Receive(ILink link, ReadOnlyMemory<byte> bytes)
@@ -74,22 +76,26 @@ public sealed class GameServer(
         if (post.IsAnybodyHere) turns.Take(() =>
         {
             List<Captain> here = [.. post.Seated.ToList().Where(helms.Holds).Select(players.Find).OfType<Captain>()];
-            // Who has come back on a new link may have nothing to ask.
-            foreach (var captain in here.Where(HadTimeToLogIn)) ComeBack(captain);
             calendar.Beat(here.FindAll(static captain => captain.IsPlaying));
         });
     });
 
     /// <summary>The client passes over an answer that it has already, and takes a late one like any other.</summary>
-    private void ComeBack(Captain captain)
+    private void ComeBack(Captain captain, ILink link)
     {
-        if (!turns.IsAway(captain.RoleId)) return;
-        if (answered.Remove(captain.RoleId, out var last) && post.LinkOf(captain.RoleId, last.Link.IsCaribbean) is { } link && link.IsCaribbean == last.Link.IsCaribbean)
-            link.Send(last.Frame);
+        if (answered.TryGetValue(captain.RoleId, out var last) && last.InCaribbean == link.IsCaribbean)
+            foreach (var frame in last.Frames) link.Send(frame);
         turns.ComeBack(captain);
     }
 
-    private bool HadTimeToLogIn(Captain captain) => calendar.Now - heartbeats.LastOf(captain.RoleId) >= TimeToLogIn;
+    /// <summary>The Caribbean's connection counts its calls by itself, and whoever asks there asks nothing at home.</summary>
+    private void Keep(string roleid, ILink link, byte[] answer)
+    {
+        var frames = answered.TryGetValue(roleid, out var last) && last.InCaribbean == link.IsCaribbean ? last.Frames : [];
+        frames.Enqueue(answer);
+        if (frames.Count > AnswersKept) frames.Dequeue();
+        answered[roleid] = (link.IsCaribbean, frames);
+    }
 
     /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
     public void Prepare() => Unasked("Settling the realms", () =>
@@ -143,11 +149,13 @@ public sealed class GameServer(
         if (captain == null || state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
-        if (logsIn || asker.Command == CMD.HeartBeat && !post.IsHere(frame.RoleId)) turns.Left(frame.RoleId);
+        var (isHere, isNew) = (post.IsHere(frame.RoleId), !post.IsHere(frame.RoleId, link));
         // A client that missed the answer which sent it home has only the region's link to ask again.
         var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
         if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion)))
             return asker.Gets(new Answer(Status.Busy, null));
+        // A connection that says hello beside another one has missed nothing.
+        if (logsIn || isNew && !(isHere && frame.Pid == Hello)) turns.Left(frame.RoleId);
 
         object ask;
         try
@@ -160,11 +168,12 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
-        // The new day is told to a client that is up to date. Whether one that only says hello will log in isn't known yet.
+        if (logsIn || frame.Pid == Hello) answered.Remove(frame.RoleId);    // the call ids begin anew
+        // The new day is told to a client that is up to date, and one that says hello is about to log in.
         if (!logsIn && turns.IsAway(frame.RoleId))
         {
-            if (asker.Command == CMD.HeartBeat) return Serve(captain, ask, asker);
-            ComeBack(captain);
+            if (frame.Pid == Hello) return default;
+            ComeBack(captain, link);
         }
 
         // What happened while the player was away stands in the snapshot, so it is settled before the new link gets any post.
@@ -173,7 +182,6 @@ public sealed class GameServer(
         {
             saves.Do(() => helms.Take(frame.RoleId));
             post.TakeOver(frame.RoleId, link);
-            answered.Remove(frame.RoleId);    // its call ids begin anew
         }
         return Serve(captain, ask, asker);
     }
@@ -191,7 +199,7 @@ public sealed class GameServer(
         if (!handlers.Served.Contains(asker.Command)) return asker.Gets(new Answer(Status.NotYet, null));
         (ILink, byte[])? sent = null;
         var answer = turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => sent = asker.Envelop(new Answer(Status.OK, record)));
-        if (asker.Cid != 0 && sent is { } last) answered[captain.RoleId] = last;
+        if (asker.Cid != 0 && sent is var (link, frame)) Keep(captain.RoleId, link, frame);
         return new Answer(Status.OK, answer);
     }
 

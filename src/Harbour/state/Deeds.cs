@@ -14,7 +14,7 @@ public sealed record LoggedOut(Captain Captain) : CaptainsDeed(Captain);
 
 /// <summary>
 /// A program that had only lost its link is there again, and has kept what it knew. Each room tells what it may have missed and won't
-/// hear of otherwise. A log-in isn't one, since its snapshot tells all.
+/// hear of otherwise, in a way that does no harm if it hasn't. A log-in isn't one, since its snapshot tells all.
 /// </summary>
 public sealed record CameBack(Captain Captain) : CaptainsDeed(Captain);
 

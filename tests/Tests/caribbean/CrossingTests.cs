@@ -151,7 +151,8 @@ public sealed class CrossingTests : VoyageTest
             return game.Shows("迟迟联系不上");
         }
         Order(41);
-        game.Until("it is offered", IsOffered, within: 35).Taps("继续等待").Until("it is offered again", IsOffered, within: 35).Taps("返回登录");
+        game.Until("it is offered", IsOffered, within: 35).Taps("继续等待").Until("it is offered again", IsOffered, within: 35)
+            .Presses(Key.Back).Until("it is offered once more", IsOffered, within: 35).Taps("返回登录");
         game.Until("the sign-in is there", static () => Scenes.ActiveName == SceneName.Signin).SeesNoMore("正在进入");
     }
 

@@ -9,6 +9,7 @@ namespace Tests.framework;
 public sealed class CoverTests : ClientTest
 {
     private static bool Spins => Core.aniCanvas.gameObject.Find("waiting/ani")!.ActiveInTree;
+    private static bool Speaks => Core.aniCanvas.gameObject.Find("waiting/txt")!.ActiveInTree;
 
     public CoverTests() => Core.useWaiting = true;
 
@@ -22,9 +23,11 @@ public sealed class CoverTests : ClientTest
         Play(.9);
         Assert.Equal((false, false), (Spins, TouchUtils.isInteractive));
         Play(2);
-        Assert.True(Spins);
+        Assert.Equal((true, false), (Spins, Speaks));
+        Play(8);
+        Assert.True(Speaks);
         Core.FetchDone();
-        Assert.Equal((false, true), (Spins, TouchUtils.isInteractive));
+        Assert.Equal((false, false, true), (Spins, Speaks, TouchUtils.isInteractive));
     }
 
     [Fact]

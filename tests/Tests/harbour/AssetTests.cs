@@ -59,10 +59,10 @@ public sealed class AssetTests : IDisposable
         });
 
         var again = new TestLink();
+        harbour.Send(again, ann, new up.HeartBeat(), cid: 0, isHello: true);
+        Assert.Empty(again.Frames);    // it is about to log in
         harbour.Send(again, ann, new up.HeartBeat(), cid: 0);
-        Assert.Empty(again.Frames);    // it may be about to log in
-        harbour.Send(again, ann, new up.TimedActUI(), cid: 1);
-        var told = again.Frames.Select(static frame => frame.Record).OfType<down.Showmetheitem>().SelectMany(static push => push.updateItem);
+        var told = again.Frames.Select(static frame => frame.Record).OfType<down.Showmetheitem>().Last().updateItem;
         Assert.Equal([Cannon, Wood], told.Select(static stack => stack.itemsn).Order());
     }
 

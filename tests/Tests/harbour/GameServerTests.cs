@@ -26,8 +26,9 @@ public class GameServerTests
     public void Answers_first_and_tells_after()
     {
         using var harbour = new TestHarbour(new Till());
-        var link = new TestLink();
-        harbour.Send(link, harbour.Role("ann"), new up.StockUnlock { num = 2 }, cid: 9);
+        var ann = harbour.Role("ann");
+        var link = harbour.Play(ann);
+        harbour.Send(link, ann, new up.StockUnlock { num = 2 }, cid: 9);
 
         var answer = Assert.IsType<down.StockUnlock>(link.Frames[0].Record);
         Assert.Equal((52, 70L), (answer.stockNum, answer.feiqian));
@@ -40,7 +41,8 @@ public class GameServerTests
     public void What_goes_wrong_is_said_and_changes_nothing(int num, string answer)
     {
         using var harbour = new TestHarbour(new Till());
-        var (link, ann) = (new TestLink(), harbour.Role("ann"));
+        var ann = harbour.Role("ann");
+        var link = harbour.Play(ann);
         harbour.Send(link, ann, new up.StockUnlock { num = num }, cid: 9);
         Assert.Equal([answer], link.Take());
 
@@ -52,12 +54,12 @@ public class GameServerTests
     public void What_is_not_built_yet_answers_at_once_but_never_unasked()
     {
         using var harbour = new TestHarbour();
-        var (link, ann) = (new TestLink(), harbour.Role("ann"));
+        var ann = harbour.Role("ann");
+        var link = harbour.Play(ann);
         harbour.Send(link, ann, new up.ExploreDare(), cid: 3);
         harbour.Send(link, ann, new up.ExploreDare(), cid: 0);
         harbour.Send(link, ann, new up.HeartBeat(), cid: 0);
         Assert.Equal(["ExploreDare 196 3"], link.Take());
-        Assert.NotNull(harbour.Get<Heartbeats>().LastOf(ann));
     }
 
     [Fact]
@@ -87,7 +89,7 @@ public class GameServerTests
         Assert.Equal(["StockUnlock 54 1"], carib.Take());
 
         harbour.With(ann, captain => captain.State.zone = new down.Zone { type = 2, sceneid = 3 });
-        harbour.Send(carib, ann, new up.HeartBeat(), cid: 0);
+        harbour.Send(carib, ann, new up.HeartBeat(), cid: 0, isHello: true);
         harbour.With(ann, captain => captain.Tell(new down.CampProfitEnd()));
         Assert.Equal(["CampProfitEnd 0 0"], carib.Take());
         Assert.DoesNotContain("CampProfitEnd 0 0", main.Take());

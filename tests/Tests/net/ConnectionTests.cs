@@ -179,6 +179,39 @@ public sealed class ConnectionTests : ClientTest
     }
 
     [Fact]
+    public void What_a_broken_link_has_taken_is_open_until_a_new_one_tells_and_meanwhile_nothing_is_ordered()
+    {
+        Open("main");
+        Main.Up();
+        Frame();
+        Ask(1);
+        for (var i = 0; i < 50; i++)
+        {
+            Main.Down();
+            Play(1);
+            Main.Up();
+            Play(3);
+        }
+        Assert.Equal("wait, go on", Seen());
+
+        Ask(2);
+        conn.AskQuietly<down.SceneStop>(new up.SceneStop(), isReport: true);
+        Frame();
+        Assert.Equal($"wait, wait, 2: {Status.ServerFailed}", Seen());
+        Assert.Equal(["Look", "SceneStop"], Main.Taken.Select(static it => it.Packet.cmd).Where(static cmd => cmd != CMD.HeartBeat));
+
+        conn.AddEventListener(CMD.Look, _ => seen.Add("heard twice"));
+        Main.Say(new down.SceneStop(), cid: 3);
+        Main.Say(new down.Look(), cid: 1);
+        Main.Say(new down.Look(), cid: 1);
+        Frame();
+        Ask(4);
+        Frame();
+        Assert.Equal("go on, 1: 0, go on, wait", Seen());
+        Assert.Equal(4, Main.Taken[^1].Packet.cid);
+    }
+
+    [Fact]
     public void The_wait_ends_when_no_open_connection_has_a_question_left()
     {
         Open("main");

@@ -34,6 +34,7 @@ public sealed partial class Voyage
     [
         .. Balances.Select(name => $"{name} {typeof(down.PlayGame).GetProperty(name)!.GetValue(state)}"),
         $"fleet {Ids(fleet)}",
+        $"{state.itemlist.Count} stacks, {state.shiplist.Count} ships, {state.captainlist.Count} captains",
         .. state.itemlist.Select(static it => $"stack {it.stockId}: {it.count} of {it.itemsn} +{it.strength?.slevel ?? 0} on ship {it.shipid}"),
         .. state.shiplist.SelectMany(static ship => Facts(ship).Select(fact => $"ship {ship.shipid}: {fact}")),
         .. state.captainlist.SelectMany(static captain => Facts(captain).Select(fact => $"captain {captain.captainid}: {fact}")),

@@ -52,6 +52,9 @@ public class Alert : Panel
     /// <summary>Only a button answers.</summary>
     public override void ClickBlock() { }
 
+    /// <summary>Somebody waits for the answer, so the back key says no.</summary>
+    protected override bool AsksBeforeClosing => cancelCall is not null && !hasCross;
+
     private static Alert Open(string msg, LayerDistance layer)
     {
         Log.C("提示:" + msg);

@@ -28,7 +28,7 @@ public abstract partial class Panel : UIWapper
     /// <summary>Once for each closing.</summary>
     protected virtual void OnDead() { }
 
-    /// <summary>The player would lose something, so not even the back key closes it without its ClickClose.</summary>
+    /// <summary>Something would be lost, or somebody wait in vain, so not even the back key closes it without its ClickClose.</summary>
     protected virtual bool AsksBeforeClosing => false;
 
     /// <summary>A tap beside the window.</summary>

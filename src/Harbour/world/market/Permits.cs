@@ -1,10 +1,11 @@
+using Harbour.state;
 using Harbour.time;
 using Protocol.data;
 
 namespace Harbour.world.market;
 
 /// <summary>Each full hour brings trade permits, up to a maximum. Gold buys them beyond it.</summary>
-public sealed class Permits(GameData tables) : IHears<HoursPassed>
+public sealed class Permits(GameData tables) : IHears<HoursPassed>, IHears<CameBack>
 {
     public down.ExAddSnum ExAddSnum(Captain captain, up.ExAddSnum ask)
     {
@@ -21,4 +22,7 @@ public sealed class Permits(GameData tables) : IHears<HoursPassed>
         captain.Grant(new Award { Permits = Math.Min(room, deed.Hours * tables.Setting("snum_points")) });
         captain.Tell(new down.ExAddSnum());
     }
+
+    /// <summary>The last word of them, and of gold that came unasked, may have gone down with the link.</summary>
+    public void Hear(CameBack deed) => deed.Captain.Tell(new down.ExAddSnum());
 }

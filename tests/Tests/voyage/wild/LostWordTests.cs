@@ -1,16 +1,19 @@
 using Client.boot;
+using Harbour.assets;
 using Harbour.battle;
 using Harbour.net;
 using Harbour.ready;
 using Harbour.world.sea;
 using Protocol;
 using Protocol.codes;
+using Protocol.data;
 
 namespace Tests.voyage.wild;
 
 /// <summary>Where one lost message once left client and harbour in two places until the next log-in.</summary>
 public sealed class LostWordTests : VoyageTest
 {
+    private const int Wood = 2101;
     private static readonly TimeSpan UntilGivenUp = TimeSpan.FromMinutes(4);
 
     [Fact]
@@ -98,6 +101,56 @@ public sealed class LostWordTests : VoyageTest
         game.Taps("买入").WithoutALink(() => traffic.IsHeld = false).Plays(6).AgreesWithHarbour();
         Assert.Equal(isBought, game.Silver < silver);
         game.Taps("买入", within: 1).AgreesWithHarbour();
+    }
+
+    [Fact]
+    public void Who_taps_again_before_anybody_knows_whether_it_was_bought_pays_once()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("交易所");
+        game.Home.Traffic.IsHeld = true;
+        game.Taps("买入").WithoutALink(() =>
+        {
+            game.Home.Traffic.IsHeld = false;
+            game.Waits(TimeSpan.FromMinutes(3)).Sees("无法连接服务器").SeesNoMore("无法连接服务器").Taps("买入").Sees("无法连接服务器");
+        }).Plays(3).AgreesWithHarbour();
+        Assert.Single(game.Asked, static it => it.cmd == CMD.ExBuy);
+        game.Taps("买入").AgreesWithHarbour();
+    }
+
+    [Theory]
+    [InlineData("但泽", ItemType.typeHireCard)]    // only answers tell of captains
+    [InlineData("哈瓦那", ItemType.typeBox)]
+    public void What_is_told_over_one_breaking_link_after_the_other_arrives_once(string port, int type)
+    {
+        var game = Voyage.As(Ready.Veteran, at: port, settings: static it => it with { CaribbeanApart = true });
+        var (traffic, card) = (game.Home.Traffic, game.Get<GameData>().item.First(item => item.type == type && (type != ItemType.typeBox || item.value == 0)).id);
+        game.IsGiven((Wood, 5), (card, 2));
+        void Swallows(Action told)
+        {
+            traffic.IsHeld = true;
+            told();
+            traffic.Links[^1].Close();    // in the Caribbean the region's own
+            traffic.IsHeld = false;
+            game.Plays(1.5);
+        }
+        void Uses()
+        {
+            Proxies.item.UseDepot(game.Stack(card), null);
+            game.Plays(1);
+        }
+
+        Swallows(Uses);
+        Swallows(() => game.AtHarbour(static captain => captain.Depot.Take(Wood, 5)));
+        Swallows(() => game.AtHarbour(static captain =>
+        {
+            captain.Grant(Award.Item(Wood, 7) + new Award { Permits = 1, BoughtGold = 50 });
+            captain.Tell(new down.ExAddSnum());
+        }));
+        Swallows(() => game.Plays(1));
+        game.AgreesWithHarbour();
+        Uses();
+        Swallows(static () => { });
+        game.AgreesWithHarbour();
     }
 
     [Fact]
