@@ -91,12 +91,18 @@ public static class Proxies
     /// <summary>When the client starts. A test starts it many times, and none may remember the last.</summary>
     internal static void Begin()
     {
-        foreach (var forget in Forgetting) forget();
-        Forgetting.Clear();
+        End();
         isLogin = false;
         Log.Time = Log.DeviceTime;
         _ = (hotfix, log, res, localData, data, conf, servers, date, lang, newbie, carib, ani);
         Log.Time = date.GetNow;
+    }
+
+    /// <summary>The log writes its last lines, so the data folder must still be there.</summary>
+    internal static void End()
+    {
+        foreach (var forget in Forgetting) forget();
+        Forgetting.Clear();
     }
 
     private static class One<T> where T : class, new()

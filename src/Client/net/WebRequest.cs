@@ -28,8 +28,8 @@ public sealed class WebRequest : IDisposable
         answer.ContinueWith(static _ => Interlocked.Decrement(ref underWay), TaskScheduler.Default);
     }
 
-    /// <summary>Requests take real time. Whoever moves the game's clock by hand lets it rest meanwhile.</summary>
-    public static bool IsAnyUnderWay => Volatile.Read(ref underWay) > 0;
+    /// <summary>How many there are now. They take real time: whoever moves the game's clock by hand lets it rest meanwhile.</summary>
+    public static int UnderWay => Volatile.Read(ref underWay);
 
     public bool isDone => answer.IsCompleted;
 

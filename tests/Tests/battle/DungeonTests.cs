@@ -114,9 +114,11 @@ public sealed class DungeonTests : VoyageTest
         if (gold > 0) game.Sees("今日进入次数已用尽").Taps("仍然进入");
         game.IsOnRoute().AgreesWithHarbour();
         Assert.Equal((before.Silver - silver, before.Gold - gold, 0), (game.Silver, game.Gold, Proxies.player.vo.fbnum));
+        int FreeEntries() => game.Gets<down.FubenWatch>(new up.FubenWatch { fubenid = 1 }).freenum;
+        Assert.Equal(isFirst ? 3 : 0, FreeEntries());
 
         game.LogsInAgain(after: TimeSpan.FromDays(1));
-        Assert.Equal((10, 3), (Proxies.player.vo.fbnum, game.Gets<down.FubenWatch>(new up.FubenWatch { fubenid = 1 }).freenum));
+        Assert.Equal((10, 3), (Proxies.player.vo.fbnum, FreeEntries()));
     }
 
     [Theory]

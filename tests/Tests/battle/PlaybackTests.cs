@@ -5,6 +5,7 @@ using Client.state.events;
 using Engine.frames;
 using Engine.input;
 using Engine.scene;
+using Engine.view;
 using Gallery.battle;
 using Gallery.framework;
 using Harbour.battle.rules;
@@ -71,6 +72,16 @@ public sealed class PlaybackTests : VoyageTest
         Tell(new ShowExpEnd());
         IsOver();
         Assert.Equal((true, false, music, "second"), (Scenes.Find("City")!.Active, closedView.Active, Engine.device.SoundPlayer.Current.Music, saved));
+    }
+
+    [Fact]
+    public void A_ship_goes_down_with_its_last_life_and_not_before()
+    {
+        static int Afloat() => Scenes.Find("fight")!.GetBelow<Sprite>().Count(static it => it.Object is { Name: "face", ActiveInTree: true } && it.Tint.A > 0);
+        Tell(Short).Sees("-1500", 20).Plays(1.5);
+        Assert.Equal(2, Afloat());
+        game.Sees("-2500", 20).Plays(1.5);
+        Assert.Equal(1, Afloat());
     }
 
     [Theory]

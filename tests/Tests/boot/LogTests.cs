@@ -9,15 +9,8 @@ namespace Tests.boot;
 /// <summary>The log on disk, and what it does when something goes wrong.</summary>
 public sealed class LogTests : ClientTest
 {
-    private readonly PlayerFolder player = new();
     private static LogProxy log => Proxies.log;
-    private string File => Path.Combine(player.Path, URLData.log);
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        player.Dispose();
-    }
+    private string File => Path.Combine(PlayerFolder.Path, URLData.log);
 
     [Fact]
     public void Only_an_exception_troubles_the_player_but_an_error_is_kept_at_once()

@@ -88,18 +88,18 @@ public sealed class PatchTests : StartTest
     public void A_silent_host_holds_the_start_up_for_seconds_only()
     {
         Harbour.Get<Faults>().Next("/vornclient/tel/win/guanfang_win/1.0.0/fix.bytes", Faults.Kind.NoAnswer);
-        Assert.Contains("立即登入", StartWith(Signed(NewWord)));
+        Assert.Contains("立即登入", StartWith(Signed(NewWord), unanswered: 1));
         Assert.Equal(1, Logged("fix server error"));
-        Until("the late request has ended", static () => !WebRequest.IsAnyUnderWay);
+        Until("the late request has ended", static () => WebRequest.UnderWay == 0, unanswered: 1);
     }
 
     private byte[] Signed(string script, string key = "ours.pem") => Seal.Sign(Path.Combine(folder, key), Encoding.UTF8.GetBytes(script));
 
-    private List<string> StartWith(byte[] patch)
+    private List<string> StartWith(byte[] patch, int unanswered = 0)
     {
         File.WriteAllBytes(Path.Combine(folder, "fix.bytes"), patch);
         Main.Start();
-        Until("the sign-in stands", static () => Shown.Any(static text => text is "立即登入" or "起錨出航"));
+        Until("the sign-in stands", static () => Shown.Any(static text => text is "立即登入" or "起錨出航"), unanswered);
         return [.. Shown];
     }
 }

@@ -8,14 +8,6 @@ namespace Tests.boot;
 /// <summary>What is kept for the player: on this machine, and on the server.</summary>
 public sealed class SavesTests : ClientTest
 {
-    private readonly PlayerFolder player = new();
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        player.Dispose();
-    }
-
     [Fact]
     public void A_new_captain_s_settings_go_out_in_one_message()
     {
@@ -37,7 +29,7 @@ public sealed class SavesTests : ClientTest
     public void Consent_is_remembered_on_this_machine()
     {
         Proxies.localData.allowProtocol = true;   // nothing was read yet, so nothing may be written over
-        Assert.Empty(Directory.EnumerateFiles(player.Path, URLData.local));
+        Assert.Empty(Directory.EnumerateFiles(PlayerFolder.Path, URLData.local));
         Proxies.localData.ProcessData();
         Assert.False(Proxies.localData.allowProtocol);
         Proxies.localData.allowProtocol = true;

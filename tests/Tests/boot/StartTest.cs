@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.net;
 using Engine.device;
 using Engine.frames;
 using Engine.scene;
@@ -12,7 +13,6 @@ namespace Tests.boot;
 /// <summary>The whole client, started as players start it, against a harbour; only the window is missing.</summary>
 public abstract class StartTest : ClientTest
 {
-    private readonly PlayerFolder player = new();
     private readonly List<LogLine> log = [];
 
     protected HarbourHost Harbour { get; }
@@ -33,22 +33,24 @@ public abstract class StartTest : ClientTest
         EngineLog.Received -= Keep;
         Settings.Current = new Settings();
         base.Dispose();
-        player.Dispose();
     }
 
     /// <summary>Lets the game run until it is so, with real time for those who answer in threads of their own.</summary>
-    protected void Until(string what, Func<bool> isSo)
+    /// <param name="unanswered">So many web requests never get an answer: the game loses its patience with them.</param>
+    protected void Until(string what, Func<bool> isSo, int unanswered = 0)
     {
         for (var tries = 0; tries < 3000; tries++)
         {
             Frame();
             if (isSo()) return;
             Thread.Sleep(2);
+            // On a busy machine, it would else lose its patience before anybody could answer.
+            SpinWait.SpinUntil(() => WebRequest.UnderWay <= unanswered, TimeSpan.FromMinutes(1));
         }
         lock (log) Assert.Fail($"Waited in vain until {what}. The player reads: {string.Join(" | ", Shown)}\n{string.Join('\n', log.TakeLast(40).Select(static line => line.Text + line.Stack))}");
     }
 
-    protected void UntilRead(string text) => Until($"\"{text}\" is there", () => Shown.Contains(text));
+    protected void UntilRead(string text, int unanswered = 0) => Until($"\"{text}\" is there", () => Shown.Contains(text), unanswered);
 
     /// <summary>All texts that the player can see.</summary>
     protected static IEnumerable<string> Shown =>

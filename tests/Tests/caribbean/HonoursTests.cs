@@ -3,6 +3,7 @@ using Client.caribbean.honours;
 using Client.framework.gui;
 using Harbour.caribbean;
 using Harbour.ready;
+using Harbour.world;
 using Protocol;
 using Protocol.codes;
 using Tests.voyage;
@@ -41,6 +42,22 @@ public sealed class HonoursTests : VoyageTest
         });
         game.LoadsWhatIsWanted().Taps("爵位").Taps("皇家港的朋友").Taps("卖出").Taps("closeBtn").Taps("爵位").Sees("5/10");
         Assert.Equal([(201, 5), (202, 1), (203, 2)], game.LastTold<down.TitleUI>().titleTask.Take(3).Select(static task => (task.id, task.num)));
+    }
+
+    [Fact]
+    public void Each_title_brings_the_free_levels_that_the_last_did_not()
+    {
+        const int PortRoyal = 44, Galleon = 17;
+        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
+        {
+            (captain.State.titleId, captain.State.money) = (1, 10_000_000);
+            captain.Fleet.Launch(Galleon);
+            captain.Did(new BadgeUnlocked(captain, 1));
+            captain.Did(new Sold(captain, PortRoyal, [.. Enumerable.Repeat(new Load(60, 1, 13), 10)], Profit: 0));
+            for (var match = 0; match < 10; match++) captain.Did(new LadderFought(captain, 2, HasWon: true));
+        });
+        game.Gets<down.UpTitle>(new up.UpTitle { id = 2 });
+        Assert.Equal(1, game.Harbours(static captain => captain.State.captainlist[0].upgradeFreenum));
     }
 
     [Fact]

@@ -121,6 +121,8 @@ public sealed class AccountTests : SigninTest
 
         var saved = XFile.GetProtubfFile<protobufdata.RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!;
         Assert.Equal((Name, guest), (saved.dReg!.account, saved.roleList.Single().username));
+        var played = XFile.GetProtubfFile<protobufdata.ServerCheckerDataVo>(Path.Combine(Device.Current.DataFolder, URLData.server))!;
+        Assert.Contains(played.userList, static account => account.user == Proxies.conf.username && account.serverList.Exists(static it => it.serverid == Proxies.conf.serverid));
         foreach (var tap in (string[])["sysBtn", "重新登录", "okBtn"]) Taps(tap);
         Until("the sign-in stands", () => Scenes.ActiveName == SceneName.Signin);
         foreach (var tap in (string[])["btnStatus", "退出帐号", "btnStart"]) Taps(tap);

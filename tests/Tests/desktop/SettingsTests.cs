@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Dravenholt;
 
 namespace Tests.desktop;
@@ -43,6 +44,15 @@ public sealed class SettingsTests : IDisposable
         var settings = Load("{}", $$"""{ "language": "{{language}}", "operator": { "language": "xx" } }""");
         settings.ChooseLanguage(word, complaints.Add);
         Assert.Equal((spoken, isTold), (settings.Operator.Language, complaints.Count == 1));
+    }
+
+    [Fact]
+    public void The_file_beside_the_program_names_all_that_can_be_set()
+    {
+        var file = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, SettingsFile.Name));
+        var all = ((Type[])[typeof(Settings), typeof(WindowSettings), typeof(Client.boot.Settings), typeof(DeveloperSettings)])
+            .SelectMany(static part => part.GetProperties()).Where(static it => it.GetSetMethod() is { IsStatic: false });
+        Assert.All(all, it => Assert.Contains($"\"{JsonNamingPolicy.CamelCase.ConvertName(it.Name)}\"", file));
     }
 
     private Settings Load(string defaults, string own)

@@ -1,4 +1,5 @@
 using Engine.frames;
+using Tests.framework;
 
 namespace Tests.engine;
 
@@ -14,10 +15,15 @@ public sealed class OneAtATime
 public abstract class EngineTest : IDisposable
 {
     protected ManualTime Time { get; } = new();
+    protected PlayerFolder PlayerFolder { get; } = new();
 
     protected EngineTest() => Loop.Reset(Time, new Random(1));
 
-    public virtual void Dispose() => Loop.Reset();
+    public virtual void Dispose()
+    {
+        Loop.Reset();
+        PlayerFolder.Dispose();
+    }
 
     /// <summary>Frames of a thirtieth of a second, until the time is over; none at all for 0.</summary>
     protected void Play(double seconds)

@@ -3,7 +3,9 @@ using Client.data;
 using Client.framework.gui;
 using Harbour.assets;
 using Harbour.ready;
+using protobufdata;
 using Protocol;
+using Tests.harbour;
 using Tests.voyage;
 using static Tests.voyage.Voyage;
 
@@ -19,7 +21,7 @@ public sealed class CaptainTests : VoyageTest
     /// <summary>A veteran who looks at a new captain of level 1.</summary>
     private static Voyage WithNew(int stars, Award? things = null) => As(Ready.Veteran, prepare: captain =>
     {
-        captain.Crew.Hire(Tests.harbour.TestTables.Real.commando.Last(row => row.quality == stars && !captain.State.captainlist.Exists(it => it.id == row.id)).id);
+        captain.Crew.Hire(TestTables.Real.commando.Last(row => row.quality == stars && !captain.State.captainlist.Exists(it => it.id == row.id)).id);
         captain.Grant(things ?? new());
     }).Taps("船长").Chooses(Latest);
 
@@ -38,7 +40,7 @@ public sealed class CaptainTests : VoyageTest
         game.Taps("reloadBtn").Taps("随机激发").Sees("免费次数:1").AgreesWithHarbour();
         Assert.Equal((2, attack, cards - 1, 1), (Latest.level, Latest.attackAdd, Proxies.item.GetItemCount(4401), Latest.upgradeDetail.Count));
         game.Taps("upBtn").AgreesWithHarbour();
-        Assert.Equal((3, gold), (Latest.level, game.Gold));
+        Assert.Equal((3, gold, 0), (Latest.level, game.Gold, Latest.upgradeFreenum));
     }
 
     [Fact]
@@ -47,9 +49,15 @@ public sealed class CaptainTests : VoyageTest
         var game = WithNew(stars: 4);
         var (life, attack) = (Latest.lifeAdd, Latest.attackAdd);
         game.Taps("定向升级").Taps("upBtn").Taps("全耐久激发").Taps("upBtn").Taps("closeBtn").Taps("starBtn").Taps("提升").Sees("道具数量不足");
+        var star = TestTables.Real.upstar.Find(4)!;
+        static int Held(Param.ItemCount it) => Proxies.item.GetItemCount(it.itemsn);
+        long Worth(Func<Param.ItemCount, long> count) => star.material.Sum(it => count(it) * ItemData.GetItem(it.itemsn)!.price_tongbao);
+        var (silver, gold) = (game.Silver, game.Gold + Worth(static it => Held(it)));
         while (Panel.Front!.Find("icons").Children.FirstOrDefault(static row => row.Find("btn")!.Active) is { } lacking)
             game.Taps($"icons/{lacking.Name}/btn").Taps("购买道具");
+        Assert.Equal(gold, game.Gold + Worth(static it => Held(it)));
         game.Taps("captainqualityup/btn").Sees("五星船长").AgreesWithHarbour();
+        Assert.Equal((gold - Worth(static it => it.count), silver - star.price), (game.Gold + Worth(static it => Held(it)), game.Silver));
         Assert.Equal((5, 1, life + 4 * 15, attack), (Latest.quality, Latest.level, Latest.lifeAdd, Latest.attackAdd));
         Assert.Contains(Client.fleet.Wording.NameOf(Latest), game.Reads("captain/nameTxt"));
         Assert.Contains(game.Told, static told => told.param is down.Fsa { doc: 11, quality: 5 });

@@ -17,7 +17,7 @@ public sealed class PubTests : VoyageTest
     [Fact]
     public void A_veteran_refreshes_until_four_stars_come_and_pays_only_for_the_refreshes_made()
     {
-        var game = As(Ready.Veteran).Taps("招募").Taps("btnAuto").Taps("group/1").Taps("group/1");
+        var game = As(Ready.Veteran).AtHarbour(static captain => captain.State.pubnum = 1).LogsInAgain().Taps("招募").Taps("btnAuto").Taps("group/1").Taps("group/1");
         var (gold, free) = (game.Gold, Proxies.player.vo.pubnum);
         for (var i = 0; i < 4; i++) game.Taps("page/nextBtn");
         game.Sees("1000").Taps("hireAutoRefresh/btn");
@@ -27,7 +27,7 @@ public sealed class PubTests : VoyageTest
 
         var rare = run.pubid.Select(CaptainData.GetCommando).Single(static it => it!.quality >= 4)!;
         game.Taps("刷新一次").Sees("有高品质船长").Taps("cancelBtn").LogsInAgain(TimeSpan.FromDays(1));
-        game.Taps("招募").Sees($"今日免费次数:{free}").Taps("heroBig/hireBtn").AgreesWithHarbour();
+        game.Taps("招募").Sees($"今日免费次数:{Proxies.player.vo.pubnumMax}").Taps("heroBig/hireBtn").AgreesWithHarbour();
         Assert.False(IsCheered);   // the captain on offer is known, and whoever sits there now wasn't hired
         Assert.Contains(rare.id, Proxies.captain.GetIntList());
         Assert.Equal((10, rare.id), game.Gets<down.PubWatch>(new up.PubWatch()).text is var told ? (told.Count, told[0].id) : default);

@@ -13,6 +13,7 @@ public sealed class PlayerFolder : IDisposable
 
     public void Dispose()
     {
+        Client.boot.Proxies.End();
         Device.Current = before;
         Directory.Delete(Path, recursive: true);
     }

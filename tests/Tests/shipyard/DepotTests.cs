@@ -33,8 +33,10 @@ public sealed class DepotTests : VoyageTest
         Assert.Equal(oil + 5, game.Has(Oil));
 
         Assert.False(game.CanTap("addBtn"));
+        var gold = game.Gold;
         game.Taps("nextBtn").Taps("nextBtn").Taps("addBtn").Taps("确定").Sees("仓库格子增加5").AgreesWithHarbour();
         Assert.True(game.CanTap("iconGroup/8") && !game.CanTap("iconGroup/9"));
+        Assert.Equal(gold - Client.data.VariableData.CostStock(), game.Gold);
     }
 
     [Fact]

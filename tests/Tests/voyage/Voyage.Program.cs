@@ -85,5 +85,5 @@ public sealed partial class Voyage
     }
 
     private static void AwaitWeb() =>
-        Assert.True(SpinWait.SpinUntil(static () => !WebRequest.IsAnyUnderWay, TimeSpan.FromMinutes(1)), "The web doesn't answer.");
+        Assert.True(SpinWait.SpinUntil(static () => WebRequest.UnderWay == 0, TimeSpan.FromMinutes(1)), "The web doesn't answer.");
 }

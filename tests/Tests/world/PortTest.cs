@@ -19,7 +19,6 @@ public abstract class PortTest : ClientTest
     }
 
     private readonly List<string> complaints = [];
-    private readonly PlayerFolder player = new();
 
     protected Answers Server { get; }
 
@@ -35,7 +34,6 @@ public abstract class PortTest : ClientTest
     {
         EngineLog.Received -= Note;
         base.Dispose();
-        player.Dispose();
     }
 
     /// <summary>Warnings and errors since the last look.</summary>

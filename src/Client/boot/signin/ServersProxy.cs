@@ -98,12 +98,16 @@ public sealed class ServersProxy : Model
     /// <summary>The player is in the game: this is where the next start leads.</summary>
     public void Update()
     {
-        var known = dict.GetValueOrDefault(Proxies.conf.username) ?? [];
-        foreach (var checker in known.Where(static it => it.server.serverid == Proxies.conf.serverid))
+        if (GetServerItem(Proxies.conf.serverid) is { } server)
         {
-            checker.status = 0;
-            checker.ts = Clock.UtcNow.ToUnixTimeSeconds();
-            checker.running = true;
+            var user = Proxies.conf.username;
+            if (!dict.TryGetValue(user, out var known)) dict[user] = known = [];
+            var here = known.Find(it => it.server.serverid == server.serverid);
+            // No server was ever asked for an account that a guest has just taken.
+            if (here is null) known.Add(here = new ServerUserChecker(known.Count, user, server, Plat));
+            here.status = 0;
+            here.ts = Clock.UtcNow.ToUnixTimeSeconds();
+            here.running = true;
         }
         Save();
     }

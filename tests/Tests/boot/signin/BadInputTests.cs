@@ -60,7 +60,7 @@ public sealed class BadInputTests : SigninTest
         var (path, isDone) = Reach(step);
         Faults.Next(path, fault, 503);
         Do(step);
-        UntilSaid("无法连接服务器");
+        UntilSaid("无法连接服务器", unanswered: fault == Faults.Kind.NoAnswer ? 1 : 0);
         Assert.False(isDone());
         Play(.2);
         Tap(View("Alert")!.Find("okBtn")!);

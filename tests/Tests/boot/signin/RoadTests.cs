@@ -50,7 +50,7 @@ public sealed class RoadTests : SigninTest
         UntilIn(Name);
         var start = PixelOf(At("btnStart"));
         Touch(start);
-        for (var tries = 0; View("RoleCreate") is null && tries < 3000; tries++, Thread.Sleep(2)) Loop.Step();   // the answer comes at once
+        Assert.True(SpinWait.SpinUntil(static () => { Loop.Step(); return View("RoleCreate") is not null; }, TimeSpan.FromMinutes(1)));   // the answer comes at once
         Touch(start);
         Play(.1);
         Assert.False(Client.framework.Core.IsWaiting());   // for the captain

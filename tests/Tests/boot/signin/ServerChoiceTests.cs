@@ -60,16 +60,15 @@ public sealed class ServerChoiceTests : SigninTest
     {
         Sailor();
         Start();
-        Faults.Next(Probe, Faults.Kind.Slow);
+        Faults.Next(Probe, Faults.Kind.NoAnswer);
         LogIn();
         UntilIn(Name);
-        Until("servers have answered", () => Read("serverTxt") != Client.framework.text.C.c("正在获取服务器..."));
-        // The new server may stand there already, if the slow answer is another's. Only a tap makes it the player's choice.
+        Until("servers have answered", () => Read("serverTxt") != Client.framework.text.C.c("正在获取服务器..."), unanswered: 1);
+        // The new server may stand there already, if another one is silent. Only a tap makes it the player's choice.
         do Tap("prevBtn");
         while (At("newTxt").Active is false);
         var picked = Read("serverTxt");
-        Play(2);
-        for (var i = 0; i < 60; i++) { Frame(); Thread.Sleep(5); }
+        Until("the last server is given up", static () => Proxies.servers.List()!.Exists(static it => !it.running), unanswered: 1);
         Assert.Equal(picked, Read("serverTxt"));
     }
 

@@ -76,6 +76,6 @@ public abstract class SigninTest : StartTest
     protected static string Read(string path) => At(path).Get<Text>()!.Value;
 
     protected void UntilIn(string name) => Until(name + " is signed in", () => Read("statusTxt") == name);
-    protected void UntilSaid(string text) => UntilRead(C.c(text));
+    protected void UntilSaid(string text, int unanswered = 0) => UntilRead(C.c(text), unanswered);
     protected static bool Says(string text) => Shown.Any(it => it.Contains(C.c(text)));
 }

@@ -1,6 +1,7 @@
 using Harbour;
 using Harbour.ready;
 using Harbour.world;
+using Harbour.world.market;
 using Protocol.codes;
 using Protocol;
 using Tests.voyage;
@@ -80,7 +81,7 @@ public sealed class MarketRulesTests : VoyageTest
         var game = Voyage.As(Ready.Trader);
         int Stock() => game.Gets<down.ExEnter>(new up.ExEnter { cityid = Bremen }).buyList[0].num;
         var full = Stock();
-        game.Home.With(game.RoleId, captain => game.Get<Harbour.world.market.Stalls>().HandOut(captain, Bremen, First, full));
+        game.Home.With(game.RoleId, captain => game.Get<Stalls>().HandOut(captain, Bremen, First, full));
         Assert.Equal(Status.SoldOut, game.Asks(new up.ExBuy { goodsid = First }).Status);
         game.Time.Advance(TimeSpan.FromHours(1));
         Assert.Equal(full / 4, Stock());
@@ -104,6 +105,14 @@ public sealed class MarketRulesTests : VoyageTest
             return holds[0].sale;
         }
         Assert.True(Sell() > Sell());
+    }
+
+    [Fact]
+    public void A_loss_takes_no_bonus_away()
+    {
+        var game = Voyage.As(Ready.Veteran);
+        game.Home.With(game.RoleId, captain => game.Get<Manifests>().Stow(captain, captain.Fleet.Queue[0], new(Coconuts, 5, London), paid: 1_000_000));
+        Assert.Equal(0, game.Gets<down.ExSell>(new up.ExSell()).vipProfit);
     }
 
     [Fact]

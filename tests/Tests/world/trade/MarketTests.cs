@@ -46,7 +46,7 @@ public sealed class MarketTests : VoyageTest
 
         game.Taps("sellBtn").Sees("VIP额外获利").AgreesWithHarbour();
         Assert.Equal(silver + shown.Sum(static hold => hold.sale) + shown.Sum(static hold => hold.profit) / 100, game.Silver);
-        Assert.Equal((permits - 1, 21), (Proxies.player.vo.snum, Proxies.player.vo.roleLevel));
+        Assert.Equal((permits - 1, 21, 0), (Proxies.player.vo.snum, Proxies.player.vo.roleLevel, Proxies.player.vo.honor));
     }
 
     [Fact]
