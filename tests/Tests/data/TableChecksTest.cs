@@ -14,6 +14,7 @@ public sealed class TableChecksTest
         { "stands in another combo", new CaptainCheck(), tables => tables.captain_combo[0].captain.Add(tables.captain_combo[1].captain[0]) },
         { "must begin at 10", new CaptainCheck(), tables => tables.excite[1].num[0]++ },
         { "runs in a circle", new TaskCheck(), tables => tables.main_task.Last(task => task.campid == 0).next_id = 201 },
+        { "nobody says why", new TaskCheck(), tables => tables.dialogset.RemoveAll(set => set.type == 10 && set.param[0] is 202 or 203) },
         { "too little for level 10", new TaskCheck(), tables => tables.main_task[13].honor = 10 },
         { "no port that is open by now sells", new TaskCheck(), tables => tables.main_task[0].param = [52] },
         { "fills in 1 values", new TaskCheck(), tables => tables.main_task[1].guide = "{0}{1}" },

@@ -123,6 +123,17 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void A_save_in_the_middle_of_the_story_opens_with_the_reason_for_its_step_and_with_nothing_older()
+    {
+        const int toTheBank = 223;
+        var game = Voyage.As(Ready.Trader, guided: true, prepare: static captain => captain.State.mainTask = new() { id = toTheBank, status = TaskStage.Running });
+        game.Sees("菜谱").FollowsTheGuide().Plays(1);
+        Assert.False(game.IsSpokenTo);
+        game.LogsInAgain().Plays(1);
+        Assert.False(game.IsSpokenTo);
+    }
+
+    [Fact]
     public void What_the_hold_has_no_room_for_can_be_sent_home_while_Tom_speaks_of_it()
     {
         const int booty = 135;

@@ -23,6 +23,9 @@ public sealed partial class TaskCheck : Check
 
     private const int Sail = 1, Buy = 5, OneVoyage = 14, OneVoyageAgain = 15;
 
+    /// <summary>The type of dialogset that speaks after a step, before the next.</summary>
+    private const int HandedIn = 10;
+
     private static readonly Dictionary<int, Goal> Goals = new()
     {
         [1] = new(1, Port), [2] = new(0, Number, Number, Number), [3] = new(2, Number), [4] = new(0), [5] = new(1, OnSale), [6] = new(2, Number), [7] = new(2, Number),
@@ -71,19 +74,23 @@ public sealed partial class TaskCheck : Check
             if (Placeholder.Matches(text).Any(match => int.Parse(match.Groups[1].Value) >= goal.Texts)) written.Report(task, column, $"a goal of type {task.type} fills in {goal.Texts} values");
     }
 
-    /// <summary>The chain ends, and newcomers, who learn nothing from trade yet, come out of the opening as captains.</summary>
+    /// <summary>The chain ends, nobody forgets on the way what it is about, and newcomers, who learn nothing from trade yet, come out of the opening as captains.</summary>
     private static void CheckStory(Param.Task start, Param tables, Written written)
     {
         var seen = new HashSet<int>();
         var honor = 0;
         var open = tables.city.Where(port => port is { is_entry: 1, main_task: 0 }).Select(port => port.id).ToHashSet();
         var newbie = (int)tables.variable.First(setting => setting.name == "newbie_level").value;
+        var wasSilent = false;
         int HonorUpTo(int level) => tables.level.Where(row => row.level <= level).Sum(row => row.honor);
         for (var task = start; task != null; task = tables.main_task.Find(next => next.id == task.next_id))
         {
             if (!seen.Add(task.id)) { written.Report(task, "next_id", "the story runs in a circle"); return; }
             if (task.next_id != 0 && !tables.main_task.Exists(next => next.id == task.next_id)) written.Report(task, "next_id", $"there is no task {task.next_id}");
             if (task.require_level[0] <= newbie && honor < HonorUpTo(task.require_level[0])) written.Report(task, "require_level", $"captains come here with {honor} experience, too little for level {task.require_level[0]}");
+            var isSilent = !tables.dialogset.Exists(set => set.type == HandedIn && set.param.Contains(task.id));
+            if (isSilent && wasSilent) written.Report(task, "id", "nobody says why the story goes on from here, nor from the step before");
+            wasSilent = isSilent;
             if (task.campid == start.campid) honor += task.honor;
             // The story opens the ports that it names, and those that wait for one of its steps (city.main_task).
             open.UnionWith(tables.city.Where(port => port.main_task == task.id || task.type == Sail && port.id == task.param[0]).Select(port => port.id));

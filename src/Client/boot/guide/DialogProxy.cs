@@ -54,7 +54,7 @@ public sealed class DialogProxy : Model
 
     /// <summary>A talk that the player has quit before. Lessons come back as long as they are needed.</summary>
     private static bool IsUnread(int id) => !Proxies.save.GetUsedDialog().Contains(id)
-        && DialogData.GetDialog([id]) is { Count: > 0 } lines && lines.TrueForAll(static line => line.mode == DialogBlocker.Reads);
+        && DialogData.GetDialog([id]) is { Count: > 0 } lines && lines.TrueForAll(static line => line.btn == 0);
 
     /// <summary>Chooses the set for this moment in place of any that was kept, and shows nothing.</summary>
     /// <returns>A set matches, even if it stays silent because the player lacks one of its captains.</returns>
