@@ -15,13 +15,13 @@ lacks() { echo "$1" >&2; exit 1; }
 # needs play: a window, sounds and letters
 # needs test: also a screen that nobody sees, a hand that clicks, and the very letters that the checks measure
 needs() {
+    [ "$(uname -s)" != Linux ] || printf '%s\n' "glibc 2.34" "$(getconf GNU_LIBC_VERSION 2> /dev/null)" | sort -VC ||
+        lacks "The game's window needs a Linux with glibc 2.34 or newer, such as Debian 12 or Ubuntu 22.04."
     sdk --version &> /dev/null ||
         lacks "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download"
     dotnet --list-runtimes | grep -q '^Microsoft.AspNetCore.App 10\.' ||
         lacks "The .NET SDK came without ASP.NET Core 10. On Arch Linux, the package aspnet-runtime brings it."
     [ "$(uname -s)" = Linux ] || return 0   # Windows and macOS bring the rest
-    printf '%s\n' "glibc 2.34" "$(getconf GNU_LIBC_VERSION 2> /dev/null)" | sort -VC ||
-        lacks "The game's window needs a Linux with glibc 2.34 or newer, such as Debian 12 or Ubuntu 22.04."
 
     local packages=(libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libxrandr2)
     local fonts; fonts="$(cat "$here/src/Engine.Desktop/letters/chinese-fonts.txt")"
@@ -45,15 +45,12 @@ install_packages() {
     [ -n "$missing" ] || return 0
     missing="${missing#, }"
 
-    local as=""
-    if [ "$(id -u)" != 0 ]; then
-        if ! sudo -n true 2> /dev/null; then
-            local root="su - -c"
-            case " $(id -nG) " in *" sudo "*) root="sudo sh -c" ;; esac
-            lacks "This system lacks a few packages. Please run this line, then start again:
+    local as="" root="su - -c"
+    [ "$(id -u)" = 0 ] || as="sudo -n"
+    if ! $as true 2> /dev/null; then
+        case " $(id -nG) " in *" sudo "*) root="sudo sh -c" ;; esac
+        lacks "This system lacks a few packages. Please run this line, then start again:
   $root 'apt-get update; apt-get satisfy \"$missing\"'"
-        fi
-        as=sudo
     fi
     echo "Installing what this system lacks: $missing" >&2
     local said

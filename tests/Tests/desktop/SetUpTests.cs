@@ -42,7 +42,7 @@ public sealed class SetUpTests : IDisposable
     [InlineData("", Builds, Plays)]
     [InlineData("sdk=8", "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download")]
     [InlineData("aspnet=", "The .NET SDK came without ASP.NET Core 10.")]
-    [InlineData("glibc=2.31", "needs a Linux with glibc 2.34")]
+    [InlineData("glibc=2.31 sdk=8", "needs a Linux with glibc 2.34")]
     [InlineData("glibc=", "needs a Linux with glibc 2.34")]
     [InlineData("packages= font=NotoSansCJK-Regular.ttc", Builds, Plays)]
     [InlineData("packages= font=DejaVuSans.ttf", "The font LXGW WenKai is missing.")]
