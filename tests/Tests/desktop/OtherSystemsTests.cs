@@ -6,7 +6,7 @@ namespace Tests.desktop;
 /// "./play" on other people's systems, where stand-ins answer for the programs that it asks.
 /// The player stands in the folder of another project, which wants an older SDK, and calls it through a link.
 /// </summary>
-public sealed class SetUpTests : IDisposable
+public sealed class OtherSystemsTests : IDisposable
 {
     private const string Builds = "Building the game", Plays = "It plays en", Wants8 = "global.json";
     private const string AllButOne = "libc6 libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1";
