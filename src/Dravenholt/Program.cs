@@ -4,6 +4,7 @@ using Client.boot.plat;
 using Dravenholt;
 using Dravenholt.developing;
 using Engine.Desktop;
+using Engine.Desktop.letters;
 using Engine.device;
 using Settings = Dravenholt.Settings;
 
@@ -76,6 +77,7 @@ OwnHarbour? OpenHarbour(Settings settings, Device device) =>
 
 static void MakeScene()
 {
+    FontRuler.Require(Client.boot.Settings.Current.Language == LangType.en ? 'A' : '中');
     Main.Start();
     WarmUp.Begin();
     // The pictures that come next are large: they are read beside the window as well.

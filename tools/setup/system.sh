@@ -1,64 +1,74 @@
-# Looks whether this system has what the game needs beside the .NET SDK, and installs what it lacks. To be sourced.
-# needs PLAY…   words: play (window, letters), test (a screen that nobody sees, a hand that clicks)
+# Looks whether this system has what the game needs, before anything is built. What is missing is said in one sentence, with what to do;
+# Debian's packages are installed at once where nobody need type a password. To be sourced.
+
+here="$(cd -P "$(dirname "${BASH_SOURCE[0]}")/../.." > /dev/null && pwd)"
 
 # The SDK's own commands stop at a system without the ICU library, which nothing here uses.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+# Build nodes that stay awake would pass that on to other builds, which break off where the system doesn't speak English.
+export MSBUILDDISABLENODEREUSE=1
 
+# The SDK heeds a global.json of the folder that it is called in.
+sdk() { (cd "$here" && dotnet "$@"); }
+lacks() { echo "$1" >&2; exit 1; }
+
+# needs play: a window, sounds and letters
+# needs test: also a screen that nobody sees, a hand that clicks, and the very letters that the checks measure
 needs() {
-    if ! command -v dotnet > /dev/null; then
-        echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2
-        return 1
-    fi
-    [ "$(uname -s)" = Linux ] || return 0   # Windows and macOS bring it all
+    [ "$(uname -s)" != Linux ] || printf '%s\n' "glibc 2.34" "$(getconf GNU_LIBC_VERSION 2> /dev/null)" | sort -VC ||
+        lacks "The game's window needs a Linux with glibc 2.34 or newer, such as Debian 12 or Ubuntu 22.04."
+    sdk --version &> /dev/null ||
+        lacks "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download"
+    dotnet --list-runtimes | grep -q '^Microsoft.AspNetCore.App 10\.' ||
+        lacks "The .NET SDK came without ASP.NET Core 10. On Arch Linux, the package aspnet-runtime brings it."
+    [ "$(uname -s)" = Linux ] || return 0   # Windows and macOS bring the rest
 
-    local wanted="fonts-lxgw-wenkai libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libxrandr2"
-    case " $* " in *" test "*) wanted="$wanted xvfb xdotool" ;; esac
+    local packages=(libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libxrandr2)
+    local fonts; fonts="$(cat "$here/src/Engine.Desktop/letters/chinese-fonts.txt")"
+    local best="${fonts%%$'\n'*}"
+    if [ "$1" = test ]; then packages+=(xvfb xdotool) fonts="$best"; fi
+    has_font "$best" || packages+=("fonts-lxgw-wenkai | fonts-arphic-ukai")   # Ubuntu 22.04 has only the second
+    ! dpkg-query -W libc6 &> /dev/null || install_packages "${packages[@]}"
+    has_font "$fonts" ||
+        lacks "The font LXGW WenKai is missing. Please put LXGWWenKai-Regular.ttf and LXGWWenKai-Medium.ttf from https://github.com/lxgw/LxgwWenKai/releases into ~/.local/share/fonts, then start again."
+}
 
-    if ! command -v dpkg-query > /dev/null; then
-        [ -n "$(find /usr/share/fonts "$HOME/.local/share/fonts" -name 'LXGWWenKai*' -print -quit 2> /dev/null)" ] ||
-            echo "For the letters of the game, install the font LXGW WenKai." >&2
-        return 0
-    fi
+# Whether a file with one of these names, a line each, lies where the game looks for fonts.
+has_font() { find -L ~/.local/share/fonts /usr/local/share/fonts /usr/share/fonts -name '*.tt?' -printf '%f\n' 2> /dev/null | grep -qixF "$1"; }
 
+# Installs those of Debian's packages that are missing. "ONE | OTHER": either will do.
+install_packages() {
     local missing="" package
-    for package in $wanted; do
-        [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2> /dev/null)" = installed ] || missing="$missing $package"
+    for package; do
+        dpkg-query -W -f='${db:Status-Status}\n' ${package/|/} 2> /dev/null | grep -qx installed || missing="$missing, $package"
     done
     [ -n "$missing" ] || return 0
+    missing="${missing#, }"
 
-    local as=""
-    if [ "$(id -u)" != 0 ]; then
-        if ! sudo -n true 2> /dev/null; then
-            local root="su - -c"
-            ! command -v sudo > /dev/null || root="sudo sh -c"
-            printf "This system lacks a few packages. Please run this line, then start again:\n  %s 'apt-get update && apt-get install%s'\n" "$root" "$missing" >&2
-            return 1
-        fi
-        as=sudo
+    local as="" root="su - -c"
+    [ "$(id -u)" = 0 ] || as="sudo -n"
+    if ! $as true 2> /dev/null; then
+        case " $(id -nG) " in *" sudo "*) root="sudo sh -c" ;; esac
+        lacks "This system lacks a few packages. Please run this line, then start again:
+  $root 'apt-get update; apt-get satisfy \"$missing\"'"
     fi
-    echo "Installing what this system lacks:$missing" >&2
+    echo "Installing what this system lacks: $missing" >&2
     local said
     # An old list may do, so what counts is whether the packages come.
-    said="$($as apt-get update -qq 2>&1; $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing 2>&1)" || {
-        case "$said" in
-            *"Failed to fetch"*) echo "They can't be fetched. Is this machine connected to the internet?" >&2 ;;
-            *) echo "$said" >&2 ;;
-        esac
-        return 1
+    said="$($as apt-get update -qq 2>&1; $as env DEBIAN_FRONTEND=noninteractive apt-get satisfy -y -qq --no-install-recommends "$missing" 2>&1)" || {
+        case "$said" in *"Failed to fetch"*) lacks "They can't be fetched. Is this machine connected to the internet?" ;; esac
+        lacks "$said"
     }
 }
 
 # Builds a project without a word, unless something is wrong. The first time, it takes a while and says so.
 build() {
-    local said
+    local said faults
     [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
-    said="$(dotnet build --nologo -v quiet "$@" 2>&1)" || {
-        if grep -q 'error NU1301' <<< "$said"; then
-            echo "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" >&2
-            return 1
-        fi
-        echo "$said" | grep -E ': (error|warning) ' | sort -u >&2 || echo "$said" >&2
-        return 1
+    said="$(sdk build --nologo -v quiet "$@" 2>&1)" || {
+        case "$said" in *"error NU1301"*) lacks "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" ;; esac
+        faults="$(grep -E ': (error|warning) ' <<< "$said" | sort -u)"
+        lacks "${faults:-$said}"
     }
 }
 
@@ -66,8 +76,9 @@ build() {
 # is_fresh PROGRAM [FOLDER…]
 is_fresh() {
     local program="$1"; shift
-    [ -f "$program" ] && [ -f "$program.built" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here/Directory.Packages.props" "$@" \
-        \( -name bin -o -name obj \) -prune -o -type f -newer "$program.built" -print -quit)" ]
+    # A file that was taken away has no date, but its folder has one.
+    [ -f "$program" ] && [ -f "$program.built" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here"/Directory.* "$@" \
+        \( -name bin -o -name obj \) -prune -o -newer "$program.built" -print -quit)" ]
 }
 
 # An interrupted build leaves a program, too, but not all of it.

@@ -24,8 +24,7 @@ internal sealed class Face
         more = FontFiles.Find(bold).GetEnumerator();
         if (!LoadNext())
         {
-            EngineLog.WarnOnce("No font was found: nothing written can be shown. On Debian, install fonts-lxgw-wenkai.");
-            (Ascent, LineHeight) = (.9f, 1.2f);
+            (Ascent, LineHeight) = (.9f, 1.2f);   // nothing can be written, as the game says before it opens
             return;
         }
         var (font, linePerSquare) = fonts[0];

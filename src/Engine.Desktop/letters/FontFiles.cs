@@ -3,14 +3,11 @@ namespace Engine.Desktop.letters;
 /// <summary>Finds the system's Chinese fonts, the ones with brush strokes first.</summary>
 internal static class FontFiles
 {
-    private static readonly string[] Regular =
-    [
-        "LXGWWenKai-Regular.ttf", "LXGWWenKaiTC-Regular.ttf",
-        "kaiu.ttf", "simkai.ttf", "Kaiti.ttc", "ukai.ttc",
-        "msjh.ttc", "msyh.ttc", "simsun.ttc", "STHeiti Light.ttc", "Songti.ttc",
-        "wqy-microhei.ttc", "wqy-zenhei.ttc", "uming.ttc", "DroidSansFallbackFull.ttf", "NotoSansCJK-Regular.ttc",
-        "DejaVuSans.ttf", "arial.ttf", "Arial.ttf",
-    ];
+    public const string Missing =
+        "The font LXGW WenKai is missing. Please put LXGWWenKai-Regular.ttf and LXGWWenKai-Medium.ttf into ~/.local/share/fonts. They come from https://github.com/lxgw/LxgwWenKai/releases";
+
+    // The set-up reads the list of Chinese ones, too: where none is there, it builds nothing. The others write English at least.
+    private static readonly string[] Regular = [.. ReadLines("chinese-fonts.txt"), "DejaVuSans.ttf", "arial.ttf"];
 
     private static readonly string[] Bold = ["LXGWWenKai-Bold.ttf", "LXGWWenKai-Medium.ttf", "LXGWWenKaiTC-Bold.ttf"];
 
@@ -35,6 +32,12 @@ internal static class FontFiles
         foreach (var name in bold ? BoldLatin : Latin)
             if (Installed.Value.TryGetValue(name, out var path)) return path;
         return null;
+    }
+
+    private static string[] ReadLines(string resource)
+    {
+        using var lines = new StreamReader(typeof(FontFiles).Assembly.GetManifestResourceStream(resource)!);
+        return lines.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
     }
 
     private static Dictionary<string, string> Search()

@@ -20,7 +20,7 @@ public sealed class VirtualScreenTests
         bool IsMarked(Process it)
         {
             try { return File.ReadAllText($"/proc/{it.Id}/environ").Contains(mark); }
-            catch (IOException) { return false; }   // it has just ended
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }   // it has just ended, or is another user's
         }
     }
 }
