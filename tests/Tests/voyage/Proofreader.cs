@@ -2,8 +2,11 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Client.boot;
 using Client.boot.plat;
+using Client.framework;
 using Client.framework.gui;
 using Client.framework.text;
+using Client.ui;
+using Client.ui.tips;
 using Dravenholt.developing;
 using Engine.Desktop.letters;
 using Engine.device;
@@ -38,7 +41,7 @@ internal sealed partial class Proofreader : IDisposable
 
     public Proofreader() => Device.Current.Ruler = new FontRuler();
 
-    private readonly HashSet<string> named = [];
+    private readonly HashSet<string> named = [], told = [];
 
     /// <summary>One line for each fault: the next row or second with the same one says nothing new.</summary>
     public SortedSet<string> Faults { get; } = [];
@@ -62,6 +65,34 @@ internal sealed partial class Proofreader : IDisposable
                 Name($"{it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
         foreach (var it in seen)
             if (it.Get<ScrollView>() is { IsOn: true } list && !AnswersTheWheel(list)) Name($"{it.Path} is deaf to the wheel over {Pointer.Over?.Path}");
+    }
+
+    /// <summary>Lets the mouse rest on everything that answers, and reads each tooltip once.</summary>
+    /// <param name="pass">Plays one frame that takes so many seconds.</param>
+    public void ReadTooltips(Action<double> pass)
+    {
+        var tips = Core.aniCanvas.gameObject.Find("tips")!;
+        foreach (var (it, at) in Sight.Seen().Where(static seen => seen.Object.Get<TipsUsedBehaviour>() is not null)
+                     .Select(static seen => (seen.Object, Vector2.Transform(seen.Object.Rect!.Area.Center, seen.Place))).ToList())
+        {
+            it.Get<TipsUsedBehaviour>()!.ShowTips!();
+            var words = string.Join(' ', Below(tips).Select(static text => text.Value));
+            var isNews = tips.Active && told.Add(words);
+            Tips.CloseItemTips();
+            if (!isNews || !Pointer.AllAt(at).Any(hit => hit == it)) continue;
+
+            Touches.Move(Touches.Mouse, at);
+            foreach (var seconds in (double[])[.1, .5, .04, .04, .04, .04, .04, .04]) pass(seconds);
+            var area = tips.Rect!.Area.Around(tips.LocalMatrix);
+            if (!tips.Active || tips.Position.Z <= Canvas.Hidden) Name($"{it.Path} keeps to itself: {words}");
+            else if (words.Trim().Length == 0) Name($"{it.Path} opens an empty tooltip");
+            else if (!tips.Parent!.Rect!.Area.Contains(new Vector2(area.X, area.Y)) || !tips.Parent.Rect.Area.Contains(new Vector2(area.Right - 1, area.Top - 1)))
+                Name($"The tooltip of {it.Path} leaves the window: {words}");
+            foreach (var text in Below(tips))
+                if (FaultOf(text) is { } fault) Name($"The tooltip of {it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
+        }
+
+        static IEnumerable<Text> Below(SceneObject tips) => tips.GetBelow<Text>().Where(static text => text.Object.ActiveInTree && text.Value.Length > 0);
     }
 
     private void Name(string fault)
