@@ -5,6 +5,7 @@ using Client.ui.tips;
 using Engine.input;
 using Engine.scene;
 using Engine.ui;
+using Tests.engine;
 
 namespace Tests.ui;
 
@@ -66,6 +67,7 @@ public sealed class TipsTests : WidgetTest
         Touches.Move(Touches.Mouse, at + new Vector2(40, 0));
         Play(1);
         Assert.True(IsSeen(tips));
+        Assert.Equal(0, Garbage.Of(() => Play(.2)));
 
         switch (end)
         {
