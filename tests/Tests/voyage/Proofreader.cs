@@ -71,28 +71,32 @@ internal sealed partial class Proofreader : IDisposable
     /// <param name="pass">Plays one frame that takes so many seconds.</param>
     public void ReadTooltips(Action<double> pass)
     {
-        var tips = Core.aniCanvas.gameObject.Find("tips")!;
+        var canvas = Core.aniCanvas.gameObject;
+        SceneObject[] panels = [canvas.Find("tips")!, canvas.Find("setTips")!];
         foreach (var (it, at) in Sight.Seen().Where(static seen => seen.Object.Get<TipsUsedBehaviour>() is not null)
-                     .Select(static seen => (seen.Object, Vector2.Transform(seen.Object.Rect!.Area.Center, seen.Place))).ToList())
+                     .Select(static seen => (seen.Object, At: Vector2.Transform(seen.Object.Rect!.Area.Center, seen.Place)))
+                     .Where(static seen => Pointer.AllAt(seen.At).FirstOrDefault() == seen.Object).ToList())
         {
             it.Get<TipsUsedBehaviour>()!.ShowTips!();
-            var words = string.Join(' ', Below(tips).Select(static text => text.Value));
-            var isNews = tips.Active && told.Add(words);
+            var isNews = panels[0].Active && told.Add(Words());
             Tips.CloseItemTips();
-            if (!isNews || !Pointer.AllAt(at).Any(hit => hit == it)) continue;
+            if (!isNews) continue;
 
             Touches.Move(Touches.Mouse, at);
             foreach (var seconds in (double[])[.1, .5, .04, .04, .04, .04, .04, .04]) pass(seconds);
-            var area = tips.Rect!.Area.Around(tips.LocalMatrix);
-            if (!tips.Active || tips.Position.Z <= Canvas.Hidden) Name($"{it.Path} keeps to itself: {words}");
-            else if (words.Trim().Length == 0) Name($"{it.Path} opens an empty tooltip");
-            else if (!tips.Parent!.Rect!.Area.Contains(new Vector2(area.X, area.Y)) || !tips.Parent.Rect.Area.Contains(new Vector2(area.Right - 1, area.Top - 1)))
-                Name($"The tooltip of {it.Path} leaves the window: {words}");
-            foreach (var text in Below(tips))
+            if (!panels[0].Active || panels[0].Position.Z <= Canvas.Hidden || Words().Length == 0) Name($"{it.Path} has nothing to say");
+            foreach (var panel in panels.Where(static panel => panel.Active))
+            {
+                var (area, window) = (panel.Rect!.Area.Around(panel.LocalMatrix), canvas.Rect!.Area);
+                if (area.X < window.X - 1 || area.Y < window.Y - 1 || area.Right > window.Right + 1 || area.Top > window.Top + 1)
+                    Name($"The tooltip of {it.Path} leaves the window: {Words()}");
+            }
+            foreach (var text in Written())
                 if (FaultOf(text) is { } fault) Name($"The tooltip of {it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
         }
 
-        static IEnumerable<Text> Below(SceneObject tips) => tips.GetBelow<Text>().Where(static text => text.Object.ActiveInTree && text.Value.Length > 0);
+        IEnumerable<Text> Written() => panels.SelectMany(static panel => panel.GetBelow<Text>()).Where(static text => text.Object.ActiveInTree && text.Value.Length > 0);
+        string Words() => string.Join(' ', Written().Select(static text => text.Value));
     }
 
     private void Name(string fault)
