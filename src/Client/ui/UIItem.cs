@@ -41,7 +41,7 @@ public class UIItem : EventDispatcher
     /// <summary>A tap anywhere on it calls OnClickHandler.</summary>
     public virtual void UseClick() => mouse.onClick = OnClickHandler;
 
-    /// <summary>A finger resting on it calls ShowTips, and lifting it CloseTips.</summary>
+    /// <summary>A held finger or a resting mouse calls ShowTips, and CloseTips when it leaves.</summary>
     public virtual void UseTips()
     {
         var tips = transform.GetOrAdd<TipsUsedBehaviour>();

@@ -18,9 +18,10 @@ internal static unsafe class Listener
         MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403,
         FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702;
 
-    private const byte Minimized = 7, Restored = 9, FocusGained = 12, FocusLost = 13;
+    private const byte Minimized = 7, Restored = 9, MouseLeft = 11, FocusGained = 12, FocusLost = 13;
     private const uint MouseOfTouch = uint.MaxValue;   // the library plays a mouse for each finger
     private const byte LeftButton = 1;
+    private static readonly Vector2 Nowhere = new(-10_000);
 
     // Fingers have long names of their own; the engine counts them from 1, and 0 is the mouse.
     private static readonly List<long> Fingers = [];
@@ -90,6 +91,7 @@ internal static unsafe class Listener
     {
         // The scene belongs to the next frame, not to the moment of the event.
         if (what is FocusGained or FocusLost) MainThread.Post(() => Loop.Focus(what == FocusGained));
+        if (what == MouseLeft && Touches.Current.Count == 0) Touches.Move(Touches.Mouse, Nowhere);   // nothing stays lit behind it
         if (what is not (Minimized or Restored)) return;
         IsMinimized = what == Minimized;
         MainThread.Post(() => Loop.Pause(what == Minimized));

@@ -74,6 +74,7 @@ public static class Pointer
         var under = Under(at);
         if (under != over) CrossTo(under, at);
 
+        var isUsed = Touches.First is not null || wheel != default;
         if (wheel != default)
         {
             if (under?.GetAbove<Canvas>() is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));
@@ -81,6 +82,7 @@ public static class Pointer
             wheel = default;
         }
         if (Touches.First is { } finger) Follow(finger, under);
+        Lingering.NextFrame(under, at, mayClick && Touches.First is { Phase: not (TouchPhase.Ended or TouchPhase.Cancelled) }, isUsed);
         last = at;
     }
 
@@ -146,7 +148,7 @@ public static class Pointer
             if (!IsBelow(left, here)) TellOnly<IPointerEnter>(here, static (it, x) => it.PointerEnter(x), e);
     }
 
-    private static bool IsBelow(SceneObject? it, SceneObject top)
+    internal static bool IsBelow(SceneObject? it, SceneObject top)
     {
         for (; it is not null; it = it.Parent)
             if (it == top) return true;
@@ -155,12 +157,13 @@ public static class Pointer
 
     /// <summary>Whether a tap on this element would reach anybody.</summary>
     internal static bool Listens(SceneObject element) =>
-        Listener<IPointerClick>(element) is not null || Listener<IPointerDown>(element) is not null || Listener<IPointerEnter>(element) is not null;
+        Listener<IPointerClick>(element) is not null || Listener<IPointerDown>(element) is not null || Listener<IPointerEnter>(element) is not null ||
+        Listener<IPointerLinger>(element) is not null;
 
     /// <summary>Whom a click on this element is for. Null: nobody.</summary>
     internal static SceneObject? Taker(SceneObject? element) => Listener<IPointerClick>(element) ?? Listener<IPointerDown>(element);
 
-    private static SceneObject? Listener<T>(SceneObject? from) where T : class
+    internal static SceneObject? Listener<T>(SceneObject? from) where T : class
     {
         for (var here = from; here is not null; here = here.Parent)
             if (!here.IsDestroyed && here.Get<T>() is not null) return here;
@@ -178,7 +181,7 @@ public static class Pointer
         if (Listener<T>(element) is { } listener) TellOnly(listener, call, e);
     }
 
-    private static void TellOnly<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class
+    internal static void TellOnly<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class
     {
         // An element may lose behaviours, or its life, through what it is told.
         for (var i = 0; i < element.Behaviours.Count; i++)
@@ -196,6 +199,7 @@ public static class Pointer
         mayClick = false;
         wheel = default;
         SecondClick.Reset();
+        Lingering.Reset();
         TouchBlocks.Reset();
         Wheel.Reset();
     }

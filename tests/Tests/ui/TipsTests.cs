@@ -5,6 +5,7 @@ using Client.ui.tips;
 using Engine.input;
 using Engine.scene;
 using Engine.ui;
+using Tests.engine;
 
 namespace Tests.ui;
 
@@ -24,8 +25,7 @@ public sealed class TipsTests : WidgetTest
 
     private void Rest(Icon icon, double seconds)
     {
-        var it = icon.transform;
-        Touches.Down(Touches.Mouse, Vector2.Transform(Vector2.Transform(it.Rect!.Area.Center, it.WorldMatrix), Core.uiCamera.ToPixels));
+        Touches.Down(Touches.Mouse, PixelOf(icon.transform));
         Play(seconds);
     }
 
@@ -43,6 +43,49 @@ public sealed class TipsTests : WidgetTest
         Assert.True(IsSeen(tips));
         Touches.Up(Touches.Mouse, Touches.PointerPosition);
         Play(.1);
+        Assert.False(tips.Active);
+    }
+
+    [Theory]
+    [InlineData("the mouse leaves")]
+    [InlineData("it clicks")]
+    [InlineData("it turns the wheel")]
+    [InlineData("the icon goes")]
+    [InlineData("a window opens over it")]
+    public void A_mouse_opens_it_by_resting_and_then_not_before_it_has_moved_again(string end)
+    {
+        var icon = IconAt("left middle", Samples.Stack(Samples.Book));
+        var at = PixelOf(icon.transform);
+        for (var way = 60; way >= 0; way -= 5)   // slowly, all the way over the icon
+        {
+            Touches.Move(Touches.Mouse, at - new Vector2(way, 0));
+            Play(.1);
+            Assert.False(tips.Active);
+        }
+        Play(.7);
+        Assert.True(IsSeen(tips));
+        Touches.Move(Touches.Mouse, at + new Vector2(40, 0));
+        Play(1);
+        Assert.True(IsSeen(tips));
+        Assert.Equal(0, Garbage.Of(() => Play(.2)));
+
+        switch (end)
+        {
+            case "the mouse leaves": Touches.Move(Touches.Mouse, at + new Vector2(300, 0)); break;
+            case "it clicks":
+                Touches.Down(Touches.Mouse, Touches.PointerPosition);
+                Touches.Up(Touches.Mouse, Touches.PointerPosition);
+                Frame();
+                break;
+            case "it turns the wheel": Pointer.Scroll(new Vector2(0, -1)); break;
+            case "the icon goes": icon.SetActive(false); break;
+            default: Build("""<panel color="#FFFFFF" touch="true" size="1900 1060"/>"""); break;
+        }
+        Frame();
+        Frame();
+        Assert.False(tips.Active);
+        icon.SetActive(true);
+        Play(2);
         Assert.False(tips.Active);
     }
 

@@ -2,8 +2,11 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Client.boot;
 using Client.boot.plat;
+using Client.framework;
 using Client.framework.gui;
 using Client.framework.text;
+using Client.ui;
+using Client.ui.tips;
 using Dravenholt.developing;
 using Engine.Desktop.letters;
 using Engine.device;
@@ -38,7 +41,7 @@ internal sealed partial class Proofreader : IDisposable
 
     public Proofreader() => Device.Current.Ruler = new FontRuler();
 
-    private readonly HashSet<string> named = [];
+    private readonly HashSet<string> named = [], told = [];
 
     /// <summary>One line for each fault: the next row or second with the same one says nothing new.</summary>
     public SortedSet<string> Faults { get; } = [];
@@ -62,6 +65,38 @@ internal sealed partial class Proofreader : IDisposable
                 Name($"{it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
         foreach (var it in seen)
             if (it.Get<ScrollView>() is { IsOn: true } list && !AnswersTheWheel(list)) Name($"{it.Path} is deaf to the wheel over {Pointer.Over?.Path}");
+    }
+
+    /// <summary>Lets the mouse rest on everything that answers, and reads each tooltip once.</summary>
+    /// <param name="pass">Plays one frame that takes so many seconds.</param>
+    public void ReadTooltips(Action<double> pass)
+    {
+        var canvas = Core.aniCanvas.gameObject;
+        SceneObject[] panels = [canvas.Find("tips")!, canvas.Find("setTips")!];
+        foreach (var (it, at) in Sight.Seen().Where(static seen => seen.Object.Get<TipsUsedBehaviour>() is not null)
+                     .Select(static seen => (seen.Object, At: Vector2.Transform(seen.Object.Rect!.Area.Center, seen.Place)))
+                     .Where(static seen => Pointer.AllAt(seen.At).FirstOrDefault() == seen.Object).ToList())
+        {
+            it.Get<TipsUsedBehaviour>()!.ShowTips!();
+            var isNews = panels[0].Active && told.Add(Words());
+            Tips.CloseItemTips();
+            if (!isNews) continue;
+
+            Touches.Move(Touches.Mouse, at);
+            foreach (var seconds in (double[])[.1, .5, .04, .04, .04, .04, .04, .04]) pass(seconds);
+            if (!panels[0].Active || panels[0].Position.Z <= Canvas.Hidden || Words().Length == 0) Name($"{it.Path} has nothing to say");
+            foreach (var panel in panels.Where(static panel => panel.Active))
+            {
+                var (area, window) = (panel.Rect!.Area.Around(panel.LocalMatrix), canvas.Rect!.Area);
+                if (area.X < window.X - 1 || area.Y < window.Y - 1 || area.Right > window.Right + 1 || area.Top > window.Top + 1)
+                    Name($"The tooltip of {it.Path} leaves the window: {Words()}");
+            }
+            foreach (var text in Written())
+                if (FaultOf(text) is { } fault) Name($"The tooltip of {it.Path} {fault}: {text.Value.ReplaceLineEndings(" ")}");
+        }
+
+        IEnumerable<Text> Written() => panels.SelectMany(static panel => panel.GetBelow<Text>()).Where(static text => text.Object.ActiveInTree && text.Value.Length > 0);
+        string Words() => string.Join(' ', Written().Select(static text => text.Value));
     }
 
     private void Name(string fault)

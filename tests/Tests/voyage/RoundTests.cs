@@ -82,6 +82,14 @@ public sealed class RoundTests
 
     private sealed class ProofreadRound(Proofreader reader) : Round
     {
-        protected override void Look(Stop stop, string tab) => reader.Read();
+        protected override void Look(Stop stop, string tab)
+        {
+            reader.Read();
+            reader.ReadTooltips(seconds =>
+            {
+                Time.Advance(TimeSpan.FromSeconds(seconds));
+                Frame();
+            });
+        }
     }
 }

@@ -5,7 +5,7 @@ namespace Client.ui.tips;
 /// <summary>The tooltip's window: a picture with a name, contents that fit the record, and the set that a piece belongs to.</summary>
 public class BaseTips : UIItem
 {
-    private const float Gap = 20, SetStep = 458;
+    private const float Gap = 20, SetStep = 458, Margin = 28;
 
     private readonly Image? iconParent, icon;
     private readonly Text? nameTxt;
@@ -29,6 +29,7 @@ public class BaseTips : UIItem
             var events = part.Add<TipsEventBehaviour>();
             events.OnLayoutDone = OnLayoutDone;
             events.CloseFunc = Close;
+            part.Add(new FadeGroup { TakesTouches = false });   // a click is for what lies below
             part.Active = false;
         }
     }
@@ -53,6 +54,7 @@ public class BaseTips : UIItem
             _ => TipsContentType.text,
         });
         content!.ShowContent(record);
+        rect!.Width = content.rect!.Width + 2 * Margin;
         ShowQulity(content.quality);
         ShowRes(content.resid);
         if (nameTxt is not null) nameTxt.Value = content.nameStr;

@@ -1,6 +1,6 @@
 namespace Client.ui.tips;
 
-/// <summary>The one tooltip that the whole game shares. It is open while a finger rests on something.</summary>
+/// <summary>The one tooltip that the whole game shares. It is open while the pointer lingers on something.</summary>
 public static class Tips
 {
     private static BaseTips? tips;   // null: before the start

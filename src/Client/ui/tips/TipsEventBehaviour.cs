@@ -3,8 +3,8 @@ using Engine.input;
 namespace Client.ui.tips;
 
 /// <summary>
-/// Keeps a tooltip out of sight until its contents have found their size, places it then, and closes it in the first frame
-/// without a finger. So a quick tap shows no tooltip at all.
+/// Keeps a tooltip out of sight until its contents have found their size, places it then, and closes it in the first frame in which
+/// the pointer lingers on nothing. So a quick tap shows no tooltip at all.
 /// </summary>
 public sealed class TipsEventBehaviour : MonoFrameObject
 {
@@ -21,7 +21,7 @@ public sealed class TipsEventBehaviour : MonoFrameObject
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!Keys.AnyInput) CloseFunc?.Invoke();
+        if (Lingering.On is null) CloseFunc?.Invoke();
         var steps = FrameSteps.Now - began;
         if (!Object.Active || isVisible || steps < PlacedAt) return;
         if (!isPlaced) OnLayoutDone?.Invoke();
