@@ -166,13 +166,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
 
         var hours = Math.Max(0, since + HoursOfADay - HourOf(Now));
         var days = DayOfHour(since) == Today.DayNumber ? 1 : 0;
-        lead.hours += hours;
-        lead.days += days;
-        foreach (var marks in saves.Ids<Marks>().Where(static id => !id.StartsWith(RealmKey, StringComparison.Ordinal)).Select(saves.Open<Marks>))
-        {
-            marks.hour -= hours;
-            marks.day -= days;
-        }
+        Move(saves.Ids<Marks>().Where(static id => !id.StartsWith(RealmKey, StringComparison.Ordinal)), -hours, -days);
     }
 
     private Marks? Latest => saves.Ids<Marks>().Select(saves.Peek<Marks>).MaxBy(static marks => marks!.hour);
@@ -186,9 +180,15 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
 
         var lead = saves.Open<Lead>(AllRealms);
         lead.from = Math.Max(lead.from, latest.hour);
+        Move(saves.Ids<Marks>(), hours, days);
+    }
+
+    private void Move(IEnumerable<string> ids, long hours, int days)
+    {
+        var lead = saves.Open<Lead>(AllRealms);
         lead.hours -= hours;
         lead.days -= days;
-        foreach (var marks in saves.Ids<Marks>().Select(saves.Open<Marks>))
+        foreach (var marks in ids.Select(saves.Open<Marks>))
         {
             marks.hour += hours;
             marks.day += days;
