@@ -5,6 +5,17 @@ public static class Asking
 {
     private const float AskAgainAfter = 5;   // seconds
 
+    /// <summary>
+    /// Quick hands ask for the same again and again, and mean it each time. After all other answers, another thing may lie on the place
+    /// that was clicked, and a second click is for nobody.
+    /// </summary>
+    private static readonly HashSet<Type> MeantEachTime =
+    [
+        typeof(up.ExBuy), typeof(up.CaptainUpgrade), typeof(up.CaptainExcite), typeof(up.UseDepot),
+        // The next page.
+        typeof(up.RankList), typeof(up.DareRankList), typeof(up.CampProfitWatch), typeof(up.ArmyWatch), typeof(up.ComposeProgressYY), typeof(up.ExWatchYY),
+    ];
+
     /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>
     /// <param name="refused">What follows the refusal's text.</param>
     /// <param name="isReport">See <see cref="SocketService.Fetch"/>.</param>
@@ -21,6 +32,7 @@ public static class Asking
         this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false) =>
         conn.Fetch(request.GetType().Name, recv =>
         {
+            if (!MeantEachTime.Contains(request.GetType())) TouchUtils.SkipSecondTap();
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
         }, request, isReport);

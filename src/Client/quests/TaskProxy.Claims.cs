@@ -55,7 +55,6 @@ public partial class TaskProxy
     {
         Proxies.sound.ShowSound(SoundType.m10);
         mainTask = Unfinished(next);
-        TouchUtils.SkipSecondTap();   // the next step's button leads away
         if (claimed is not null) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, claimed.id);
     }
 
@@ -92,7 +91,6 @@ public partial class TaskProxy
         Remove(list, task?.id);
         RefreshWatcher();
         Receive(answer, TaskEvent.TASK_UPDATE);
-        TouchUtils.SkipSecondTap();   // the next task's button leads away
     }
 
     protected void Receive(object answer, string thenTell)

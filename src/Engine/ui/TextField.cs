@@ -94,12 +94,13 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
         Ended?.Invoke(value);
     }
 
-    /// <summary>A tap begins to type where it was, a second one marks the word there; a number is replaced as a whole, after both.</summary>
+    /// <summary>A tap begins to type where it was, and a second one marks the word there. A number is marked as soon as it is entered.</summary>
     public virtual void PointerClick(PointerEvent e)
     {
+        var enters = !IsFocused;
         Focus();
-        if (Takes == Letters.Digits) SelectAll();
-        else if (SecondClick.IsSecond && Keys.Composing.Length == 0) SelectWord();
+        if (SecondClick.IsSecond && Keys.Composing.Length == 0) SelectWord();
+        else if (enters && Takes == Letters.Digits) SelectAll();
         else MoveTo(e.Position);
     }
 

@@ -10,7 +10,7 @@ namespace Harbour.time;
 /// </summary>
 public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, HarbourSettings settings)
 {
-    private const string AllRealms = "all";
+    private const string AllRealms = "all", RealmKey = "realm ";
     private const int Hour = 3600, HoursOfADay = 24, Week = 7;
 
     private static readonly Lead Never = new();
@@ -143,13 +143,30 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     }
 
     /// <summary>
-    /// Whether the clock has leapt back to where it was set back. Then it was the earlier date that was false, and nothing is settled a
-    /// second time. Shorter leaps can't be told from a night's sleep.
+    /// Whether the clock has passed a date from which it was set back. If that was the true one, nothing may be settled a second time. If
+    /// it was the false one, somebody has been on holiday. Shorter leaps can't be told from a night's sleep.
     /// </summary>
     private void LookAhead()
     {
         var reached = SetBack.from;
-        if (reached <= HourOf(Now) && Latest is { } latest && reached - latest.hour > HoursOfADay) Leap(latest, reached);
+        if (reached > HourOf(Now) || Latest is not { } latest || reached - latest.hour <= HoursOfADay) return;
+        Leap(latest, reached);
+        LetADayPass(reached);
+    }
+
+    /// <summary>
+    /// The realm has leapt, but its captains find what a day brings, as after a shorter absence. Each date brings it once, however
+    /// often the clock is set to and fro.
+    /// </summary>
+    private void LetADayPass(long since)
+    {
+        var lead = saves.Open<Lead>(AllRealms);
+        if (lead.dayPassed == Today.DayNumber) return;
+        lead.dayPassed = Today.DayNumber;
+
+        var hours = Math.Max(0, since + HoursOfADay - HourOf(Now));
+        var days = DayOfHour(since) == Today.DayNumber ? 1 : 0;
+        Move(saves.Ids<Marks>().Where(static id => !id.StartsWith(RealmKey, StringComparison.Ordinal)), -hours, -days);
     }
 
     private Marks? Latest => saves.Ids<Marks>().Select(saves.Peek<Marks>).MaxBy(static marks => marks!.hour);
@@ -159,13 +176,19 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     {
         var hours = to - latest.hour;
         // Who flies westward, or puts the clock back in autumn, may see midnight twice. It is the same day that begins.
-        var days = Math.Abs(hours) < HoursOfADay / 2 ? 0 : DayOf(DateTimeOffset.FromUnixTimeSeconds(to * Hour)).DayNumber - latest.day;
+        var days = Math.Abs(hours) < HoursOfADay / 2 ? 0 : DayOfHour(to) - latest.day;
 
         var lead = saves.Open<Lead>(AllRealms);
         lead.from = Math.Max(lead.from, latest.hour);
+        Move(saves.Ids<Marks>(), hours, days);
+    }
+
+    private void Move(IEnumerable<string> ids, long hours, int days)
+    {
+        var lead = saves.Open<Lead>(AllRealms);
         lead.hours -= hours;
         lead.days -= days;
-        foreach (var marks in saves.Ids<Marks>().Select(saves.Open<Marks>))
+        foreach (var marks in ids.Select(saves.Open<Marks>))
         {
             marks.hour += hours;
             marks.day += days;
@@ -225,17 +248,20 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         return marks;
     }
 
-    private static string Key(string realm) => "realm " + realm;
+    private static string Key(string realm) => RealmKey + realm;
+
+    private int DayOfHour(long hour) => DayOf(DateTimeOffset.FromUnixTimeSeconds(hour * Hour)).DayNumber;
 
     private static long HourOf(DateTimeOffset time) => time.ToUnixTimeSeconds() / Hour;
 
     /// <summary>By how much the clock has been set back in all.</summary>
-    [ProtoContract, SavedAs("clock set back")]
+    [ProtoContract, SavedAs("clock set back"), ProtoReserved(4, "the furthest day")]
     private sealed class Lead
     {
         [ProtoMember(1)] public int days;
         [ProtoMember(2)] public long hours;
         [ProtoMember(3)] public long from;    // the latest hour at which it was set back
+        [ProtoMember(5)] public int dayPassed;    // the latest date on which a leap counted as a day's absence
     }
 
     /// <summary>How far a realm or a captain has been settled.</summary>

@@ -15,6 +15,41 @@ public sealed class AbsenceTests
     [Fact]
     public void The_contests_end_alike_whether_the_harbour_ran_or_was_closed() => Assert.Equal(Outcome(steps: 1), Outcome(steps: 200));
 
+    [Fact]
+    public void A_contest_that_breaks_off_is_held_again_on_the_next_day()
+    {
+        var time = new ManualTime();
+        using var home = new ReadyHarbour(time);
+        var roleid = home.NewCaptain(Ready.Veteran, "哈瓦那");
+        home.With(roleid, captain =>
+        {
+            home.Get<Calendar>().CatchUp(captain);
+            home.Get<Visits>().PlayYuanyang(captain, new());
+            home.Get<Bidding>().CompeteJoin(captain, new() { cityid = Exploits.Havana, pos = 3, price = 900_000 });
+        });
+
+        Assert.Equal(0, RoundsOfTheDay(isFaulty: true));
+        Assert.Single(home.Log, static line => line.StartsWith("Due", StringComparison.Ordinal));
+        home.Log.Clear();
+        Assert.Equal(5, RoundsOfTheDay(isFaulty: false));
+        Assert.Empty(home.Log);
+
+        int RoundsOfTheDay(bool isFaulty)
+        {
+            time.Advance(TimeSpan.FromDays(1));
+            var rounds = 0;
+            home.With(roleid, captain =>
+            {
+                var ships = captain.State.shiplist;
+                if (isFaulty) captain.State.shiplist = null!;
+                home.Get<Calendar>().CatchUp(captain);
+                captain.State.shiplist = ships;
+                rounds = home.Get<Bidding>().CompeteWatchLast(captain, new() { cityid = Exploits.Havana }).actionlist.Count;
+            });
+            return rounds;
+        }
+    }
+
     /// <summary>From Saturday noon to Sunday's dawn, and after three attacks on to noon.</summary>
     private static string Outcome(int steps)
     {

@@ -229,6 +229,22 @@ public sealed class WidgetTests : EngineTest
         Assert.Equal("Zoe Vane", field.Value);
     }
 
+    [Theory]
+    [InlineData(1, 0, "7")]
+    [InlineData(2, 0, "7")]
+    [InlineData(1, 1, "127345")]
+    public void A_number_is_marked_when_it_is_entered_and_the_next_click_places_the_caret(int clicks, int later, string after)
+    {
+        var field = Build("""<group size="400 60"><field name="f" font="20" inset="0" takes="digits"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "12345";
+        var behindTheTwo = 760 + field.Object.Find("view/txt")!.Get<Text>()!.PreferredWidth * 2 / 5;
+        for (; clicks > 0; clicks--) Tap(behindTheTwo, 540);
+        Play(.4);
+        for (; later > 0; later--) Tap(behindTheTwo, 540);
+        Type("7");
+        Assert.Equal(after, field.Value);
+    }
+
     [Fact]
     public void A_list_follows_the_finger_stops_at_its_ends_and_keeps_its_buttons_quiet()
     {

@@ -138,7 +138,25 @@ public sealed class CalendarTests : IDisposable
             harbour.Play(harbour.Role("ann"));
             time.Advance(TimeSpan.FromHours(8));
         }
-        Assert.Equal(["Tue 00:00 day", "Tue 01:00 16 hours", "Tue 01:00 morning"], diary.Take());
+        Assert.Equal(["Tue 00:00 day", "Tue 01:00 24 hours", "Tue 01:00 morning"], diary.Take());
+    }
+
+    /// <summary>From Friday to Monday, which the clock has shown before.</summary>
+    [Fact]
+    public void A_holiday_over_a_false_date_brings_a_captain_one_day_and_the_realm_no_second_week()
+    {
+        time.Advance(TimeSpan.FromDays(4));
+        List<string[]> brought = [];
+        foreach (var days in (int[])[0, 3, 0, 3, 0, 3])
+        {
+            time.Shift = TimeSpan.FromDays(days);
+            using var harbour = Open();
+            harbour.Play(harbour.Role("ann"));
+            brought.Add(diary.Take());
+        }
+        Assert.Equal(["Mon 00:00 week", "Mon 09:00 72 hours", "Mon 09:00 morning"], brought[1][^3..]);
+        Assert.Equal(["Mon 09:00 24 hours", "Mon 09:00 morning"], brought[3]);
+        Assert.All([brought[2], brought[4], brought[5]], Assert.Empty);    // a clock that is set to and fro is no purse
     }
 
     [Fact]

@@ -106,8 +106,8 @@ public sealed class FalseDateTests : IDisposable
         using (var home = Open())
         {
             home.With(anne, captain => Assert.Equal((firstDay, true), (captain.Seen.cTime, captain.Seen.showNewbieAct)));
-            // A leap of a day can't be told from a day's absence.
-            Assert.Equal(hours > 24 ? 0 : hours * 3600, home.Get<Calendar>().Mark - mark);
+            // A leap can't be told from an absence, and counts as one of a day at most.
+            Assert.Equal(Math.Min(hours, 24) * 3600, home.Get<Calendar>().Mark - mark);
             time.Advance(TimeSpan.FromDays(14));
             Assert.Equal((false, false), WhatTheWeekBrought(home));
         }

@@ -78,7 +78,7 @@ public sealed class MailTests : VoyageTest
         });
         Send(game, new Letter(28) { Award = new() { Silver = 700 } });
         Send(game, new Letter(28) { Award = Award.Item(Card, 3) });
-        Opens(game).Taps(button).Sees("(已领取)").AgreesWithHarbour();
+        Opens(game).TapsTwice(button).Sees("(已领取)").SeesNoMore("删除所有").AgreesWithHarbour();
     }
 
     [Fact]

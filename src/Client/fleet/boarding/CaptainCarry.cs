@@ -126,7 +126,6 @@ public sealed class CaptainCarry : Panel
         if (!isLiving) return;
         RefreshMain();
         content.ToStart();
-        TouchUtils.SkipSecondTap();   // the other captains have moved up
     }
 
     public void CaptainTeamView() => Proxies.menu.ShowCaptainCombo();

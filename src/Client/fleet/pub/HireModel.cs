@@ -38,15 +38,9 @@ public sealed class HireModel : Model
     {
         Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
         refreshed?.Invoke(answer.pubid);
-        TouchUtils.SkipSecondTap();   // nobody has seen these yet
     }
 
-    private void ResultHire(down.Hire answer)
-    {
-        refreshPubList?.Invoke(answer.pubid);
-        // The others have moved up, and one of them may cost ten times as much.
-        TouchUtils.SkipSecondTap();
-    }
+    private void ResultHire(down.Hire answer) => refreshPubList?.Invoke(answer.pubid);
 
     private void ResultAutoRefreshPub(down.AutoRefreshPub answer)
     {

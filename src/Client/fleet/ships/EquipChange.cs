@@ -64,8 +64,6 @@ public sealed class EquipChange : Panel
     {
         equipItem = fitted;
         Core.CallLater(ChangeEquip);
-        // What came off lies in the grid now, and another piece on the chosen place.
-        TouchUtils.SkipSecondTap();
     }
 
     private void ChangeEquip()

@@ -13,6 +13,5 @@ public sealed class FleetModel : Model
     {
         Proxies.ship.UpdateMaster(answer.masterList);
         replaceDone?.Invoke();
-        TouchUtils.SkipSecondTap();   // the other ships have moved up
     }
 }

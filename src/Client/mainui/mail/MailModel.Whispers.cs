@@ -69,7 +69,6 @@ public sealed partial class MailModel
             if (msgList?.Find(row => Partner.Of(row) == partner) is { } first) msgList.Remove(first);
             readMsgList.RemoveAll(talk => Partner.Of(talk) == partner);
             msgDelDone();
-            TouchUtils.SkipSecondTap();   // the next conversation lies open
         });
 
     public void CheckRole(Partner partner) =>

@@ -107,8 +107,6 @@ public sealed partial class MailModel : Model
     {
         CountCompasses();
         Remove([answer.mailId]);
-        // The next letter lies open.
-        TouchUtils.SkipSecondTap();
     });
 
     public void DeleteMailAll() => conn.Ask<down.DeleteMailAll>(new up.DeleteMailAll(), answer => Remove(answer.mailIdList));

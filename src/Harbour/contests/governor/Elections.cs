@@ -35,7 +35,11 @@ public sealed class Elections(
         if (round == 1)
         {
             // Who flies eastward may bring the contests of two days together. Only one is held.
-            if (contest.HasBegun) return;
+            if (seat.contestDay >= calendar.DayMark) return;
+            seat.contestDay = calendar.DayMark;
+            // If a round of the last one has failed, it never came to its end.
+            fights.Forget(realm, contest);
+            contest = seat.next = new() { bids = contest.bids };
             fights.Fight(realm, port, seat, contest);
             news.TellOfTheBeginning(realm, port);
         }

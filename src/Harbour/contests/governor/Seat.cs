@@ -29,6 +29,9 @@ internal sealed class Seat
     [ProtoMember(8)] public int tradeTaxDay;
     [ProtoMember(9)] public int treasureTaxDay;
 
+    /// <summary>The mark of the day on which a contest began last.</summary>
+    [ProtoMember(10)] public int contestDay;
+
     public float ArmPercent => armVal / 5f;
 
     public void AddDay(int governor)
