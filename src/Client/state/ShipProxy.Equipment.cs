@@ -3,8 +3,6 @@ namespace Client.state;
 // Putting items and captains aboard, and taking them off. An action waits for the next successful answer of its kind.
 public sealed partial class ShipProxy
 {
-    private const int CaptainBoarded = 2;   // the trigger of guide dialogs
-
     private Action? equipDone, unequipDone;
 
     /// <summary>A stack or a captain; the other is 0.</summary>
@@ -89,7 +87,7 @@ public sealed partial class ShipProxy
 
     private static void Greet(down.ShipDetail? ship)
     {
-        if (Proxies.captain.GetCaptain(ship?.captain ?? 0) is { } captain) Proxies.dialog.TouchEvent(CaptainBoarded, [captain.id]);
+        if (Proxies.captain.GetCaptain(ship?.captain ?? 0) is { } captain) Proxies.dialog.TouchOnce(DialogData.EVENT_TYPE_2, captain.id);
     }
 
     private static List<int> CrewOf(down.ShipDetail ship) => [ship.captain, .. ship.staff];

@@ -106,6 +106,18 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void A_double_click_on_the_plus_sign_orders_no_more_boats_than_Tom_has_asked_for()
+    {
+        const int secondBoat = 6, more = 121;
+        var game = Voyage.As(Ready.Newcomer, guided: true, prepare: static captain =>
+            (captain.State.roleLevel, captain.State.money, captain.State.mainTask) = (5, 5000, new() { id = secondBoat, status = TaskStage.Running })).Sees("醒醒").LogsInAgain();
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, secondBoat - 1);
+        while (Pointed != more) game.FollowsTheGuide().Plays(.5);
+        game.TapsTwice("nextBtn");
+        Assert.Equal("2", game.Reads("makeNumTxt"));
+    }
+
+    [Fact]
     public void A_talk_is_told_again_to_who_has_quit_before_its_end()
     {
         var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).FollowsTheGuide().LogsInAgain().Sees("醒醒");
@@ -191,13 +203,37 @@ public sealed class GuideTests : VoyageTest
         Assert.Equal(Sell, Pointed);
     }
 
+    [Theory]
+    [InlineData("不来梅", null)]
+    [InlineData("伦敦", Sell)]
+    public void He_speaks_of_selling_only_where_somebody_buys(string port, int? shown)
+    {
+        const int ale = 15, tapSell = 167;
+        var game = Voyage.As(Ready.Trader, port, guided: true, prepare: static captain => captain.Fleet.Queue[0].cargo = new() { goodsid = ale, num = 10 }).Taps("交易所");
+        Proxies.dialog.currDialogSet = new() { data = [tapSell] };
+        Proxies.dialog.TouchSave();
+        game.Plays(1);
+        Assert.Equal((shown, shown is not null), (Pointed, game.IsSpokenTo));
+    }
+
+    [Fact]
+    public void A_captain_greets_the_ship_once_and_holds_no_tap()
+    {
+        var game = Voyage.As(Ready.Veteran, guided: true).Taps("舰队");
+        void TakesTheHelm() => game.Taps("全部卸下").Taps("搭载船长").Chooses(Proxies.captain.captainlist.Single(static it => it.id == 102));
+        TakesTheHelm();
+        game.Sees("汤在锅里").Plays(1).TapsAt(Voyage.PixelOf(Panel.Front!.Find("bg/closeBtn"))).SeesNoMore("汤在锅里").SeesNoMore("自动搭载");
+        TakesTheHelm();
+        Assert.False(game.Plays(1).IsSpokenTo);
+    }
+
     [Fact]
     public void The_way_out_lies_open_when_the_back_key_interrupts_a_captain()
     {
         const int hilda = 102;
         var game = Voyage.As(Ready.Veteran, guided: true).Taps("chatBtn").Sees("发送");
-        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_2, hilda);
-        game.Sees("汤在锅里").Presses(Key.Back).Sees("退出游戏").SeesNoMore("汤在锅里").Taps("确定").SeesNoMore("退出游戏").Sees("发送");
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_6, hilda);
+        game.Sees("汤可以盛了").Presses(Key.Back).Sees("退出游戏").SeesNoMore("汤可以盛了").Taps("确定").SeesNoMore("退出游戏").Sees("发送");
     }
 
     [Fact]

@@ -97,8 +97,12 @@ public sealed class TaskTests : VoyageTest
         Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
         Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
 
-        // No letter is for the port where the captain lies: it would be delivered at once.
-        game = Voyage.As(Ready.Trader, at: "里斯本", camp: CampType.CAMP_W, prepare: static captain => captain.Grant(new Award { Gold = 10_000 }));
+        // No letter is for the port where the captain lies, and no goods are wanted that are aboard: that would be done at once.
+        game = Voyage.As(Ready.Trader, at: "里斯本", camp: CampType.CAMP_W, prepare: static captain =>
+        {
+            captain.Grant(new Award { Gold = 10_000 });
+            foreach (var (ship, goods) in captain.Fleet.Queue.Zip([11, 5, 60])) ship.cargo = new() { goodsid = goods, num = 1 };
+        });
         for (var (i, id) = (0, Vo.rewardTask[0].id); i < 40; i++)
         {
             var drawn = game.Gets<down.RewardTaskChange>(new up.RewardTaskChange { id = id, isForced = true }).updateRewardTask!;
@@ -175,6 +179,22 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
+    public void Who_is_sent_for_oranges_and_has_them_aboard_is_done()
+    {
+        const int before = 205, forOranges = 206, oranges = 26;
+        var game = Voyage.As(Ready.Trader, prepare: static captain =>
+        {
+            Buys(captain, oranges);
+            captain.State.mainTask = new() { id = before, status = TaskStage.Done };
+        });
+        game.Taps("task/main").Until("the next step is done, too", static () => Proxies.task.mainTask is { id: forOranges, status: TaskStage.Done }).AgreesWithHarbour();
+
+        // An older save may wait for another load.
+        game.AtHarbour(static captain => captain.State.mainTask = new() { id = forOranges, status = TaskStage.Running }).LogsInAgain().AgreesWithHarbour();
+        Assert.Equal(TaskStage.Done, Proxies.task.mainTask!.status);
+    }
+
+    [Fact]
     public void Tasks_without_a_row_are_not_shown()
     {
         var unknown = new down.TaskInfo { id = 7777, status = TaskStage.Done, isNew = true };
@@ -187,7 +207,7 @@ public sealed class TaskTests : VoyageTest
     private static readonly (int Type, int[] Param, Func<Captain, CaptainsDeed> Counts, Func<Captain, CaptainsDeed> DoesNot)[] Counted =
     [
         (2, [6, 96, 2], static c => new Stopped(c, 2, 7, 95), static c => new Stopped(c, 1, 6, 96)),
-        (5, [15], static c => new Bought(c, 2, 15, 1), static c => new Bought(c, 2, 14, 1)),
+        (5, [15], static c => Buys(c, 15), static c => Buys(c, 14)),
         (6, [500], static c => new Sold(c, 2, [], long.MaxValue / 2), static c => new Sold(c, 2, [], -900)),
         (8, [7, 2], static c => new Built(c, 7, 2), static c => new Built(c, 1, 2)),
         (10, [1], static c => new VoyageEnded(c, 3, true, false), static c => new VoyageEnded(c, 3, false, false)),
@@ -198,6 +218,12 @@ public sealed class TaskTests : VoyageTest
         (29, [1], static c => new Fought(c, Opponent.RankingMatch, false), static c => new Fought(c, Opponent.Captain, true)),
         (30, [1], static c => new Shared(c), static c => new AccountBound(c)),
     ];
+
+    private static Bought Buys(Captain captain, int goods)
+    {
+        captain.Fleet.Queue[0].cargo = new() { goodsid = goods, num = 1 };
+        return new(captain, 2, goods, 1);
+    }
 
     [Fact]
     public void Each_goal_counts_its_own_deeds_only() => Voyage.As(Ready.Newcomer).AtHarbour(static captain => Assert.All(Counted, goal =>

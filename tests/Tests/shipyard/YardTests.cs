@@ -90,6 +90,21 @@ public sealed class YardTests : VoyageTest
     }
 
     [Fact]
+    public void A_laden_boat_stays_while_empty_ones_will_do()
+    {
+        const int ale = 15;
+        var game = Apprentice(prepare: static captain =>
+        {
+            (captain.State.shiplist[0].level, captain.State.shiplist[0].cargo) = (5, new() { goodsid = ale, num = 1 });
+            captain.Fleet.Launch(Boat);
+            captain.Fleet.Launch(Boat);
+            captain.Grant(Award.Item(2101, 2) + Award.Item(2103));
+        });
+        game.PicksShip(Cog).Taps(Build).Sees("等级不足:2/2，满级但载着货:1").Taps("factoryshipcost/btn").AgreesWithHarbour();
+        Assert.Equal((1, ale), (Owned(Cog), Proxies.ship.GetShipBySn(Boat).Single().cargo?.goodsid));
+    }
+
+    [Fact]
     public void New_ships_take_the_places_and_captains_of_the_old_and_the_rest_go_ashore()
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain =>

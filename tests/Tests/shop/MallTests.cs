@@ -48,7 +48,7 @@ public sealed class MallTests : VoyageTest
         var before = Goods(game, ShopTabId.Random);
         Assert.Equal((6, 3), (before.Count, before.Count(static it => it.currency == CurrencyType.TYPE_MONEY)));
         game.AtHarbour(static captain => captain.Grant(Award.Item(ShopTabId.RandomCard)))
-            .Taps("content/row0").Taps("info/btn").Sees("已购").Taps("刷新").Taps("确定").SeesNoMore("已购").AgreesWithHarbour();
+            .Taps("content/row0").Sees("需要船只等级").Taps("info/btn").Sees("已购").Taps("刷新").Taps("确定").SeesNoMore("已购").AgreesWithHarbour();
         Assert.NotEqual(before.Select(static it => it.itemsn), Goods(game, ShopTabId.Random).Select(static it => it.itemsn));
         Assert.Equal(0, Proxies.item.GetItemCount(ShopTabId.RandomCard));
     }

@@ -189,7 +189,11 @@ public sealed class DialogCore : MonoWapper
     {
         ComeWithTheScene();
         while (dialog is not null && !Core.IsWaiting() && errand.TrueForAll(IsDone)) GoOn(trusts: false);
-        if (errand.Count > 1 && StepAtHand() is { } step && step != dialog) Speak(step);
+        if (errand.Count > 1 && StepAtHand() is { } step && step != dialog)
+        {
+            Speak(step);
+            TouchUtils.SkipSecondTap();   // of what was asked for, once was enough
+        }
         RefreshModel3();
     }
 

@@ -79,7 +79,13 @@ public sealed class DialogProxy : Model
     /// <summary>One of the player's captains has risen. A set without a param speaks of whoever is the first, and only then.</summary>
     public void TouchRise(int type, int captain)
     {
-        if (TouchEvent(type, captain) || !GetEvent(type)) return;
+        if (!TouchEvent(type, captain)) TouchOnce(type);
+    }
+
+    /// <summary>For what is worth hearing, but not again and again.</summary>
+    public void TouchOnce(int type, params int[] args)
+    {
+        GetEvent(type, args);
         if (currDialogSet?.data.TrueForAll(Proxies.save.GetUsedDialog().Contains) == true) currDialogSet = null;
         TouchSave();
     }

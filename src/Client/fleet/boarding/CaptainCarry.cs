@@ -101,7 +101,7 @@ public sealed class CaptainCarry : Panel
         else
         {
             Proxies.ship.Equip(shipid, EquipDone, 0, chosen.captainid);
-            Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_2, chosen.id);
+            Proxies.dialog.TouchOnce(DialogData.EVENT_TYPE_2, chosen.id);
         }
     }
 

@@ -104,7 +104,7 @@ public sealed class EquipChange : Panel
         if (readyItem is not null) Find("shineIcon").WorldPosition = readyItem.transform.WorldPosition;
         Write("readyTxt", Chosen is not { } piece ? ""
             : Suits(piece) ? ProtobufUtils.GetName(piece, useColor: true)
-            : Wording.Judged(Txt.Format(C.c("需要船只等级:{0}"), piece.data!.level), isMet: false));
+            : Wording.ShipLevelFor(piece.data!, isMet: false));
         RefreshIntro();
     }
 

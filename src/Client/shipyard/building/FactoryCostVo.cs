@@ -36,7 +36,14 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
         if (growing.Count == 0) yield break;
 
         var gold = growing.Sum(ship => Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel));
-        yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)) + Sailing(growing), false, gold) { data = type };
+        yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)) + Sailing(growing) + Laden(type), false, gold) { data = type };
+    }
+
+    /// <summary>The yard takes none that carries goods. Who sells these needn't pay for the levels of others.</summary>
+    private static string Laden(Param.Ship type)
+    {
+        var laden = Proxies.ship.GetShipBySn(type.id).Count(ship => ship.level >= type.level_max && ProtobufUtils.HasCargo(ship));
+        return laden > 0 ? Txt.Format(C.c("，满级但载着货:{0}"), laden) : "";
     }
 
     private static string Sailing(IEnumerable<down.ShipDetail> ships)

@@ -138,7 +138,9 @@ public sealed class FactoryShip : Panel
         Write("shipNumTxt", Txt.Format(C.c("当前拥有:{0}艘"), Proxies.ship.GetShipBySn(ship.id).Count));
         Write("shipMaxTxt", Txt.Format(C.c("最多拥有{0}艘{1}"), ship.compose_max, ship.name));
         foreach (var slot in iconList) slot.ShowMakeNum(MakeNum);
-        var sailing = SailingShips.Among(UsedUp().Select(static used => used.shipid));
+        var used = UsedUp();
+        iconList[0].ShowLevel(isReached: used.TrueForAll(static it => it.level >= it.data?.level_max));
+        var sailing = SailingShips.Among(used.Select(static it => it.shipid));
         Write("sailTxt", sailing == 0 ? "" : Txt.Format(C.c("会用掉出战中的船:{0}"), sailing));
 
         totalMoney = BuildPrice.Of(composer, VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel)) * MakeNum;
@@ -179,9 +181,9 @@ public sealed class FactoryShip : Panel
 
     private List<down.ShipDetail> UsedUp() => [.. iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max)];
 
-    /// <summary>The best grown first, and of equals those that carry nothing, as the yard asks, and don't sail.</summary>
+    /// <summary>Those that carry nothing first, since the yard takes no others, then the best grown, and of equals those that don't sail.</summary>
     private static int SortLv(down.ShipDetail x, down.ShipDetail y) =>
-        (y.level, ProtobufUtils.HasCargo(x), Proxies.ship.IsMaster(x.shipid)).CompareTo((x.level, ProtobufUtils.HasCargo(y), Proxies.ship.IsMaster(y.shipid)));
+        (ProtobufUtils.HasCargo(x), y.level, Proxies.ship.IsMaster(x.shipid)).CompareTo((ProtobufUtils.HasCargo(y), x.level, Proxies.ship.IsMaster(y.shipid)));
 
     private void Compose() => SailingShips.Ask(myMaterialShiplist, () => pm.Compose(ship!.id, orderedNum, myMaterialShiplist, myMaterialItemList));
 }

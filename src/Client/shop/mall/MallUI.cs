@@ -1,3 +1,5 @@
+using Client.fleet;
+
 namespace Client.shop.mall;
 
 /// <summary>The shop: its tabs at the side, the goods of one of them, and what is chosen.</summary>
@@ -138,7 +140,9 @@ public class MallUI : UIItem
         selectedItem = cell;
         Find("hint")!.Active = false;
         goodsInfo.Show(cell.shopGoods);
-        introTxt.SetText(ItemData.Shown(cell.shopGoods.itemsn).intro);
+        var item = ItemData.Shown(cell.shopGoods.itemsn);
+        var needs = ItemType.IsEquip(item.type) ? Wording.ShipLevelFor(item, Proxies.ship.shiplist.Exists(ship => ship.level >= item.level)) + "\n" : "";
+        introTxt.SetText(needs + item.intro);
     }
 
     private void ResultShopBuy(down.ShopGoods? bought)

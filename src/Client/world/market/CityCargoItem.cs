@@ -73,14 +73,17 @@ public sealed class CityCargoItem : UIItem
         btn.SetLabel(row.isOpen ? C.c("买入") : C.c("解锁"));
         money.ShowVaule(row.price, row.currency);
         nameTxt.Value = GoodsLook.Name(goods);
-        lockTxt.Value = row.isOpen || goods is null ? "" : WhatUnlocks(goods);
         icon.ShowGoods(goods, row.isOpen);
         if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
     }
 
-    private static string WhatUnlocks(Param.Goods goods) =>
+    /// <param name="isNext">All goods above are open.</param>
+    public void ShowLock(bool isNext) => lockTxt.Value = info is { isOpen: false } && goods is not null ? WhatUnlocks(goods, isNext) : "";
+
+    private static string WhatUnlocks(Param.Goods goods, bool isNext) =>
         Proxies.player.vo.roleLevel < goods.unlock_level ? Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level) :
         GoodsType.NeedsGovernor(goods.id) ? C.c("由城主解锁") :
+        !isNext ? C.c("需要依次解锁货物") :
         goods.unlock_formula != 0 ? C.c("用货物卡解锁") : C.c("等级已够，可以解锁");
 
     private void ShowRestockTime(down.BuyInfo row)

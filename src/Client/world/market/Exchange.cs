@@ -1,3 +1,4 @@
+using Client.boot.guide;
 using Client.world.business;
 
 namespace Client.world.market;
@@ -75,6 +76,7 @@ public sealed class Exchange : Panel
             if (i >= answer.buyList.Count) cityItems[i].Close();
             else ShowRow(cityItems[i], answer.buyList[i]);
         }
+        ShowLocks();
         UpdateShip(answer.shipList);
         if (answer.lefttime > 0) countdown.Start(answer.lefttime);
         SetVisible(true);
@@ -91,6 +93,12 @@ public sealed class Exchange : Panel
     private void UpdateBuy(List<down.BuyInfo> list)
     {
         foreach (var info in list) Array.Find(cityItems, row => row.info?.goodsid == info.goodsid)?.UpdateInfo(info);
+        ShowLocks();
+    }
+
+    private void ShowLocks()
+    {
+        foreach (var row in cityItems) row.ShowLock(isNext: row.info == GetLastUnLockItem());
     }
 
     private void UpdateShip(List<down.SellInfo> list)
@@ -110,6 +118,8 @@ public sealed class Exchange : Panel
         sellBtn.SetActive(laden.Length > 0);
         sellBtn.SetLabel(canSell ? C.c("卖出") : C.c("卖出导航"));
         sellBtn.SetAction(canSell ? ClickSell : OpenBusiness);
+        // The guide's "sell" is no way to the chart.
+        if (sellBtn.transform.Get<DialogBtn>() is { } mark) mark.IsEnabled = canSell;
 
         totalMoney.ShowIntro(Txt.Format("{0:N0}", laden.Sum(static slot => (long)slot.info!.sale)));
         profitMoney.ShowIntro(GoodsLook.Profit(laden.Sum(static slot => (long)slot.info!.profit)));

@@ -41,13 +41,14 @@ public static class Goals
         _ => row.param is [var count, ..] ? count : 1,
     };
 
-    /// <summary>Of goals that are a state. Null: this one counts deeds.</summary>
+    /// <summary>Of goals that ask for what a captain can have already, however it was come by. Null: this one counts deeds.</summary>
     private static long? Standing(Param.Task row, Captain captain)
     {
         var state = captain.Seen;
         return row.type switch
         {
             TYPE_1 => state.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == row.param[0] ? 1 : 0,
+            TYPE_5 => state.shiplist.Exists(ship => ship.cargo is { num: > 0 } cargo && cargo.goodsid == row.param[0]) ? 1 : 0,
             TYPE_7 => state.roleLevel,
             TYPE_8 => captain.Peek<TaskBook>()?.built.GetValueOrDefault(row.param[0]) ?? 0,
             TYPE_17 => state.openGoods.Count,
@@ -67,7 +68,6 @@ public static class Goals
     {
         (TYPE_2, Stopped at) when at.Sea == row.param[2] && Math.Max(Math.Abs(at.Column - row.param[0]), Math.Abs(at.Row - row.param[1])) <= CellsOff => 1,
         (TYPE_3, Sold) => 1,
-        (TYPE_5, Bought bought) when bought.Goods == row.param[0] => 1,
         (TYPE_6 or TYPE_18, Sold sold) => Math.Max(0, sold.Profit),
         (TYPE_9, Hired) => 1,
         (TYPE_10 or TYPE_21, VoyageEnded { IsFinished: true }) => 1,

@@ -88,13 +88,13 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         else captain.Tell(new TaskUpdate { updateRewardTask = AsNew(wanted) });
     }
 
-    /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today.</summary>
+    /// <summary>At most so many wanted tasks that the captain doesn't hold, and could do today. None is done already: that would be pay for nothing.</summary>
     private List<TaskInfo> Draw(Captain captain, int count)
     {
         var held = captain.State.rewardTask;
         Param.Task[] rows = [.. OfTheirLevel(tables.reward_task, captain).Where(row => IsOpen(row, captain) && !held.Exists(task => task.id == row.id))];
         settings.Chance.Shuffle(rows);
-        return [.. rows.Take(count).Select(row => Goals.Begin(row, captain))];
+        return [.. rows.Select(row => Goals.Begin(row, captain)).Where(static task => task.status == TaskStage.Running).Take(count)];
     }
 
     private static IEnumerable<Param.Task> OfTheirLevel(Table<Param.Task> table, Captain captain) =>
@@ -106,8 +106,7 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
         var wanted = row.param.FirstOrDefault();
         return row.type switch
         {
-            // A letter to the port where the captain lies would be delivered already.
-            TaskType.TYPE_1 => state.openCities.Contains(wanted) && !(state.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == wanted),
+            TaskType.TYPE_1 => state.openCities.Contains(wanted),
             TaskType.TYPE_5 => state.openGoods.Contains(wanted) && tables.gcity.Any(port =>
                 state.openCities.Contains(port.city) && port.Goods.Contains(wanted)),
             TaskType.TYPE_14 => tables.fuben.Find(wanted) is { unlock: null or { id: 0 } } || captain.Keeps<TaskBook>().voyages.Contains(wanted),

@@ -114,7 +114,10 @@ public sealed class MarketTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.openGoods = [15]);
         var (silver, gold, cost) = (game.Silver, game.Gold, Client.data.GoodsData.GetGoodsById(14)!.unlock_cost);
-        game.Taps("交易所").Taps("btnG/2").Sees("需要依次解锁货物").Taps("btnG/1").Taps(choice);
+        game.Taps("交易所");
+        Assert.Equal(("等級已夠，可以解鎖", "需要依次解鎖貨物"), (game.Reads("lockTxt/1"), game.Reads("lockTxt/2")));
+        game.Taps("btnG/2").Taps("btnG/1").Taps(choice);
+        Assert.Equal("等級已夠，可以解鎖", game.Reads("lockTxt/2"));
         Assert.Equal((2, 14), (game.LastTold<down.Fsa>().doc, game.LastTold<down.Fsa>().goodslist[0].id));
         Assert.Equal(inSilver ? (silver - cost, gold) : (silver, gold - (cost + 999) / 1000), (game.Silver, game.Gold));
         Assert.True(Proxies.goods.IsOpen(14));
