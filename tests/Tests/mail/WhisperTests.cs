@@ -84,6 +84,24 @@ public sealed class WhisperTests : VoyageTest
     }
 
     [Fact]
+    public void A_half_written_line_waits_for_the_next_time_with_that_partner()
+    {
+        void Opens(int n) => Proxies.menu.ShowPrivateMsg(Folk(n), Proxies.player.vo.server);
+        string Written() => game.Plays(Voyage.Moment).Element("inputBar").Get<TextField>()!.Value;
+
+        Opens(3);
+        game.Types("inputBar", "你好");
+        Client.framework.gui.Panel.CloseLv(Client.framework.gui.LayerDistance.Lv1);    // as a friend does who attacks
+        game.Plays(1);
+        Opens(4);
+        Assert.Equal("", Written());
+        Opens(3);
+        Assert.Equal("你好", Written());
+        game.Taps("发送");
+        Assert.Equal("", Written());
+    }
+
+    [Fact]
     public void A_namesake_on_another_server_is_another_partner()
     {
         Friend();

@@ -17,6 +17,7 @@ public sealed class MailBodyUI : UIItem
     private readonly float fullHeight;
     private readonly AboveButtons page;
 
+    private readonly Dictionary<Partner, string> drafts = [];   // what is half written, though the window closes or another row is chosen
     private Action? unlockCall;   // null: no claim waits for a larger depot
 
     /// <summary>Null: none is shown.</summary>
@@ -40,6 +41,7 @@ public sealed class MailBodyUI : UIItem
         paper = Find("paper")!;
         inputTitle.Entered = _ => ClickPrivate();
         inputBar.Entered = Enter;
+        inputBar.Changed = text => { if (currRole is { } partner) drafts[partner] = text; };
         scroll = GetChild<ScrollView>("bodyTxt")!;
         bodyTxt = GetChild<Text>("bodyTxt/view/content/txt")!;
         autoScroll = scroll.Content.Owner.Add<AutoScroll>();
@@ -74,7 +76,6 @@ public sealed class MailBodyUI : UIItem
         okBtn.SetLabel(okLabel);
         ShowNone();
         autoScroll.useAuto = empty.Active = false;
-        WriteDone();
     }
 
     public void ShowNone()
@@ -151,8 +152,12 @@ public sealed class MailBodyUI : UIItem
 
     public void ShowPrivateMsg(down.ReadWhisper data)
     {
-        if (currRole != Partner.Of(data)) scroll.ToStart();
-        currRole = Partner.Of(data);
+        if (currRole != Partner.Of(data))
+        {
+            currRole = Partner.Of(data);
+            scroll.ToStart();
+            inputBar.Value = drafts.GetValueOrDefault(Partner.Of(data), "");
+        }
         ShowLetter(data.name, string.Join("\r\n", data.chatList.Select(Line)));
         delBtn.SetActive(true);
         okBtn.SetActive(true);
@@ -184,7 +189,11 @@ public sealed class MailBodyUI : UIItem
         if (inputBar.Value.Length > 0) pm.WriteWhisper(currRole!.Value, inputBar.Value);
     }
 
-    private void WriteDone() => inputBar.Value = "";
+    private void WriteDone(Partner partner)
+    {
+        if (partner == currRole) inputBar.Value = "";
+        else drafts.Remove(partner);
+    }
 
     private void GetAward()
     {
