@@ -17,12 +17,14 @@ public sealed class MailBodyUI : UIItem
     private readonly float fullHeight;
     private readonly AboveButtons page;
 
-    private readonly Dictionary<Partner, string> drafts = [];   // what is half written, though the window closes or another row is chosen
+    private readonly Dictionary<Partner, string> drafts = [];   // what is half written stays, though the window closes or another row is chosen
     private Action? unlockCall;   // null: no claim waits for a larger depot
 
     /// <summary>Null: none is shown.</summary>
     public down.ReadMail? currMail { get; private set; }
     public Partner? currRole { get; private set; }
+
+    public IEnumerable<Partner> HalfWrittenTo => drafts.Keys;
 
     public MailBodyUI(SceneObject root, MailModel pm) : base(root)
     {
@@ -41,7 +43,7 @@ public sealed class MailBodyUI : UIItem
         paper = Find("paper")!;
         inputTitle.Entered = _ => ClickPrivate();
         inputBar.Entered = Enter;
-        inputBar.Changed = text => { if (currRole is { } partner) drafts[partner] = text; };
+        inputBar.Changed = Keep;
         scroll = GetChild<ScrollView>("bodyTxt")!;
         bodyTxt = GetChild<Text>("bodyTxt/view/content/txt")!;
         autoScroll = scroll.Content.Owner.Add<AutoScroll>();
@@ -63,7 +65,11 @@ public sealed class MailBodyUI : UIItem
     {
         Begin("mark/mail_player", C.c("发送"), C.c("写下对方的名字，就能给他写信"));
         okBtn.SetAction(SendMsg);
-        delBtn.SetAction(() => pm.DeleteWhisper(currRole!.Value));
+        delBtn.SetAction(() =>
+        {
+            inputBar.Value = "";
+            pm.DeleteWhisper(currRole!.Value);
+        });
         autoScroll.useAuto = empty.Active = true;
         page.Reach(isRowEmpty: false);
         AskName(true);
@@ -187,6 +193,13 @@ public sealed class MailBodyUI : UIItem
     private void SendMsg()
     {
         if (inputBar.Value.Length > 0) pm.WriteWhisper(currRole!.Value, inputBar.Value);
+    }
+
+    private void Keep(string text)
+    {
+        if (currRole is not { } partner) return;
+        if (text.Length > 0) drafts[partner] = text;
+        else drafts.Remove(partner);
     }
 
     private void WriteDone(Partner partner)
