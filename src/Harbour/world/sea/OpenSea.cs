@@ -96,7 +96,7 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
     /// For a client whose sea has stood still, as behind a battle: it gets all fleets anew, where they are now. Which of them it shows
     /// nobody may know, since the harbour may have been closed meanwhile.
     /// </summary>
-    public void ShowAnew(Captain captain) => Watch(captain, directory.All(captain.Realm).Select(static who => who.Number));
+    public void ShowAnew(Captain captain) => Watch(captain, directory.Numbers(captain.Realm));
 
     /// <summary>Tells all on a sea what has changed in their view.</summary>
     public void Show(string realm, int sea)
