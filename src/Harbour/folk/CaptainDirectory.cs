@@ -72,7 +72,7 @@ public sealed class CaptainDirectory(Saves saves, Players players, Realms realms
 
     public IReadOnlyList<Mariner> All(string realm) => [.. Folk(realm), .. Players(realm)];
 
-    /// <summary>All that were given: whatever fleets a client still shows from before, theirs are among them.</summary>
+    /// <summary>Those of all, whose fleets a client may still show from before.</summary>
     public IEnumerable<int> Numbers(string realm) => Enumerable.Range(1, Folk(realm).Count).Concat(Enumerable.Range(FirstPlayer, RollOf(realm).entries.Count));
 
     /// <summary>As <see cref="Mariner.Chance"/>, for what concerns the whole realm.</summary>
