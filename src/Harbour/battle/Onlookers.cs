@@ -19,7 +19,7 @@ public sealed class Onlookers(
 
     public down.Sos Sos(Captain captain, up.Sos ask)
     {
-        if (battles.Open(captain) is not ({ stage: Stage.Playback, IsOfTeams: false } battle, var party)) throw new Refusal(Status.NotInBattle);
+        if (battles.Open(captain) is not ({ stage: Stage.Playback, HasBeenLeft: false, IsOfTeams: false } battle, var party)) throw new Refusal(Status.NotInBattle);
         if (party == battle.attacker) throw new Refusal(Status.AttackersDontCall);
         if (battle.helpAt > 0) throw new Refusal(Status.HasCalled);
         // A friend needs a while to see the call and to tap the fleet. If none does, the folk come at the end of the playback.

@@ -198,10 +198,10 @@ public sealed class Settlement(
         return isSpared ? null : Plunder.Between(winner, loser, tables);
     }
 
-    /// <summary>Running away saves no cargo, and who has won gets something for it.</summary>
+    /// <summary>Running away saves no cargo: players who haven't ended the choice themselves get whatever they have room for.</summary>
     private void EndUnattended(Battle battle)
     {
-        if (battle.plunder!.hauls.Count == 0) PickForTheWinner(battle);
+        if (battle.Winner!.IsPlayer || battle.plunder!.hauls.Count == 0) PickForTheWinner(battle);
         EndPlunder(battle);
     }
 

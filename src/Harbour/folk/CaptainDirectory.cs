@@ -72,6 +72,9 @@ public sealed class CaptainDirectory(Saves saves, Players players, Realms realms
 
     public IReadOnlyList<Mariner> All(string realm) => [.. Folk(realm), .. Players(realm)];
 
+    /// <summary>Those of all, whose fleets a client may still show from before.</summary>
+    public IEnumerable<int> Numbers(string realm) => Enumerable.Range(1, Folk(realm).Count).Concat(Enumerable.Range(FirstPlayer, RollOf(realm).entries.Count));
+
     /// <summary>As <see cref="Mariner.Chance"/>, for what concerns the whole realm.</summary>
     public Random Chance(string realm, string about, long n = 0) => Seeded.Chance(RollOf(realm).seed, 0, about, n);
 

@@ -262,9 +262,28 @@ public sealed class DuelTests : IDisposable
 
         // She sells it while he is still in the battle.
         home.With(anne.RoleId, static captain => captain.Fleet.Queue.ForEach(static ship => ship.cargo = null));
+        Assert.Equal(Status.NotInBattle, bart.Asks(new up.Sos()));    // nothing can save his cargo any more
         bart.Asks(bothDo ? new up.PlayGame() : new up.PkAniEnd());
         if (!bothDo) Assert.Equal((Verdict.Lost, taken), (bart.Heard<down.PkEnd>().Single().win, bart.Heard<down.ChooseEnd>().Single().updateGoods.Sum(static load => load.count)));
         Assert.Equal((0, 1000 - taken), (anne.Cargo().Sum(), bart.Cargo().Sum()));
+    }
+
+    [Fact]
+    public void A_loser_who_starts_the_program_anew_takes_no_booty_from_the_winner()
+    {
+        anne.Asks(new up.GoodsChoose { id = FoughtAndWatched().fighter2!.updateTreasure[0].id });
+        bart.Asks(new up.PlayGame());
+        var taken = anne.Heard<down.ChooseEnd>().Single();
+        Assert.Equal((Planks, anne.Cargo().Sum()), (taken.updateTreasure.Single().itemsn, taken.updateGoods.Sum(static load => load.count)));
+        Assert.Equal((1000, 0), (anne.Cargo().Sum() + bart.Cargo().Sum(), anne.Cargo().Count(static load => load == 0)));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_choice_that_the_winner_has_no_room_for()
+    {
+        home.With(anne.RoleId, static captain => captain.Fleet.Queue.ForEach(static ship => ship.cargo = new down.Cargo { goodsid = Timber, num = 1 }));
+        home.With(bart.RoleId, static captain => captain.State.treasure.Clear());
+        Assert.False(FoughtAndWatched().isSelectbooty);
     }
 
     [Fact]

@@ -164,10 +164,13 @@ public sealed class GovernorTests : VoyageTest
     }
 
     [Fact]
-    public void Who_is_outbid_sees_it_at_once_and_an_overtaken_bid_costs_nothing()
+    public void An_open_contest_shows_who_joins_and_who_is_outbid_and_an_overtaken_bid_costs_nothing()
     {
-        var game = Voyage.InHavana().Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Taps("确定").Sees("你已参战").Taps("修改出价").Sees("退出参战");
+        var game = Voyage.InHavana().Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Taps("确定").Sees("你已参战");
         var rival = game.Home.NewCaptain(Ready.Veteran, "哈瓦那");
+        game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "艾琳"), captain => game.Get<Bidding>().CompeteJoin(captain, Bid(1, 900_000)));
+        Assert.Equal("艾琳", game.Plays(1).Reads("seat1/txt"));
+        game.Taps("修改出价").Sees("退出参战");
         void RivalBids(int silver) => game.Home.With(rival, captain => game.Get<Bidding>().CompeteJoin(captain, Bid(5, silver)));
         RivalBids(200_000);
         game.Sees("你还未参战").SeesNoMore("退出参战").Taps("seat5/btn").Sees("210,000");

@@ -84,6 +84,26 @@ public sealed class WhisperTests : VoyageTest
     }
 
     [Fact]
+    public void A_half_written_line_waits_for_the_next_time_with_that_partner()
+    {
+        void Opens(int n) => Proxies.menu.ShowPrivateMsg(Folk(n), Proxies.player.vo.server);
+        void IsAttacked() => Client.framework.gui.Panel.CloseLv(Client.framework.gui.LayerDistance.Lv1);
+        string Written() => game.Plays(Voyage.Moment).Element("inputBar").Get<TextField>()!.Value;
+
+        Opens(3);
+        game.Types("inputBar", "你好");
+        IsAttacked();
+        Opens(4);
+        Assert.Equal("", Written());
+        IsAttacked();
+        Proxies.menu.ShowMail();
+        game.Taps("mainTab/2").Taps(Folk(3));
+        Assert.Equal("你好", Written());
+        game.Taps("发送");
+        Assert.Equal("", Written());
+    }
+
+    [Fact]
     public void A_namesake_on_another_server_is_another_partner()
     {
         Friend();

@@ -178,8 +178,10 @@ public sealed class PassageTests : VoyageTest
         Assert.DoesNotContain(Fleets, it => it.Name == "role_" + prey.id);
     }
 
-    [Fact]
-    public void Two_players_in_the_passage_see_each_other_come_and_go()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Two_players_in_the_passage_see_each_other_come_and_go(bool isLinked)
     {
         var game = Voyage.As(Ready.Newcomer).EntersPassage();
         var (other, server) = (game.Home.NewCaptain(Ready.Veteran, camp: CampType.CAMP_W), game.Get<GameServer>());
@@ -187,8 +189,8 @@ public sealed class PassageTests : VoyageTest
         var id = ((down.SceneDone)server.Ask(other, new up.SceneDone()).Record!).id;
         game.Plays(1);
         Assert.InRange(Fleets.Single(it => it.Name == "role_" + id).Position.X, 140, 149);
-        server.Ask(other, new up.PlayGame());
-        game.Plays(1);
-        Assert.DoesNotContain(Fleets, it => it.Name == "role_" + id);
+        if (isLinked) server.Ask(other, new up.PlayGame());
+        else game.WithoutALink(() => server.Ask(other, new up.PlayGame()));
+        game.Until("the other is gone", () => !Fleets.Any(it => it.Name == "role_" + id), within: isLinked ? 1 : 5);
     }
 }

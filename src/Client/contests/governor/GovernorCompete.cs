@@ -60,10 +60,10 @@ public sealed class GovernorCompete : FullScreenView
 
     private void NoticeCame(Event e)
     {
-        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.Outbid } news && news.id == pm.data.cityid) AskAnew();
+        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.JoinsContest } news && news.id == pm.data.cityid) AskAnew();
     }
 
-    /// <summary>The hour has come, or the next round, or somebody has bid more.</summary>
+    /// <summary>The hour has come, or the next round, or somebody has joined, perhaps in the player's place.</summary>
     private void AskAnew()
     {
         if (!isActive) return;

@@ -127,8 +127,9 @@ public sealed class Mail : Panel
             pm.OpenWhisper();
             return;
         }
-        var chosen = wanted is null ? talks.FindIndex(row => Partner.Of(row) == body.currRole) : -1;
         // The server doesn't list a conversation in which nothing was said yet.
+        foreach (var unlisted in body.HalfWrittenTo.Except(talks.ConvertAll(Partner.Of))) pm.EnterRole(unlisted);
+        var chosen = wanted is null ? talks.FindIndex(row => Partner.Of(row) == body.currRole) : -1;
         if (chosen < 0 && (wanted ?? body.currRole) is { } partner)
         {
             chosen = talks.Count;

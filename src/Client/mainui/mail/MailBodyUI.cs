@@ -17,11 +17,14 @@ public sealed class MailBodyUI : UIItem
     private readonly float fullHeight;
     private readonly AboveButtons page;
 
+    private readonly Dictionary<Partner, string> drafts = [];   // what is half written stays, though the window closes or another row is chosen
     private Action? unlockCall;   // null: no claim waits for a larger depot
 
     /// <summary>Null: none is shown.</summary>
     public down.ReadMail? currMail { get; private set; }
     public Partner? currRole { get; private set; }
+
+    public IEnumerable<Partner> HalfWrittenTo => drafts.Keys;
 
     public MailBodyUI(SceneObject root, MailModel pm) : base(root)
     {
@@ -40,6 +43,7 @@ public sealed class MailBodyUI : UIItem
         paper = Find("paper")!;
         inputTitle.Entered = _ => ClickPrivate();
         inputBar.Entered = Enter;
+        inputBar.Changed = Keep;
         scroll = GetChild<ScrollView>("bodyTxt")!;
         bodyTxt = GetChild<Text>("bodyTxt/view/content/txt")!;
         autoScroll = scroll.Content.Owner.Add<AutoScroll>();
@@ -61,7 +65,11 @@ public sealed class MailBodyUI : UIItem
     {
         Begin("mark/mail_player", C.c("发送"), C.c("写下对方的名字，就能给他写信"));
         okBtn.SetAction(SendMsg);
-        delBtn.SetAction(() => pm.DeleteWhisper(currRole!.Value));
+        delBtn.SetAction(() =>
+        {
+            inputBar.Value = "";
+            pm.DeleteWhisper(currRole!.Value);
+        });
         autoScroll.useAuto = empty.Active = true;
         page.Reach(isRowEmpty: false);
         AskName(true);
@@ -74,7 +82,6 @@ public sealed class MailBodyUI : UIItem
         okBtn.SetLabel(okLabel);
         ShowNone();
         autoScroll.useAuto = empty.Active = false;
-        WriteDone();
     }
 
     public void ShowNone()
@@ -151,8 +158,12 @@ public sealed class MailBodyUI : UIItem
 
     public void ShowPrivateMsg(down.ReadWhisper data)
     {
-        if (currRole != Partner.Of(data)) scroll.ToStart();
-        currRole = Partner.Of(data);
+        if (currRole != Partner.Of(data))
+        {
+            currRole = Partner.Of(data);
+            scroll.ToStart();
+            inputBar.Value = drafts.GetValueOrDefault(Partner.Of(data), "");
+        }
         ShowLetter(data.name, string.Join("\r\n", data.chatList.Select(Line)));
         delBtn.SetActive(true);
         okBtn.SetActive(true);
@@ -184,7 +195,18 @@ public sealed class MailBodyUI : UIItem
         if (inputBar.Value.Length > 0) pm.WriteWhisper(currRole!.Value, inputBar.Value);
     }
 
-    private void WriteDone() => inputBar.Value = "";
+    private void Keep(string text)
+    {
+        if (currRole is not { } partner) return;
+        if (text.Length > 0) drafts[partner] = text;
+        else drafts.Remove(partner);
+    }
+
+    private void WriteDone(Partner partner)
+    {
+        if (partner == currRole) inputBar.Value = "";
+        else drafts.Remove(partner);
+    }
 
     private void GetAward()
     {

@@ -15,7 +15,8 @@ public sealed partial class MailModel
 
     private readonly List<down.ReadWhisper> readMsgList = [];
 
-    public Action msgDone, msgDelDone, writeDone;
+    public Action msgDone, msgDelDone;
+    public Action<Partner> writeDone;
     public Action<down.ReadWhisper> msgReadDone;
 
     /// <summary>There is such a player.</summary>
@@ -54,7 +55,7 @@ public sealed partial class MailModel
     public void WriteWhisper(Partner partner, string content) =>
         conn.Ask<down.WriteWhisper>(new up.WriteWhisper { name = partner.name, server = partner.server, msg = content }, answer =>
         {
-            writeDone();
+            writeDone(partner);
             if (GetMsgRead(partner) is not { } talk) msgDone();
             else
             {

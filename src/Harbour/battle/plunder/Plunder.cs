@@ -27,14 +27,14 @@ internal sealed class Plunder
     public List<Booty> Goods => [.. hauls.Select(static haul => haul.what).Where(static piece => piece.goodsid != 0)];
     public List<Booty> Treasure => [.. hauls.Select(static haul => haul.what).Where(static piece => piece.goodsid == 0)];
 
-    /// <summary>Null: the loser has nothing that can be taken.</summary>
+    /// <summary>Null: the loser has nothing that the winner can take.</summary>
     public static Plunder? Between(Mariner winner, Mariner loser, GameData tables)
     {
         var plunder = new Plunder();
         plunder.winner = Holds.Of(winner, plunder.NextId);
         plunder.loser = Holds.Of(loser, plunder.NextId);
         if (winner.IsFolk) plunder.winner.MakeRoom();
-        return plunder.loser.goods.Concat(plunder.loser.treasure).Any(piece => CanBeTaken(piece, tables)) ? plunder : null;
+        return plunder.loser.goods.Concat(plunder.loser.treasure).Any(piece => plunder.CanTake(piece, tables)) ? plunder : null;
     }
 
     public Holds HoldsOf(int verdict) => verdict == Verdict.Won ? winner : loser;
@@ -73,7 +73,7 @@ internal sealed class Plunder
     {
         var changed = new List<Booty>();
         foreach (var kind in (List<Booty>[])[loser.goods, loser.treasure])
-            if (kind.Find(piece => CanBeTaken(piece, tables) && PlaceFor(piece) is not null) is { } piece) changed.AddRange(Take(piece.id, tables));
+            if (kind.Find(piece => CanTake(piece, tables)) is { } piece) changed.AddRange(Take(piece.id, tables));
         return changed;
     }
 
@@ -84,6 +84,8 @@ internal sealed class Plunder
         while (TakeOneOfEach(tables) is [_, ..] more) changed = [.. changed.Union(more)];
         return changed;
     }
+
+    private bool CanTake(Booty piece, GameData tables) => CanBeTaken(piece, tables) && PlaceFor(piece) is not null;
 
     /// <summary>Null: there is no room.</summary>
     private Booty? PlaceFor(Booty piece) => piece.goodsid != 0

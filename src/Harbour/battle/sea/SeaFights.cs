@@ -6,8 +6,8 @@ using Harbour.world.sea;
 namespace Harbour.battle.sea;
 
 /// <summary>Whom a captain can fight at sea, and what a battle does to the fleets there.</summary>
-public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts charts, CaptainDirectory directory)
-    : IQuarry, IHears<BattleBegan>, IHears<DistressChanged>, IHears<BattleOver>, IHears<Watches>, IHears<SettingSail>
+public sealed class SeaFights(OpenSea sea, Helm helm, Charts charts, CaptainDirectory directory)
+    : IQuarry, IHears<BattleBegan>, IHears<BattleOver>, IHears<Watches>, IHears<SettingSail>
 {
     /// <summary>So many cells around the way into a passage nobody fights: who comes out of it can't see what waits.</summary>
     private const int Truce = 5;
@@ -31,24 +31,13 @@ public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts ch
     // A player's fleet sails on until the curtain has closed, and its client tells where it stopped.
     public void Hear(BattleBegan deed)
     {
-        if (!Helm.IsAtSea(deed.Captain)) return;
-        Show(directory.Of(deed.Captain));
-        if (deed.Rival is not { IsFolk: true } rival) return;
-        sea.Halt(rival);
-        Show(rival);
-    }
-
-    public void Hear(DistressChanged deed)
-    {
-        if (Helm.IsAtSea(deed.Captain)) Show(directory.Of(deed.Captain));
+        if (Helm.IsAtSea(deed.Captain) && deed.Rival is { IsFolk: true } rival) sea.Halt(rival);
     }
 
     public void Hear(BattleOver deed)
     {
         sea.Resume(deed.Captain);
-        if (deed.Rival is not { IsFolk: true } rival) return;
-        if (deed.Win == Verdict.Won) sea.Withdraw(rival);
-        else sea.Mark(rival, 0);
+        if (deed is { Win: Verdict.Won, Rival: { IsFolk: true } rival }) sea.Withdraw(rival);
     }
 
     /// <summary>The client tells where its fleet stops, but not when it looks at the sea again.</summary>
@@ -60,11 +49,5 @@ public sealed class SeaFights(Battles battles, OpenSea sea, Helm helm, Charts ch
     public void Hear(SettingSail deed)
     {
         if (sea.IsWatching(directory.Of(deed.Captain))) sea.Resume(deed.Captain);
-    }
-
-    internal void Show(Mariner fleet)
-    {
-        var (type, sos) = battles.StateOf(fleet);
-        sea.Mark(fleet, type, sos);
     }
 }

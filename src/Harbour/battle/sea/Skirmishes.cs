@@ -40,7 +40,6 @@ public sealed class Skirmishes(
     public void Hear(CameToHelp deed)
     {
         if (!deed.Caller.IsFolk) return;
-        fights.Show(deed.Caller);
         var level = Math.Min(deed.Captain.Level, deed.Caller.Level);
         letters.Send(deed.Captain, new Letter(0)
         {
@@ -86,11 +85,7 @@ public sealed class Skirmishes(
     {
         var battle = battles.BeginAmongFolk(raider, prey, Length, prey.Chance("skirmish", calendar.Stamp).Next());
         onlookers.CallForHelp(battle, Length);
-        foreach (var fleet in (Mariner[])[raider, prey])
-        {
-            sea.Halt(fleet);
-            fights.Show(fleet);
-        }
+        foreach (var fleet in (Mariner[])[raider, prey]) sea.Halt(fleet);
     }
 
     /// <summary>As after a player's battle: who is beaten leaves the sea, unless somebody came to help.</summary>
@@ -99,9 +94,8 @@ public sealed class Skirmishes(
         battles.End(battle);
         foreach (var party in battle.Parties)
         {
-            var fleet = directory.Numbered(battle.realm, party.number)!;
-            if (party.win != Verdict.Lost || party == battle.defender && battle.isRescued) sea.Mark(fleet, 0);
-            else sea.Withdraw(fleet);
+            var isRescued = party == battle.defender && battle.isRescued;
+            if (party.win == Verdict.Lost && !isRescued) sea.Withdraw(directory.Numbered(battle.realm, party.number)!);
         }
     }
 }

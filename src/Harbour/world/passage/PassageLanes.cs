@@ -81,9 +81,13 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
     {
         foreach (var fleet in In(beat.Realm).FindAll(fleet => fleet is { Who.IsFolk: true, Type: 0 } && fleet.Leg.At(calendar.Now) == fleet.Leg.To)) Replace(fleet);
 
-        // A link that was only broken comes back to the same scene, without a word.
+        // A link that was only broken comes back to the same scene, without a word, and some of the fleets there have left meanwhile.
         foreach (var captain in beat.Here)
-            if (Crossing.IsInPassage(captain) && Crossing.Of(captain)?.leg.IsUnderWay == true && !Audience(beat.Realm).Contains(captain)) Join(captain);
+            if (Crossing.IsInPassage(captain) && Crossing.Of(captain)?.leg.IsUnderWay == true && !Audience(beat.Realm).Contains(captain))
+            {
+                captain.TellAsItIs(new down.SceneAoi { leave = [.. directory.Numbers(beat.Realm)] });
+                Join(captain);
+            }
     }
 
     public void Hear(LoggedOut deed) => Leave(deed.Captain);

@@ -1,7 +1,8 @@
 namespace Harbour.world.sea;
 
 /// <summary>The fleets that one client shows, as it was last told of them.</summary>
-internal sealed class Lookout(int sea)
+/// <param name="before">The numbers of all that it may show from before.</param>
+internal sealed class Lookout(int sea, IEnumerable<int> before)
 {
     // In cells. A client shows 35 around its fleet, more where the map ends, and a fleet's last ship sails up to 27 behind its leader.
     private const int ComesIntoView = 48, LeavesView = 70;
@@ -9,12 +10,10 @@ internal sealed class Lookout(int sea)
     /// <summary>A fleet whose new course begins farther from its old one can't sail there: it is put there.</summary>
     private const int Leap = 5;
 
-    private readonly Dictionary<int, Sail> shown = [];
+    /// <summary>Null: a fleet from before, which isn't where it should be.</summary>
+    private readonly Dictionary<int, Sail?> shown = before.ToDictionary(static id => id, static _ => (Sail?)null);
 
     public int Sea => sea;
-
-    /// <summary>The client has missed something, and none of its fleets is where it should be.</summary>
-    public bool IsBehind { get; set; }
 
     public bool Sees(int id) => shown.ContainsKey(id);
 
@@ -25,9 +24,8 @@ internal sealed class Lookout(int sea)
     public List<object> Look(Sail own, List<Sail> fleets, DateTimeOffset now)
     {
         var near = fleets.FindAll(fleet => fleet.Who != own.Who && fleet.At.To(own.At) <= (Sees(fleet.Who.Number) ? LeavesView : ComesIntoView));
-        List<int> leave = [.. shown.Values.Where(old => IsBehind || !near.Exists(fleet => Continues(old, fleet, now))).Select(static old => old.Who.Number)];
+        List<int> leave = [.. shown.Where(old => !near.Exists(fleet => Continues(old.Value, fleet, now))).Select(static old => old.Key)];
         leave.ForEach(id => shown.Remove(id));
-        IsBehind = false;
 
         var enter = new down.SceneAoi();
         var lines = new down.SceneLineUp();
@@ -47,7 +45,7 @@ internal sealed class Lookout(int sea)
         return news;
     }
 
-    private static bool Continues(Sail old, Sail fleet, DateTimeOffset now) => old.Who == fleet.Who
+    private static bool Continues(Sail? old, Sail fleet, DateTimeOffset now) => old?.Who == fleet.Who
         && (old.Type, old.Sos, old.Course.Speed) == (fleet.Type, fleet.Sos, fleet.Course.Speed) && old.Course.At(now).To(fleet.At) <= Leap;
 
     private static down.EnterInfo Entering(Sail fleet)

@@ -1,3 +1,4 @@
+using Harbour.battle;
 using Harbour.folk;
 using Harbour.state;
 using Harbour.time;
@@ -8,7 +9,7 @@ namespace Harbour.world.sea;
 /// Who is on the seas, and who sees whom. Other rooms find, stop and mark fleets here; those who see them are told with the next beat,
 /// or at once after <see cref="Show"/>.
 /// </summary>
-public sealed class OpenSea(Players players, CaptainDirectory directory, Helm helm, FolkAtSea folk, Calendar calendar)
+public sealed class OpenSea(Players players, CaptainDirectory directory, Helm helm, FolkAtSea folk, Battles battles, Calendar calendar)
     : IHears<Beat>, IHears<LoggingIn>, IHears<CameBack>, IHears<StateChanged>
 {
     /// <summary>In cells from the own fleet, with the sea drawn as it is at first.</summary>
@@ -17,7 +18,7 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
     private readonly Dictionary<Captain, Lookout> lookouts = [];
     private readonly Dictionary<Mariner, Busy> marks = [];
 
-    private readonly record struct Busy(int Type, int Sos, DateTimeOffset Until);
+    private readonly record struct Busy(int Type, DateTimeOffset Until);
 
     /// <summary>The players who are there, and the folk who aren't in port.</summary>
     public List<Sail> On(string realm, int sea)
@@ -27,11 +28,15 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
                       select (Who: directory.Of(captain), Course: helm.CourseOf(captain));
         return
         [
-            .. from fleet in sailing.Concat(folk.On(realm, sea, marks.ContainsKey))
-               let mark = marks.GetValueOrDefault(fleet.Who)
-               select new Sail(fleet.Who, fleet.Course, fleet.Course.At(calendar.Now), mark.Type, mark.Sos),
+            .. from fleet in sailing.Concat(folk.On(realm, sea, isBusy: who => StateOf(who).Type != 0))
+               let state = StateOf(fleet.Who)
+               select new Sail(fleet.Who, fleet.Course, fleet.Course.At(calendar.Now), state.Type, state.Sos),
         ];
     }
+
+    /// <summary>What others see over the fleet. A battle needs no mark.</summary>
+    private (int Type, int Sos) StateOf(Mariner fleet) =>
+        battles.StateOf(fleet) is { Type: not 0 } inBattle ? inBattle : (marks.GetValueOrDefault(fleet).Type, SosType.CANNOT);
 
     /// <summary>The other fleets that this captain's client shows.</summary>
     public List<Sail> InView(Captain captain) =>
@@ -55,19 +60,20 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
     public Sail? Sighted(Captain captain, int id) => !lookouts.TryGetValue(captain, out var lookout) ? null
         : On(captain.Realm, lookout.Sea).Find(fleet => fleet.Who.Number == id && (lookout.Sees(id) || fleet.Who.Player == captain));
 
-    /// <summary>The fleet stops where it is. One of the folk sails on by itself when it has no mark.</summary>
+    /// <summary>The fleet stops where it is. One of the folk sails on by itself when it isn't busy any more.</summary>
     public void Halt(Mariner fleet)
     {
         if (fleet.Player is not { } captain) folk.Halt(fleet);
         else if (Helm.IsAtSea(captain)) helm.Steer(captain, helm.CourseOf(captain).Until(calendar.Now));
     }
 
-    /// <summary>What others see over the fleet: an AOIType and a SosType. Both 0: nothing any more.</summary>
+    /// <summary>Others see what the fleet is busy with.</summary>
+    /// <param name="type">An AOIType; 0: nothing any more.</param>
     /// <param name="lasting">Null: until somebody marks it anew.</param>
-    public void Mark(Mariner fleet, int type, int sos = 0, TimeSpan? lasting = null)
+    public void Mark(Mariner fleet, int type, TimeSpan? lasting = null)
     {
-        if ((type, sos) == default) marks.Remove(fleet);
-        else marks[fleet] = new(type, sos, lasting is { } time ? calendar.Now + time : DateTimeOffset.MaxValue);
+        if (type == 0) marks.Remove(fleet);
+        else marks[fleet] = new(type, lasting is { } time ? calendar.Now + time : DateTimeOffset.MaxValue);
     }
 
     public bool IsWatching(Mariner fleet) => marks.GetValueOrDefault(fleet).Type == AOIType.TYPE_WATCH;
@@ -86,8 +92,11 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
         folk.Withdraw(beaten);
     }
 
-    /// <summary>For a client whose sea has stood still, as behind a battle: it gets all fleets anew, where they are now.</summary>
-    public void ShowAnew(Captain captain) => lookouts.GetValueOrDefault(captain)?.IsBehind = true;
+    /// <summary>
+    /// For a client whose sea has stood still, as behind a battle: it gets all fleets anew, where they are now. Which of them it shows
+    /// nobody may know, since the harbour may have been closed meanwhile.
+    /// </summary>
+    public void ShowAnew(Captain captain) => Watch(captain, directory.Numbers(captain.Realm));
 
     /// <summary>Tells all on a sea what has changed in their view.</summary>
     public void Show(string realm, int sea)
@@ -98,8 +107,11 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
                 foreach (var news in lookout.Look(own, fleets, calendar.Now)) captain.TellAsItIs(news);
     }
 
-    /// <summary>The captain's client has a new scene, with no fleet in it yet.</summary>
-    internal void Watch(Captain captain) => lookouts[captain] = new Lookout(captain.Seen.zone!.sceneid);
+    /// <param name="shown">The numbers of the fleets that the client may show already. A new scene has none.</param>
+    internal void Watch(Captain captain, IEnumerable<int> shown)
+    {
+        if (Helm.IsAtSea(captain)) lookouts[captain] = new Lookout(captain.Seen.zone!.sceneid, shown);
+    }
 
     public void Hear(Beat beat)
     {
@@ -117,7 +129,6 @@ public sealed class OpenSea(Players players, CaptainDirectory directory, Helm he
         marks.Remove(directory.Of(deed.Captain));
     }
 
-    /// <summary>To the same scene.</summary>
     public void Hear(CameBack deed) => ShowAnew(deed.Captain);
 
     public void Hear(StateChanged deed)

@@ -26,6 +26,9 @@ public sealed class Sailing(
     /// <summary>How much sailing time a fleet may have been spared. Twice the head start, since a late line and its stop each take one.</summary>
     private static readonly TimeSpan MostLead = 2 * HeadStart;
 
+    /// <summary>In cells. Closer together, two fleets look like one with two names.</summary>
+    private const int Clearance = 8;
+
     /// <summary>By role id: when the fleet would have sailed what it was spared.</summary>
     private readonly Dictionary<string, DateTimeOffset> leads = [];
 
@@ -39,7 +42,7 @@ public sealed class Sailing(
 
         var mariner = directory.Of(captain);
         captain.State.zone = new down.Zone { type = ZoneType.ZONE_TYPE_SEA, sceneid = port.campid };
-        Steer(captain, [Cell.Of(port.pos)], SpeedOf(mariner));
+        Steer(captain, [AnchorageAt(captain, Cell.Of(port.pos))], SpeedOf(mariner));
         return new() { zone = captain.State.zone, id = mariner.Number, speed = SpeedOf(mariner) };
     }
 
@@ -51,8 +54,8 @@ public sealed class Sailing(
         var state = captain.State;
         var mariner = directory.Of(captain);
         var cell = chart.Afloat(helm.PlaceOf(captain)) ?? Cell.Of(tables.camp.Find(state.zone!.sceneid)!.init_scene_pos);
-        sea.Watch(captain);
-        Steer(captain, [cell], SpeedOf(mariner));
+        sea.Watch(captain, shown: []);
+        Steer(captain, [AnchorageAt(captain, cell)], SpeedOf(mariner));
         captain.Did(new SeaShown(captain));
         return new() { zone = state.zone, id = mariner.Number, speed = SpeedOf(mariner), treasure = [.. state.treasure], rawTreasure = [.. state.rawTreasure] };
     }
@@ -113,6 +116,24 @@ public sealed class Sailing(
     }
 
     private Chart ChartOf(Captain captain) => Helm.IsAtSea(captain) ? charts.Of(captain.Seen.zone!.sceneid) : throw new Refusal(Status.WrongPlace);
+
+    /// <summary>The cell itself, or the nearest water with room beside the players who lie there already: friends leave one port together.</summary>
+    private Cell AnchorageAt(Captain captain, Cell cell)
+    {
+        List<Cell> taken =
+        [
+            .. from other in sea.On(captain.Realm, captain.Seen.zone!.sceneid)
+               where !other.Who.IsFolk && other.Who.Player != captain && other.Course.Ends <= calendar.Now
+               select other.At,
+        ];
+        var around = from dx in Enumerable.Range(-2 * Clearance, 4 * Clearance + 1)
+                     from dy in Enumerable.Range(-2 * Clearance, 4 * Clearance + 1)
+                     let near = new Cell(cell.X + dx, cell.Y + dy)
+                     orderby near.To(cell)
+                     select near;
+        var chart = ChartOf(captain);
+        return around.FirstOrDefault(near => !taken.Exists(at => at.To(near) < Clearance) && chart.IsClear(cell, near), cell);
+    }
 
     private int SpeedOf(Mariner mariner) => settings.Debug ? Rules.DebugSpeed : Fleets.SpeedOf(mariner);
 

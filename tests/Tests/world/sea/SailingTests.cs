@@ -1,4 +1,5 @@
 using System.Numerics;
+using Harbour.battle;
 using Harbour.folk;
 using Harbour.world.sea;
 using Protocol;
@@ -109,9 +110,10 @@ public sealed class SailingTests : IDisposable
     public void Two_players_see_each_other_sail_fight_and_leave()
     {
         var ben = harbour.Role("ben");
-        var (link, bens) = (PutToSea(anne), PutToSea(ben));
+        var (bens, link) = (PutToSea(ben), PutToSea(anne));
         var (sea, fleet) = (harbour.Get<OpenSea>(), harbour.With(ben, harbour.Get<CaptainDirectory>().Of));
         Assert.Equal(["enter 69,77 type 0"], News(link, fleet));
+        Assert.Equal(new Cell(69, 69), harbour.With(anne, harbour.Get<Helm>().PlaceOf));    // beside him, though both left one port
         Assert.Empty(News(bens, fleet));
 
         Ask(ben, Line("69,77 72,82 78,82"));
@@ -127,6 +129,36 @@ public sealed class SailingTests : IDisposable
         harbour.Server.Left(bens);
         Pass(1);
         Assert.Equal(["leave"], News(link, fleet));
+    }
+
+    [Fact]
+    public void A_harbour_that_was_closed_shows_the_sea_again_to_a_client_that_still_has_its_fleets()
+    {
+        var folder = Directory.CreateTempSubdirectory("closed").FullName;
+        TestHarbour Opens() => new(TestPlayer.Harbour with { Clock = time, DataFolder = folder });
+        var (ann, ben) = ("", "");
+        using (var before = Opens())
+            foreach (var role in (string[])[ann = before.Role("ann"), ben = before.Role("ben")])
+            {
+                before.Play(role);
+                foreach (var ask in (object[])[new up.LeavePort(), new up.SceneDone()]) Assert.Equal(Status.OK, before.Server.Ask(role, ask).Status);
+                if (role == ben) before.With(ben, captain => before.Get<Battles>().Befall(captain, before.Get<CaptainDirectory>().Folk(captain.Realm)[0]));
+            }
+
+        using (var after = Opens())
+        {
+            var (link, fleet) = (new TestLink(), after.With(ben, after.Get<CaptainDirectory>().Of));
+            after.Send(link, ann, new up.HeartBeat(), cid: 0);
+            after.Send(new TestLink(), ben, new up.HeartBeat(), cid: 0);
+            for (var second = 0; second < 3; second++)
+            {
+                time.Advance(TimeSpan.FromSeconds(1));
+                after.Server.Beat();
+            }
+            Assert.Equal(["leave", "enter 69,69 type 3"], News(link, fleet));
+            Assert.NotNull(after.With(ann, captain => after.Get<OpenSea>().Sighted(captain, fleet.Number)));
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]
