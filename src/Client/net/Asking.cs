@@ -12,8 +12,9 @@ public static class Asking
     private static readonly HashSet<Type> MeantEachTime =
     [
         typeof(up.ExBuy), typeof(up.CaptainUpgrade), typeof(up.CaptainExcite), typeof(up.UseDepot),
-        // The next page.
-        typeof(up.RankList), typeof(up.DareRankList), typeof(up.CampProfitWatch), typeof(up.ArmyWatch), typeof(up.ComposeProgressYY), typeof(up.ExWatchYY),
+        // The next page, and who stands on it.
+        typeof(up.RankList), typeof(up.RankListYY), typeof(up.DareRankList), typeof(up.CampProfitWatch), typeof(up.ArmyWatch), typeof(up.PalacePlayer),
+        typeof(up.ComposeProgressYY), typeof(up.ExWatchYY), typeof(up.UserBrief),
     ];
 
     /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>

@@ -217,6 +217,20 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void Who_has_asked_where_to_sell_is_still_shown_how()
+    {
+        const int firstSale = 3, ale = 15;
+        var game = Voyage.As(Ready.Newcomer, guided: true, prepare: static captain =>
+        {
+            captain.State.mainTask = new() { id = firstSale, status = TaskStage.Running };
+            captain.Fleet.Queue[0].cargo = new() { goodsid = ale, num = 10 };
+        }).Sees("醒醒").LogsInAgain();
+        while (game.IsSpokenTo) game.FollowsTheGuide().Plays(.5);
+        game.Taps("交易所").Taps("sellBtn").Plays(1);
+        Assert.False(Practice.Knows(Sell));
+    }
+
+    [Fact]
     public void A_captain_greets_the_ship_once_and_holds_no_tap()
     {
         var game = Voyage.As(Ready.Veteran, guided: true).Taps("舰队");

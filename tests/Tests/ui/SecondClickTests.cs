@@ -13,6 +13,8 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("伦敦", "船长 定向升级", "reloadBtn", CMD.CaptainDemote, 1)]
     [InlineData("伦敦", "船长 定向升级", "upBtn", CMD.CaptainUpgrade, 2)]
     [InlineData("伦敦", "交易所", "btnG/0", CMD.ExBuy, 2)]
+    [InlineData("哈瓦那", "rankBtn", "nextBtn", CMD.RankListYY, 3)]
+    [InlineData("哈瓦那", "palaceBtn 航海名人", "nextBtn", CMD.PalacePlayer, 3)]
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
         var game = Voyage.As(Ready.Veteran, at: port);

@@ -174,7 +174,7 @@ public sealed class DialogCore : MonoWapper
     private void OnClick(SceneObject hit)
     {
         silence = 0;
-        var tapped = hit.GetAbove<DialogBtn>();
+        var tapped = hit.GetAbove<DialogBtn>() is { IsOn: true } button ? button : null;   // "Sell" is another button where nobody buys
         Practice.Note(tapped?.btnId ?? 0);
         if (!Object.Active || !HasArrow || !blocker.IsFree || hit.GetAbove<DialogBlocker>() is not null) return;
         if (tapped != blocker.currBtn)
