@@ -13,6 +13,7 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("伦敦", "船长 定向升级", "reloadBtn", CMD.CaptainDemote, 1)]
     [InlineData("伦敦", "船长 定向升级", "upBtn", CMD.CaptainUpgrade, 2)]
     [InlineData("伦敦", "交易所", "btnG/0", CMD.ExBuy, 2)]
+    [InlineData("哈瓦那", "rankBtn", "page/nextBtn", CMD.RankListYY, 3)]   // the first opened the window
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
         var game = Voyage.As(Ready.Veteran, at: port);
