@@ -1,3 +1,5 @@
+using Pointer = Engine.input.Pointer;
+
 namespace Client.net;
 
 /// <summary>How models ask the server. A command is called as its request is.</summary>
@@ -6,15 +8,15 @@ public static class Asking
     private const float AskAgainAfter = 5;   // seconds
 
     /// <summary>
-    /// Quick hands ask for the same again and again, and mean it each time. After all other answers, another thing may lie on the place
-    /// that was clicked, and a second click is for nobody.
+    /// Quick hands ask for the same again and again, and mean it each time. After all other answers to a click, another thing may lie on
+    /// the place that was clicked, and a second click is for nobody.
     /// </summary>
     private static readonly HashSet<Type> MeantEachTime =
     [
-        typeof(up.ExBuy), typeof(up.CaptainUpgrade), typeof(up.CaptainExcite), typeof(up.UseDepot),
-        // The next page, and who stands on it.
+        typeof(up.ExBuy), typeof(up.CaptainUpgrade), typeof(up.CaptainExcite), typeof(up.UpKungfu), typeof(up.UseDepot), typeof(up.UseWuziCard),
+        // The next page.
         typeof(up.RankList), typeof(up.RankListYY), typeof(up.DareRankList), typeof(up.CampProfitWatch), typeof(up.ArmyWatch), typeof(up.PalacePlayer),
-        typeof(up.ComposeProgressYY), typeof(up.ExWatchYY), typeof(up.UserBrief),
+        typeof(up.ComposeProgressYY), typeof(up.ExWatchYY),
     ];
 
     /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>
@@ -30,13 +32,16 @@ public static class Asking
 
     /// <summary>Shows nothing by itself: for what the player hasn't asked, and for refusals that take words of their own.</summary>
     public static void AskQuietly<TAnswer>(
-        this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false) =>
+        this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false)
+    {
+        var takesNextClick = Pointer.IsClicking && !MeantEachTime.Contains(request.GetType());
         conn.Fetch(request.GetType().Name, recv =>
         {
-            if (!MeantEachTime.Contains(request.GetType())) TouchUtils.SkipSecondTap();
+            if (takesNextClick) TouchUtils.SkipSecondTap();
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
         }, request, isReport);
+    }
 
     /// <summary>For what the player hasn't asked and nobody asks for soon again: a server that is busy is asked once more.</summary>
     /// <param name="isAskedAgain">Follows the second question.</param>

@@ -283,15 +283,15 @@ public sealed class SocketService : ILinkOwner
     private void DispathAck(RecvEvent message)
     {
         if (recordPacket) PacketRecorder.Write(message);
+        if (message.cid != 0 && !answered.Add(message.cid)) return;
         var waiting = callBackList.Find(item => item.packet.cid == message.cid);
         if (waiting != null) InvokeAck(waiting, message);
-        else if (!answered.Contains(message.cid)) dispatcher.DispatchEvent(message);
+        else dispatcher.DispatchEvent(message);
     }
 
     private void InvokeAck(CallBackItem item, RecvEvent answer)
     {
         callBackList.Remove(item);
-        answered.Add(answer.cid);
         var wasLast = !IsWaiting;
         try
         {

@@ -46,6 +46,9 @@ public static class Pointer
     /// <summary>Hears of every click, before what was clicked does. Null: nobody listens.</summary>
     public static Action<SceneObject>? Clicked { get; set; }
 
+    /// <summary>What is being done was clicked for.</summary>
+    public static bool IsClicking { get; private set; }
+
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
     public static Members<SceneObject> AllAt(Vector2 position)
     {
@@ -173,7 +176,9 @@ public static class Pointer
     private static void TellClick(SceneObject element, PointerEvent e)
     {
         Clicked?.Invoke(element);
-        Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e);
+        IsClicking = true;
+        try { Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e); }
+        finally { IsClicking = false; }
     }
 
     private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class

@@ -149,7 +149,7 @@ public sealed class GameServer(
         if (captain == null || state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
-        var (isHere, isNew) = (post.IsHere(frame.RoleId), !post.IsHere(frame.RoleId, link));
+        var (isHere, isNew, wasDisplaced) = (post.IsHere(frame.RoleId), !post.IsHere(frame.RoleId, link), post.IsDisplaced(link));
         // A client that missed the answer which sent it home has only the region's link to ask again.
         var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
         if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion)))
@@ -168,7 +168,8 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
-        if (logsIn || frame.Pid == Hello) answered.Remove(frame.RoleId);    // the call ids begin anew
+        // The call ids begin anew, or were those of the program that had taken over.
+        if (logsIn || frame.Pid == Hello || wasDisplaced) answered.Remove(frame.RoleId);
         // The new day is told to a client that is up to date, and one that says hello is about to log in.
         if (!logsIn && turns.IsAway(frame.RoleId))
         {

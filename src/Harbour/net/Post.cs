@@ -32,6 +32,8 @@ public sealed class Post(Texts texts)
 
     internal bool IsHere(string roleid, ILink link) => seats.TryGetValue(roleid, out var seat) && (seat.Main == link || seat.Caribbean == link);
 
+    internal bool IsDisplaced(ILink link) => displaced.Contains(link);
+
     /// <summary>Lost if nobody plays that captain now.</summary>
     internal void Add(Push push) => (Waiting ?? throw new InvalidOperationException("Captains are told things inside a turn")).Add(push);
 

@@ -219,6 +219,18 @@ public class GameServerTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void Who_plays_on_after_somebody_else_gets_none_of_the_others_answers()
+    {
+        using var harbour = new TestHarbour(new Till());
+        var ann = harbour.Role("ann");
+        var (first, second) = (harbour.Play(ann), harbour.Play(ann));
+        harbour.Send(second, ann, new up.StockUnlock(), cid: 7);
+        harbour.Server.Left(second);
+        harbour.Send(first, ann, new up.StockUnlock(), cid: 7);
+        Assert.Single(first.Take(), static line => line.EndsWith(" 7"));
+    }
+
     [ProtoContract, SavedAs("barrels")]
     private sealed class Hold { [ProtoMember(1)] public int barrels; }
 

@@ -150,6 +150,22 @@ public sealed class ConnectionTests : ClientTest
     }
 
     [Fact]
+    public void An_answer_that_comes_too_late_for_its_caller_is_told_once_however_often_it_is_repeated()
+    {
+        Open("main");
+        Main.Up();
+        Frame();
+        Ask(1);
+        Time.Advance(TimeSpan.FromSeconds(190));
+        Frame();
+        conn.AddEventListener(CMD.Look, _ => seen.Add("told"));
+        Main.Say(new down.Look(), cid: 1);
+        Main.Say(new down.Look(), cid: 1);
+        Frame();
+        Assert.Equal("wait, go on, told", Seen());
+    }
+
+    [Fact]
     public void What_was_asked_in_vain_is_never_sent_and_what_has_happened_is()
     {
         Open("main");
