@@ -57,6 +57,19 @@ public class HarbourHostTests
     }
 
     [Fact]
+    public async Task A_player_whose_link_died_without_a_word_is_let_in_again()
+    {
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(.5) });
+        harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
+        using var dead = await Connect(harbour);    // answers nothing as long as nobody receives
+        await dead.SendAsync(BinaryCodec.PackMsg(new Packet { cmd = CMD.HeartBeat, msg = new up.HeartBeat(), roleid = ann, pid = 7 }),
+            WebSocketMessageType.Binary, endOfMessage: true, default);
+        bool IsHere() => harbour.Get<Turns>().Take(() => harbour.Get<Players>().Find(ann)!.IsHere);
+        Assert.True(SpinWait.SpinUntil(IsHere, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromSeconds(10)));
+    }
+
+    [Fact]
     public async Task Who_knocks_before_the_harbour_is_open_is_served_when_it_is()
     {
         using var door = new Door();
