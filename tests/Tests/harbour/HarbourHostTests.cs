@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Net.WebSockets;
 using Harbour;
@@ -57,16 +58,20 @@ public class HarbourHostTests
     }
 
     [Fact]
-    public async Task A_player_whose_link_died_without_a_word_is_let_in_again()
+    public async Task A_player_whose_link_died_without_a_word_knocks_until_it_is_given_up()
     {
-        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(.5) });
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(1) });
         harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
-        using var dead = await Connect(harbour);    // answers nothing as long as nobody receives
-        await dead.SendAsync(BinaryCodec.PackMsg(new Packet { cmd = CMD.HeartBeat, msg = new up.HeartBeat(), roleid = ann, pid = 7 }),
-            WebSocketMessageType.Binary, endOfMessage: true, default);
-        bool IsHere() => harbour.Get<Turns>().Take(() => harbour.Get<Players>().Find(ann)!.IsHere);
-        Assert.True(SpinWait.SpinUntil(IsHere, TimeSpan.FromSeconds(10)));
-        Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromSeconds(10)));
+        using var dead = await Connect(harbour);
+        await Ask(dead, ann);   // and answers nothing, since nobody receives any more
+
+        async Task<bool> IsLetIn()
+        {
+            using var next = await Connect(harbour);
+            return await Xunit.Record.ExceptionAsync(() => Ask(next, ann)) is null;
+        }
+        Assert.False(await IsLetIn());
+        for (var patience = Stopwatch.StartNew(); !await IsLetIn(); await Task.Delay(100)) Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
     }
 
     [Fact]
