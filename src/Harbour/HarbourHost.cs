@@ -71,7 +71,7 @@ public sealed class HarbourHost : IAsyncDisposable
             request.Connection.LocalPort == realms.CaribbeanPort && request.Request.Path != GamePath ? Results.NotFound().ExecuteAsync(request) : next(request));
         web.Use(new WebFaults(web.Services.GetRequiredService<Faults>(), settings.Clock).Serve);
         web.UseRouting();
-        web.UseWebSockets();
+        web.UseWebSockets(new WebSocketOptions { KeepAliveInterval = settings.Silence, KeepAliveTimeout = settings.Silence });
         web.Map(GamePath, Welcome);
         foreach (var room in web.Services.GetServices<IWebRoom>()) room.Map(web);
         await web.StartAsync();

@@ -59,6 +59,12 @@ public sealed record HarbourSettings
     /// <summary>How slow a guess at a password is: about a tenth of a second. Tests take fewer.</summary>
     public int PasswordRounds { get; init; } = 210_000;
 
+    /// <summary>
+    /// After it a client is asked whether it is there, and after as much again it is given up. A link that died without a word
+    /// would otherwise keep the captain's place, and the same player's next one would be refused.
+    /// </summary>
+    public TimeSpan Silence { get; init; } = TimeSpan.FromSeconds(20);
+
     /// <summary>Its clients have their debug switch on, with which fleets race; the harbour must sail as fast as they do.</summary>
     public bool Debug { get; init; }
 

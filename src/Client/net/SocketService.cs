@@ -262,13 +262,14 @@ public sealed class SocketService : ILinkOwner
     {
         foreach (var item in callBackList)
         {
+            var isNews = !item.isGivenUp;
             if (item.IsExpired && (IsConnected || sendBuffer.Contains(item.packet))) Drop(item);
-            else if (item.IsLate && !item.isGivenUp) item.isGivenUp = true;
+            else if (item.IsLate && isNews) item.isGivenUp = true;
             else continue;
 
             if (IsWaiting) return;
             fetchDone();
-            if (!IsConnected) Errors.ShowGameError(Status.ServerFailed);
+            if (isNews) Errors.ShowGameError(Status.ServerFailed);
             return;
         }
     }

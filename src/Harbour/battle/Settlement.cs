@@ -92,6 +92,8 @@ public sealed class Settlement(
         if (battles.Open(deed.Captain) is var (battle, party))
         {
             SetEnd(battle);
+            // The battle's beginning may have gone down with the link: then this player watches nothing, and would be busy for minutes.
+            if (battle.stage == Stage.Playback) battle.until = Math.Min(battle.until, battle.since + (long)(battles.LengthOfPlayback(battle) + Patience).TotalMilliseconds);
             if (isBehind) TellHowItStands(battle, party);
         }
         else if (isBehind) deed.Captain.Tell(new down.ShowExpEnd());

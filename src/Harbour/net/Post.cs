@@ -64,7 +64,13 @@ public sealed class Post(Texts texts)
         else if (displaced.Contains(link)) return false;
 
         ref var place = ref link.IsCaribbean ? ref seat.Caribbean : ref seat.Main;
-        if (place != null && place != link || link.IsCaribbean && !inCaribbean) return false;
+        if (link.IsCaribbean && !inCaribbean) return false;
+        if (place != null && place != link)
+        {
+            // The old link may be dead without anybody knowing it. Whoever is shown the door knocks again, and still waits for lost answers.
+            link.Close();
+            return false;
+        }
         place = link;
         seats[roleid] = seat;
         displaced.Remove(link);

@@ -91,6 +91,18 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Who_missed_the_beginning_of_a_battle_with_the_link_is_told_its_end_as_soon_as_others()
+    {
+        var game = SetsSail(Raided(200));
+        game.Home.Traffic.IsHeld = true;
+        game.Plays(3).Home.Traffic.Links[0].Close();
+        game.Home.Traffic.IsHeld = false;
+        game.Plays(2);
+        Assert.False(Proxies.fight.IsInFight);
+        game.Sees("等待对方选择战利品", within: 75);
+    }
+
+    [Fact]
     public void A_stronger_raider_takes_one_piece_of_each_kind_and_leaves_the_player_in_peace_then()
     {
         var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().SeesNoMore("继续前往但泽", 0).Sees("等待对方选择战利品");

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Net.WebSockets;
 using Harbour;
@@ -54,6 +55,23 @@ public class HarbourHostTests
         for (var unread = 0; unread < Flood && !dropped.Task.IsCompleted; unread += Line) Tell();
         Assert.True(dropped.Task.IsCompleted);
         Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromMinutes(2)));
+    }
+
+    [Fact]
+    public async Task A_player_whose_link_died_without_a_word_knocks_until_it_is_given_up()
+    {
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(1) });
+        harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
+        using var dead = await Connect(harbour);
+        await Ask(dead, ann);   // and answers nothing, since nobody receives any more
+
+        async Task<bool> IsLetIn()
+        {
+            using var next = await Connect(harbour);
+            return await Xunit.Record.ExceptionAsync(() => Ask(next, ann)) is null;
+        }
+        Assert.False(await IsLetIn());
+        for (var patience = Stopwatch.StartNew(); !await IsLetIn(); await Task.Delay(100)) Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
     }
 
     [Fact]

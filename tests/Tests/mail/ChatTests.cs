@@ -54,6 +54,17 @@ public sealed class ChatTests : VoyageTest
     }
 
     [Fact]
+    public void A_line_that_went_down_with_the_link_is_missed_and_can_be_said_again()
+    {
+        var game = Open();
+        game.Faults.Next(CMD.ChatMessageLaba, Faults.Kind.ClosedSocket);
+        Say(game, "起锚").Sees("无法连接服务器");
+        Assert.Empty(Lines);
+        Say(game, "起锚");
+        Assert.Equal(2, game.Asked.Count(static it => it.cmd == CMD.ChatMessageLaba));
+    }
+
+    [Fact]
     public void The_chat_moves_up_on_a_voyage_and_can_be_used_in_its_battles()
     {
         static float Height() => Core.chat!.lite.Object.Rect!.AnchoredPosition.Y;

@@ -28,7 +28,7 @@ public sealed class ChatModel : Model
     /// <summary>The server hasn't taken the line that was sent last.</summary>
     public Action? refusedHandler;
 
-    private ChatRecordVo? lastSent;   // null: nothing that a repetition would repeat
+    private ChatRecordVo? lastTaken;   // null: the server hasn't taken any yet
 
     public ChatModel()
     {
@@ -40,16 +40,13 @@ public sealed class ChatModel : Model
     public void SubmitMsg(string msg, Channel channel)
     {
         var line = new ChatRecordVo(channel, ProcessSendMsg(msg, channel));
-        if (!Proxies.player.vo.gamemaster)
-        {
-            if (line == lastSent)
+        if (line == lastTaken && !Proxies.player.vo.gamemaster) ProcessRecvMsg(channel, line.msg);
+        else if (Array.Find(Wires, it => it.Channel == channel) is { } wire)
+            conn.Ask<object>(wire.Request(line.msg), answer =>
             {
-                ProcessRecvMsg(channel, line.msg);
-                return;
-            }
-            lastSent = line;
-        }
-        if (Array.Find(Wires, it => it.Channel == channel) is { } wire) conn.Ask<object>(wire.Request(line.msg), answer => Take(wire, answer), Refused);
+                lastTaken = line;
+                Take(wire, answer);
+            }, refusedHandler);
     }
 
     public string ProcessSendMsg(string msg, Channel channel)
@@ -75,7 +72,7 @@ public sealed class ChatModel : Model
 
     public void ClearData()
     {
-        lastSent = null;
+        lastTaken = null;
         receiveSysMsg.Clear();
         receiveChatMsg.Clear();
         receiveAllMsg.Clear();
@@ -88,18 +85,11 @@ public sealed class ChatModel : Model
     {
         var recv = (RecvEvent)e;
         if (Errors.CheckOk(recv)) Take(Array.Find(Wires, it => it.Cmd == recv.cmd)!, recv.param);
-        else Refused();
+        else refusedHandler?.Invoke();
     }
 
     // Another player's client has composed it, and all lines share one text.
     private void Take(Wire wire, object message) => ProcessRecvMsg(wire.Channel, Markup.ColorsOnly(wire.Line(message).ReplaceLineEndings(" ")));
-
-    // Typed again, the line must be sent again.
-    private void Refused()
-    {
-        lastSent = null;
-        refusedHandler?.Invoke();
-    }
 
     private static void Append(List<ChatItemVo> lines, ChatItemVo item)
     {
