@@ -149,13 +149,14 @@ public sealed class GameServer(
         if (captain == null || state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
+        var saysHello = frame.Pid == Hello;
         var (isHere, isNew, wasDisplaced) = (post.IsHere(frame.RoleId), !post.IsHere(frame.RoleId, link), post.IsDisplaced(link));
         // A client that missed the answer which sent it home has only the region's link to ask again.
         var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
-        if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion)))
+        if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion, saysHello)))
             return asker.Gets(new Answer(Status.Busy, null));
         // A connection that says hello beside another one has missed nothing.
-        if (logsIn || isNew && !(isHere && frame.Pid == Hello)) turns.Left(frame.RoleId);
+        if (logsIn || isNew && !(isHere && saysHello)) turns.Left(frame.RoleId);
 
         object ask;
         try
@@ -169,11 +170,11 @@ public sealed class GameServer(
         }
 
         // The call ids begin anew, or were those of the program that had taken over.
-        if (logsIn || frame.Pid == Hello || wasDisplaced) answered.Remove(frame.RoleId);
+        if (logsIn || saysHello || wasDisplaced) answered.Remove(frame.RoleId);
         // The new day is told to a client that is up to date, and one that says hello is about to log in.
         if (!logsIn && turns.IsAway(frame.RoleId))
         {
-            if (frame.Pid == Hello) return default;
+            if (saysHello) return default;
             ComeBack(captain, link);
         }
 

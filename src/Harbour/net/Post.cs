@@ -58,7 +58,8 @@ public sealed class Post(Texts texts)
     }
 
     /// <summary>Whether this link gives the captain's orders. One that broke off comes back without a new log-in, if its place is free.</summary>
-    internal bool Admits(string roleid, ILink link, bool inCaribbean)
+    /// <param name="saysHello">The program has only just begun, and may be about to log in.</param>
+    internal bool Admits(string roleid, ILink link, bool inCaribbean, bool saysHello)
     {
         if (seats.GetValueOrDefault(roleid) is not { } seat) seat = new Links();
         else if (displaced.Contains(link)) return false;
@@ -67,8 +68,8 @@ public sealed class Post(Texts texts)
         if (link.IsCaribbean && !inCaribbean) return false;
         if (place != null && place != link)
         {
-            // The old link may be dead without anybody knowing it. Whoever is shown the door knocks again, and still waits for lost answers.
-            link.Close();
+            // The program's old link may be dead without anybody knowing it. Shown the door, it knocks again, and still waits for lost answers.
+            if (!saysHello) link.Close();
             return false;
         }
         place = link;
