@@ -30,7 +30,7 @@ public sealed class TradeTour
     public void A_trader_unlocks_goods_and_sells_five_holds()
     {
         using var tour = Tour.As(Ready.Trader, "trader", at: "哥本哈根");
-        tour.Taps("btn1").Taps("btnG/2").Sees("解锁当前货物").Taps("金币解锁").SeesNoMore("解锁当前货物");
+        tour.Taps("btn1").Taps("btnG/2").Sees("解锁当前货物").Taps("金币解锁").SeesNoMore("金币解锁");
         for (var hold = 0; hold < 5; hold++) tour.Taps("btnG/2");
         tour.Taps("btnG/2").Sees("船仓已满");
         tour.Taps("卖出导航").Sees("舰队利润").Taps("eg/btnG/0").Taps("立即到达").SeesNoMore("哥本哈根");
