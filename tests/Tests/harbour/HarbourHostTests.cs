@@ -60,8 +60,9 @@ public class HarbourHostTests
     [Fact]
     public async Task A_player_whose_link_died_without_a_word_knocks_until_it_is_given_up()
     {
-        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(1) });
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(2) });
         harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
+        harbour.Get<GameServer>().Ask(ann, new up.ExploreDare());   // the first order settles the realm, and would pass for silence
         using var dead = await Connect(harbour);
         await Ask(dead, ann);   // and answers nothing, since nobody receives any more
 
