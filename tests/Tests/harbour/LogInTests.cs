@@ -69,7 +69,7 @@ public class LogInTests
             firstDay = captain.cTime;
             captain.cTime -= 30 * 24 * 3600;
         });
-        Assert.Equal(firstDay, Play(harbour, new TestLink(), ann).cTime, 1L);
+        Assert.InRange(Play(harbour, new TestLink(), ann).cTime, firstDay - 1, firstDay + 1);
     }
 
     [Fact]
