@@ -43,6 +43,9 @@ public static class Pointer
     /// <summary>The element, or the touchable thing in the world, under the pointer. Null: there is none, or touches are off.</summary>
     public static SceneObject? Over => over;
 
+    /// <summary>A finger was lifted in this frame, or the wheel turned, whatever they have done.</summary>
+    public static bool WasUsed { get; private set; }
+
     /// <summary>Hears of every click, before what was clicked does. Null: nobody listens.</summary>
     public static Action<SceneObject>? Clicked { get; set; }
 
@@ -78,6 +81,7 @@ public static class Pointer
         if (under != over) CrossTo(under, at);
 
         var isUsed = Touches.First is not null || wheel != default;
+        WasUsed = Touches.First is { Phase: TouchPhase.Ended } || wheel != default;
         if (wheel != default)
         {
             if (under?.GetAbove<Canvas>() is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));

@@ -6,9 +6,11 @@ using Client.framework;
 using Client.framework.gui;
 using Engine.input;
 using Engine.layouts;
+using Engine.ui;
 using Engine.view;
 using Harbour.assets;
 using Harbour.ready;
+using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 
@@ -268,7 +270,46 @@ public sealed class GuideTests : VoyageTest
     {
         var game = Voyage.As(Ready.Trader, guided: true);
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, TaskType.TYPE_5);
-        game.Sees("舱都满着").Until("it has passed", () => !game.IsSpokenTo, within: 12);
+        game.Sees("舱都满着").Hurries(8, frame: 1 / 144.0);   // a fast screen doesn't shorten it
+        Assert.True(game.IsSpokenTo);
+        game.Until("it has passed", () => !game.IsSpokenTo, within: 4);
+    }
+
+    [Fact]
+    public void Any_touch_turns_one_passing_line_over_and_still_does_its_own_thing()
+    {
+        var game = Voyage.As(Ready.Veteran, guided: true).Taps("舰队").Taps("全部卸下").Taps("搭载船长").Plays(1);
+        DialogData.InitData([.. Enumerable.Range(1, 6).Select(static id => new protobufdata.Param.Dialog { id = id, resid = "0", mode = 1 })], [new() { type = 3, data = [1, 2, 3, 4, 5, 6] }], [.. DialogData.btn]);
+        var list = Panel.Front!.Find("captain").Get<ScrollView>()!;
+        var (row, ground) = (Voyage.PixelOf(list.Content.Owner.Children[2]), Voyage.PixelOf(Panel.Front.Find("bg")));
+        int Boarded() => game.Asked.Count(static it => it.cmd == CMD.Equip);
+        (string Touch, Action Do, int Line, Func<bool> HasDoneIt)[] touches =
+        [
+            ("drags", () =>
+            {
+                Touches.Down(Touches.Mouse, row);
+                for (var way = 0; way <= 100; way += 20)
+                {
+                    game.Plays(.1);
+                    Touches.Move(Touches.Mouse, row + new Vector2(0, way));
+                }
+                Touches.Up(Touches.Mouse, row + new Vector2(0, 100));
+            }, 2, () => list.Offset.Y > 0 && Boarded() == 0),
+            ("turns the wheel", () => { for (var i = 0; i < 3; i++) { Pointer.Scroll(new Vector2(0, 1)); game.Plays(.1); } }, 3, () => list.Offset.Y == 0),
+            ("taps the ground twice", () => game.TapsAt(ground).TapsAt(ground), 4, static () => true),
+            ("taps a row", () => game.TapsAt(row), 5, () => Boarded() == 1),
+        ];
+        Touches.Down(Touches.Mouse, ground);
+        game.Plays(.1);
+        Proxies.dialog.TouchEvent(3);   // too late for this tap
+        Touches.Up(Touches.Mouse, ground);
+        foreach (var (touch, act, line, hasDoneIt) in touches)
+        {
+            game.Plays(1);
+            act();
+            game.Plays(.5);
+            Assert.True((line, true) == (Core.dialog!.dialog?.id, hasDoneIt()), $"Whoever {touch} reads line {Core.dialog.dialog?.id}; done: {hasDoneIt()}");
+        }
     }
 
     [Fact]
@@ -284,7 +325,7 @@ public sealed class GuideTests : VoyageTest
         Proxies.dialog.TouchEvent(3, 5, 7);
         game.TapsAt(new Vector2(960, 540));
         Assert.Equal(1, Core.dialog!.dialog!.id);
-        game.TapsAt(settings).Sees("重新登录").TapsAt(Voyage.PixelOf(Panel.Front!.Find("bg/closeBtn"))).SeesNoMore("重新登录");
+        game.TapsAt(settings).Sees("重新登录").Plays(1).TapsAt(Voyage.PixelOf(Panel.Front!.Find("bg/closeBtn"))).SeesNoMore("重新登录");
         Assert.False(game.IsSpokenTo);
     }
 }

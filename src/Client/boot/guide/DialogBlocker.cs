@@ -4,7 +4,7 @@ using Engine.input;
 namespace Client.boot.guide;
 
 /// <summary>Takes every tap while a guide holds the player, and decides which of them count and which reach the game.</summary>
-public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
+public sealed class DialogBlocker : Behaviour, IPointerClick
 {
     /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
     public const int Passes = 1, Reads = 2, Points = 3;
@@ -14,9 +14,6 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 
     /// <summary>The touch zone of lines that point at no button.</summary>
     public UIRect body = null!;   // set by the overlay, like all of these
-
-    /// <summary>Where the words stand. Whoever taps them has read them, and means nothing that lies below.</summary>
-    public UIRect words = null!;
     public Action Next = null!;
 
     /// <summary>Somebody who isn't held has tapped the words.</summary>
@@ -24,8 +21,8 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 
     public int mode;
 
-    /// <summary>Nobody is kept in a window either, whatever the line waits for.</summary>
-    public bool IsFree => mode == Reminds || mode == Points && IsInside;
+    /// <summary>Only the words take taps. Nobody is kept in a window either, whatever the line waits for.</summary>
+    public bool IsFree => mode is Passes or Reminds || mode == Points && IsInside;
 
     /// <summary>The arrow stands in a window or in the yard, where the player has come to do something.</summary>
     public bool IsInside => currBtn?.Window is not null || FullScreenView.Shown.Any();
@@ -44,25 +41,17 @@ public sealed class DialogBlocker : Behaviour, IPointerClick, IPointerScroll
 
     public void PointerClick(PointerEvent e)
     {
-        if (mode is Passes or Reads) GoOn(mode == Passes && !IsIn(words, e) ? FindNextRaycast(e.Position) : null);
+        if (mode is Passes or Reads) GoOn();
         else if (IsFree) Heard();
         else if (currBtn is null)
         {
-            if (IsIn(body, e)) GoOn(FindNextRaycast(e.Position));
+            if (body.Contains(Core.uiCamera.ScreenToWorld(e.Position))) GoOn(FindNextRaycast(e.Position));
         }
         else if (OverBtn(e.Position) is { } hit) GoOn(hit);
     }
 
-    /// <summary>Whoever turns the wheel over a list has read on.</summary>
-    public void PointerScroll(Vector2 steps)
-    {
-        if (mode == Passes) Next();
-    }
-
-    private static bool IsIn(UIRect area, PointerEvent e) => area.Contains(Core.uiCamera.ScreenToWorld(e.Position));
-
     // The line ends first: what the tap sets off may begin the next conversation.
-    private void GoOn(SceneObject? hit)
+    public void GoOn(SceneObject? hit = null)
     {
         Next();
         TouchUtils.SkipSecondTap();   // nobody has read the next line yet

@@ -11,8 +11,11 @@ public sealed class DialogCore : MonoWapper
     private const string PlayerSpeaks = "0";
     private const float TopY = 345, BottomY = -210;
 
-    /// <summary>After so long without a tap the guide shows a player who stands about what to do, in frames.</summary>
-    private const int Patience = 300;
+    /// <summary>After so long without a touch the guide shows a player who stands about what to do, in seconds.</summary>
+    private const float Patience = 10;
+
+    /// <summary>Nobody has read a line that came so shortly before their touch, or between two quick ones.</summary>
+    private const float Glance = .4f;
 
     /// <summary>On which side of a button the arrow stands, by its turn. Unturned it points up.</summary>
     private static readonly (float Turn, Vector2 Side)[] Sides = [(0, new(0, -1)), (180, new(0, 1)), (-180, new(0, 1)), (-90, new(-1, 0)), (90, new(1, 0))];
@@ -24,7 +27,7 @@ public sealed class DialogCore : MonoWapper
     private List<Param.Dialog> list = [];
     private int index;                       // of the line behind the errand
     private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
-    private int silence;                     // in frames
+    private float silence;                   // in seconds
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
     private Param.Dialogset? currData;       // null: no set is being played
 
@@ -45,7 +48,7 @@ public sealed class DialogCore : MonoWapper
     }
 
     /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
-    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.mode == DialogBlocker.Passes || blocker.IsFree;
+    public bool IsDialogCanTouch() => !Object.Active || dialog is null || blocker.IsFree;
 
     public void AddBtn(DialogBtn button)
     {
@@ -109,6 +112,7 @@ public sealed class DialogCore : MonoWapper
     private void Speak(Param.Dialog line)
     {
         dialog = line;
+        silence = 0;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -145,7 +149,7 @@ public sealed class DialogCore : MonoWapper
     private void InitFace()
     {
         (arrow, ring, words) = (Find("arrow"), Find("ring"), Find("intro"));
-        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, words = words.Rect!, Next = Next, Heard = Heard });
+        blocker = Object.Add(new DialogBlocker { body = Find("kk").Rect!, Next = Next, Heard = Heard });
         surface = Object.Get<Graphic>()!;
         // While the surface lets taps through, nothing that is painted on it may keep them from the game.
         foreach (var painted in Object.GetBelow<Graphic>()) painted.HitTarget = painted.Object.Name == "plate";
@@ -155,7 +159,8 @@ public sealed class DialogCore : MonoWapper
     private void OnFrame(Event _)
     {
         if (currData is not null) FollowTheButtons();
-        silence = (Object.Active ? dialog is not null && blocker.mode == DialogBlocker.Passes : IsIdle) ? silence + 1 : 0;
+        if (Pointer.WasUsed) ReadOn();   // also by a drag, by the wheel, or where nothing takes a click
+        silence = (Object.Active ? IsPassing : IsIdle) ? silence + Clock.RealDelta : 0;
         if (silence <= Patience) return;
         if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
         else if (Object.Active)
@@ -171,12 +176,20 @@ public sealed class DialogCore : MonoWapper
         silence = 0;
     }
 
+    /// <summary>Whoever touches anything has read a passing line.</summary>
+    private void ReadOn()
+    {
+        if (IsPassing && silence > Glance) blocker.GoOn();
+        silence = 0;
+    }
+
     private void OnClick(SceneObject hit)
     {
-        silence = 0;
+        if (hit.GetAbove<DialogBlocker>() is not null) return;
+        ReadOn();   // first: what the click sets off may begin the next conversation
         var tapped = hit.GetAbove<DialogBtn>() is { IsOn: true } button ? button : null;   // "Sell" is another button where nobody buys
         Practice.Note(tapped?.btnId ?? 0);
-        if (!Object.Active || !HasArrow || !blocker.IsFree || hit.GetAbove<DialogBlocker>() is not null) return;
+        if (!Object.Active || !HasArrow || !blocker.IsFree) return;
         if (tapped != blocker.currBtn)
         {
             if (!blocker.IsInside) Excuse();
@@ -202,6 +215,9 @@ public sealed class DialogCore : MonoWapper
         errand.Where(static step => !IsDone(step)).MaxBy(step => Seen(step.btn, Panel.Front) is not null ? 2 : step == dialog ? 1 : 0);
 
     private static bool IsDone(Param.Dialog line) => Errands.IsDone(line.btn);
+
+    /// <summary>A line lets touches pass, and isn't hidden by the loading screen.</summary>
+    private bool IsPassing => Object.Active && blocker.mode == DialogBlocker.Passes && MainLoading.Cover < 1;
 
     /// <summary>The main screen lies open, or the yard, and the fleet has no course.</summary>
     private static bool IsIdle => Panel.Front is null && (Core.mainUI is { isActive: true } || FactoryTree.instance is { isActive: true })
