@@ -7,18 +7,6 @@ public static class Asking
 {
     private const float AskAgainAfter = 5;   // seconds
 
-    /// <summary>
-    /// Quick hands ask for the same again and again, and mean it each time. After all other answers to a click, another thing may lie on
-    /// the place that was clicked, and a second click is for nobody.
-    /// </summary>
-    private static readonly HashSet<Type> MeantEachTime =
-    [
-        typeof(up.ExBuy), typeof(up.CaptainUpgrade), typeof(up.CaptainExcite), typeof(up.UpKungfu), typeof(up.UseDepot), typeof(up.UseWuziCard),
-        // The next page.
-        typeof(up.RankList), typeof(up.RankListYY), typeof(up.DareRankList), typeof(up.CampProfitWatch), typeof(up.ArmyWatch), typeof(up.PalacePlayer),
-        typeof(up.ComposeProgressYY), typeof(up.ExWatchYY),
-    ];
-
     /// <summary>The usual exchange: a refusal shows its text, and only a good answer is handed on.</summary>
     /// <param name="refused">What follows the refusal's text.</param>
     /// <param name="isReport">See <see cref="SocketService.Fetch"/>.</param>
@@ -34,7 +22,7 @@ public static class Asking
     public static void AskQuietly<TAnswer>(
         this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false)
     {
-        var takesNextClick = Pointer.IsClicking && !MeantEachTime.Contains(request.GetType());
+        var takesNextClick = Pointer.IsClickedOnce;   // after the answer another thing may lie on the place that was clicked
         conn.Fetch(request.GetType().Name, recv =>
         {
             if (takesNextClick) TouchUtils.SkipSecondTap();

@@ -10,7 +10,14 @@ public readonly record struct PointerEvent(Vector2 Position, Vector2 Moved, bool
 
 public interface IPointerDown { void PointerDown(PointerEvent e); }
 public interface IPointerUp { void PointerUp(PointerEvent e); }
-public interface IPointerClick { void PointerClick(PointerEvent e); }
+public interface IPointerClick
+{
+    void PointerClick(PointerEvent e);
+
+    /// <summary>Quick hands click it again and again, and mean it each time. Of all others, they mean the first of two clicks.</summary>
+    bool TakesEveryClick => false;
+}
+
 public interface IPointerEnter { void PointerEnter(PointerEvent e); }
 public interface IPointerExit { void PointerExit(PointerEvent e); }
 
@@ -49,8 +56,8 @@ public static class Pointer
     /// <summary>Hears of every click, before what was clicked does. Null: nobody listens.</summary>
     public static Action<SceneObject>? Clicked { get; set; }
 
-    /// <summary>What is being done was clicked for.</summary>
-    public static bool IsClicking { get; private set; }
+    /// <summary>What is being done was clicked for, on something that doesn't take every click.</summary>
+    public static bool IsClickedOnce { get; private set; }
 
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
     public static Members<SceneObject> AllAt(Vector2 position)
@@ -180,9 +187,8 @@ public static class Pointer
     private static void TellClick(SceneObject element, PointerEvent e)
     {
         Clicked?.Invoke(element);
-        IsClicking = true;
-        try { Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e); }
-        finally { IsClicking = false; }
+        try { Tell<IPointerClick>(element, static (it, x) => { IsClickedOnce = !it.TakesEveryClick; it.PointerClick(x); }, e); }
+        finally { IsClickedOnce = false; }
     }
 
     private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class

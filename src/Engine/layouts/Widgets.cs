@@ -126,7 +126,9 @@ internal static class Widgets
     private static SceneObject Button(Element e, SceneObject it)
     {
         Paint(e, e.Make<Image>(it, "image"));
-        Control(e, e.Make<Button>(it));
+        var button = e.Make<Button>(it);
+        Control(e, button);
+        button.TakesEveryClick = e.Flag("every-click");
         return it;
     }
 

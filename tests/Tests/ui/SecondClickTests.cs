@@ -1,3 +1,4 @@
+using Client.boot;
 using Harbour.ready;
 using Protocol;
 using Tests.voyage;
@@ -15,11 +16,24 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("伦敦", "交易所", "btnG/0", CMD.ExBuy, 2)]
     [InlineData("哈瓦那", "rankBtn", "nextBtn", CMD.RankListYY, 3)]
     [InlineData("哈瓦那", "palaceBtn 航海名人", "nextBtn", CMD.PalacePlayer, 3)]
+    [InlineData("哈瓦那", "titleBtn", "nextBtn", CMD.TitleUI, 3)]
+    [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 3)]
+    [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum, 2)]
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
         var game = Voyage.As(Ready.Veteran, at: port);
         foreach (var step in way.Split(' ')) game.Taps(step);
         game.TapsTwice(button).Plays(1).AgreesWithHarbour();
         Assert.Equal(times, game.Asked.Count(it => it.cmd == order));
+    }
+
+    [Fact]
+    public void Quick_hands_use_up_no_other_card_than_the_one_that_they_mean()
+    {
+        const int sandbags = 7701, shoreGun = 7702;
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.Depot.Take(sandbags, captain.Depot.Count(sandbags) - 1));
+        var guns = Proxies.item.GetItemCount(shoreGun);
+        game.Taps("城主府").Taps("btnAdd").TapsTwice("row0/btn").Plays(1).AgreesWithHarbour();
+        Assert.Equal((0, guns), (Proxies.item.GetItemCount(sandbags), Proxies.item.GetItemCount(shoreGun)));
     }
 }

@@ -59,6 +59,7 @@ public sealed class GovernorWuzhuangItem : ContestItem
 
     public void Show(down.UpdateItem card)
     {
+        if (card.stockId != item.stockId) TouchUtils.SkipSecondTap();   // quick hands mean the card that lay here
         item = card;
         icon.ShowData(card);
         Write("nameTxt", ProtobufUtils.GetName(card, true));
