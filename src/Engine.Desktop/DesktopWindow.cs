@@ -121,7 +121,7 @@ public sealed class DesktopWindow : Game
     /// <summary>The game's own shape, with room left for the system's bars.</summary>
     private static (int Width, int Height) SizeInComfort()
     {
-        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        var screen = Sdl.ScreenInUse;
         var scale = Math.Min(screen.Width * .95f / Screen.DesignWidth, screen.Height * .88f / Screen.DesignHeight);
         return ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
     }

@@ -26,6 +26,9 @@ internal static unsafe class Listener
     // Fingers have long names of their own; the engine counts them from 1, and 0 is the mouse.
     private static readonly List<long> Fingers = [];
 
+    /// <summary>The last key went down with control. Layouts without Latin letters write its letter all the same. 0: it went down alone.</summary>
+    private static int commanded;
+
     /// <summary>The window's size in the units in which the mouse is told, which on some screens aren't pixels.</summary>
     public static Func<(int Width, int Height)> WindowSize { get; set; } = static () => (Screen.Width, Screen.Height);
 
@@ -68,15 +71,18 @@ internal static unsafe class Listener
                 Touched(kind, *(long*)(e + 16), new Vector2(*(float*)(e + 24) * Screen.Width, (1 - *(float*)(e + 28)) * Screen.Height));
                 break;
             case KeyDown:
-                var key = KeyNames.Of(*(int*)(e + 20));
+                var key = KeyNames.Of(*(int*)(e + 20), *(int*)(e + 16));
+                commanded = IsCommand(*(ushort*)(e + 24)) ? *(int*)(e + 20) : 0;
                 if (e[13] == 0 || KeyNames.Repeats(key)) Keys.Down(key);
                 break;
             case KeyUp:
-                Keys.Up(KeyNames.Of(*(int*)(e + 20)));
+                Keys.Up(KeyNames.Of(*(int*)(e + 20), *(int*)(e + 16)));
                 break;
             case TextInput:
+                var text = Marshal.PtrToStringUTF8((nint)(e + 12)) ?? "";
+                if (text.Length == 1 && char.ToLowerInvariant(text[0]) == commanded) break;
                 Keys.Compose("");
-                Keys.Type(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? "");
+                Keys.Type(text);
                 break;
             case TextEditing:
                 Keys.Compose(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? "");
@@ -86,6 +92,8 @@ internal static unsafe class Listener
                 break;
         }
     }
+
+    private static bool IsCommand(ushort held) => (held & 0xC0) != 0 && (held & 0x300) == 0;   // control without alt
 
     private static void Changed(byte what)
     {
