@@ -39,7 +39,7 @@ public sealed class FightShipTips : UIItem
 
     public void UpdateLife()
     {
-        if (transform.Active && data is not null) ShowRow("life", C.c("耐久:"), $"{data.life}/{data.lifemax}");
+        if (transform.Active && data is not null) ShowRow("life", C.c("耐久:"), Txt.Format("{0}/{1}", data.life, data.lifemax));
     }
 
     private void ShowRow(string row, string title, string value)

@@ -145,10 +145,10 @@ public sealed class FightShip : MonoFrameObject
         switch (effect)
         {
             case ShotEffect.Critical:
-                ShowNumAni(FightEftName.CRIT_DAMAGE, $"-{damage}");
+                ShowNumAni(FightEftName.CRIT_DAMAGE, Txt.Format("-{0}", damage));
                 ShowAni(FightEftName.CRIT, -.95f);
                 break;
-            case ShotEffect.Hit: ShowNumAni(FightEftName.NORMAL_DAMAGE, $"-{damage}"); break;
+            case ShotEffect.Hit: ShowNumAni(FightEftName.NORMAL_DAMAGE, Txt.Format("-{0}", damage)); break;
             default: ShowAni(FightEftName.MISS, -1.1f); break;
         }
         RefreshLife();
@@ -156,7 +156,7 @@ public sealed class FightShip : MonoFrameObject
 
     public void ShowRemedy(int num)
     {
-        ShowNumAni(FightEftName.LIFE, $"+{num}");
+        ShowNumAni(FightEftName.LIFE, Txt.Format("+{0}", num));
         Cover(FightEftName.ZL);
         RefreshLife();
     }

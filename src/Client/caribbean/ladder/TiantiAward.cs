@@ -35,5 +35,5 @@ public sealed class TiantiAward : Panel
         row.Find("noneTxt")!.Active = items.Count == 0;
     }
 
-    private static string Ranks(List<int> band) => Txt.Format(band[0] == band[1] ? "{0}" : band[1] > Countless ? "{0}+" : "{0}~{1}", band[0], band[1]);
+    private static string Ranks(List<int> band) => Txt.Format(band[0] == band[1] ? "{0}" : band[1] > Countless ? "{0}+" : C.c("{0}~{1}"), band[0], band[1]);
 }

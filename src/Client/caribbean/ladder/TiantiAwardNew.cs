@@ -62,7 +62,7 @@ public sealed class TiantiOtherGroup(SceneObject node) : UIItem(node)
         var row = YuanyangData.GetTT(dan);
         danFace.ShowRank(dan);
         Write("danTitleTxt", Txt.Format(C.c(dan == TiantiRankFace.Bronze ? "{0}段位没有奖励" : "{0}段位奖励"), row?.name ?? ""));
-        Write("pointTxt", row?.point is [var lowest, var highest] ? Txt.Format("{0}~{1}", lowest, highest) : "");
+        Write("pointTxt", row?.point is [var lowest, var highest] ? Txt.Format(C.c("{0}~{1}"), lowest, highest) : "");
         Write("numTxt", Txt.Format(C.c("共有{0}人在此段位"), people.FindLast(count => count.id == dan)?.num ?? 0));
         prize.Show(row?.season_item);
     }

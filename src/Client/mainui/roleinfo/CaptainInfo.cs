@@ -46,7 +46,7 @@ public sealed class CaptainInfo : Panel
         Write("qualityTxt", DisStyle.GetQualityName(Txt.Format(C.c("{0}船长"), QualityType.GetQualityStr(captain.quality, true)), captain.quality));
         Write("lvTxt", captain.level.ToString());
         int[] gains = [captain.lifeAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd];
-        foreach (var (i, value) in gains.Index()) Write("txt" + i, value.ToString());
+        foreach (var (i, value) in gains.Index()) Write("txt" + i, Txt.Format("{0}", value));
         Find("shipTxt").Active = Find("t0").Active = shipsn is not null;
         Write("shipTxt", ShipData.GetShipById(shipsn ?? 0) is { } ship ? DisStyle.GetQualityName(ship.name, ship.quality) : C.c("无"));
         faceIcon.ShowData(captain);
