@@ -76,9 +76,9 @@ build() {
 # is_fresh PROGRAM [FOLDER…]
 is_fresh() {
     local program="$1"; shift
-    # A file that was taken away has no date, but its folder has one.
+    # A file that was taken away has no date, but its folder has one. That of a project also changes with what is built in it.
     [ -f "$program" ] && [ -f "$program.built" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here"/Directory.* "$@" \
-        \( -name bin -o -name obj \) -prune -o -newer "$program.built" -print -quit)" ]
+        \( -name bin -o -name obj \) -prune -o -newer "$program.built" ! -exec test -d {}/obj ';' -print -quit)" ]
 }
 
 # An interrupted build leaves a program, too, but not all of it.
