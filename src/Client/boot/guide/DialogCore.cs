@@ -28,6 +28,7 @@ public sealed class DialogCore : MonoWapper
     private int index;                       // of the line behind the errand
     private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
     private float silence;                   // in seconds
+    private Vector2 hand;                    // where the mouse was in the last frame
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
     private Param.Dialogset? currData;       // null: no set is being played
 
@@ -161,6 +162,8 @@ public sealed class DialogCore : MonoWapper
         if (currData is not null) FollowTheButtons();
         if (Pointer.WasUsed) ReadOn();   // also by a drag, by the wheel, or where nothing takes a click
         silence = (Object.Active ? IsPassing : IsIdle) ? silence + Clock.RealDelta : 0;
+        if (!Object.Active && hand != Touches.PointerPosition) silence = 0;   // who looks around doesn't stand about
+        hand = Touches.PointerPosition;
         if (silence <= Patience) return;
         if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
         else if (Object.Active)

@@ -177,6 +177,7 @@ public sealed class FactoryShip : Panel
         Proxies.player.vo.roleLevel < composer.require_level ? C.c("贸易等级不足")
         : Proxies.ship.GetShipBySn(type.id).Count + MakeNum > type.compose_max ? C.c("造船后数量超过上限，无法合成")
         : iconList[0] is { ship: { } older, costNum: > 0 and var missing } ? Txt.Format(C.c("材料船数量不足,还需要{0}艘{1}"), missing, older.name)
+        : UsedUp().Exists(ProtobufUtils.HasCargo) ? Errors.ReadError(Status.MaterialHasCargo)
         : null;
 
     private List<down.ShipDetail> UsedUp() => [.. iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max)];

@@ -31,10 +31,16 @@ public sealed class Fuli : Panel
         gift = new FuliGift(Find("gift"));
         newbee = new FuliNew(Find("newbee"));
         chargePm = new ChargeModel(null, card.Show);
-        rotation = new XTimer(Core.mono, TurnMilliseconds, () => Turn(1));
+        rotation = new XTimer(Core.mono, TurnMilliseconds, () =>
+        {
+            if (!IsUnderTheHand) Turn(1);
+        });
         _ = new XButton(Find("leftBtn"), null, () => Turn(-1));
         _ = new XButton(Find("rightBtn"), null, () => Turn(1));
     }
+
+    /// <summary>Nothing to buy slips under a hand that is about to claim.</summary>
+    private bool IsUnderTheHand => Find("vip").Rect!.Contains(Core.uiCamera.ScreenToWorld(Engine.input.Touches.PointerPosition));
 
     protected override void OnLive()
     {
