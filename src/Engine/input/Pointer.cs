@@ -122,10 +122,10 @@ public static class Pointer
                 if (under is not null) Tell<IPointerDown>(under, static (it, x) => it.PointerDown(x), e with { MayClick = true });
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary when pressed is not null:
-                if (dragged is null && Vector2.Distance(from, touch.Position) > Tremble * Screen.Scale) BeginDrag(e);
-                if (dragged is not null && e.Moved != default) Tell<IPointerDrag>(dragged, static (it, x) => it.Drag(x), e);
+                DragOn(e);
                 break;
             case TouchPhase.Ended or TouchPhase.Cancelled when pressed is not null:
+                DragOn(e);   // in a long frame a finger gets far before it comes up
                 var target = pressed;
                 pressed = null;
                 if (dragged is not null) Tell<IPointerDrag>(dragged, static (it, x) => it.DragEnd(x), e);
@@ -136,6 +136,12 @@ public static class Pointer
                     TellClick(target, e);
                 break;
         }
+    }
+
+    private static void DragOn(PointerEvent e)
+    {
+        if (dragged is null && Vector2.Distance(from, e.Position) > Tremble * Screen.Scale) BeginDrag(e);
+        if (dragged is not null && e.Moved != default) Tell<IPointerDrag>(dragged, static (it, x) => it.Drag(x), e);
     }
 
     private static void BeginDrag(PointerEvent e)

@@ -85,12 +85,8 @@ public static class Touches
             if (Now[index].Phase is TouchPhase.Moved or TouchPhase.Stationary) Now[index] = Now[index] with { Phase = TouchPhase.Cancelled };
             return false;
         }
-        else if (Now[index].Phase == TouchPhase.Began)
-        {
-            if (touch.Phase != TouchPhase.Moved) return false;
-            Now[index] = Now[index] with { Position = touch.Position };
-        }
-        else if (Now[index].Phase is TouchPhase.Ended or TouchPhase.Cancelled) return false;
+        // A finger presses where it came down, however far it gets in a long frame.
+        else if (Now[index].Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Cancelled) return false;
         else Now[index] = touch;
         if (First?.Id == touch.Id) PointerPosition = touch.Position;
         return true;

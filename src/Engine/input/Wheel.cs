@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.frames;
 using Engine.view;
 
 namespace Engine.input;
@@ -11,6 +12,7 @@ internal static class Wheel
 {
     private const int FirstFinger = 1001, SecondFinger = 1002;
     private const float Apart = 160, Nearest = 40, Step = 40;   // design units
+    private const float Haste = 12;   // how fast the rest of the way grows shorter
 
     private static float distance;   // 0: no pinch under way
     private static float toGo;
@@ -41,7 +43,7 @@ internal static class Wheel
         }
         else
         {
-            var step = MathF.Max(toGo / 3, Nearest - distance);
+            var step = MathF.Max(toGo * (1 - MathF.Exp(-Haste * Clock.RealDelta)), Nearest - distance);
             distance += step;
             toGo -= step;
             Touches.Move(SecondFinger, Second);

@@ -12,7 +12,7 @@ namespace Engine.ui;
 /// </summary>
 public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointerScroll
 {
-    private const float Friction = 5, Rest = 12, Pull = 14, WheelStep = 90;
+    private const float Friction = 5, Grip = 21, Pull = 14, WheelStep = 90;
 
     private Vector2 speed;
     private long lastDrag;   // the frame in which the finger moved last
@@ -83,7 +83,7 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
         if (over.Y != 0) way.Y /= 2;
         Offset += way;
         lastDrag = Clock.Frame;
-        if (Clock.RealDelta > 0) speed = Vector2.Lerp(speed, way / Clock.RealDelta, .5f);
+        Feel(way);
     }
 
     public void DragEnd(PointerEvent e) => isHeld = false;
@@ -106,8 +106,15 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
     protected override void OnLateUpdate()
     {
         if (!isHeld) Settle(Clock.RealDelta);
-        else if (lastDrag != Clock.Frame) speed *= MathF.Max(0, 1 - Rest * Clock.RealDelta);   // a finger that rests throws nothing
+        else if (lastDrag != Clock.Frame) Feel(default);
         PlaceBar();
+    }
+
+    /// <summary>How fast the finger is. A fast screen draws several frames between two of its moves, and one that rests throws nothing.</summary>
+    private void Feel(Vector2 way)
+    {
+        var seconds = Clock.RealDelta;
+        if (seconds > 0) speed = Vector2.Lerp(speed, way / seconds, 1 - MathF.Exp(-Grip * seconds));
     }
 
     private void Settle(float seconds)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.device;
+using Engine.frames;
 using Engine.input;
 using Engine.layouts;
 using Engine.scene;
@@ -319,6 +320,50 @@ public sealed class WidgetTests : EngineTest
         }
         Assert.True(Thrown(rest: 0) > 50);
         Assert.Equal(0, Thrown(rest: 1));
+    }
+
+    [Theory]
+    [InlineData(10)]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    [InlineData(240)]
+    public void On_any_screen_a_flick_throws_a_list_as_far_and_the_wheel_pinches_as_long(int framesInSecond)
+    {
+        const int MovesInSecond = 60, Moves = 5;   // as a touch screen tells them
+        var scroll = Build("""<scroll size="400 900" art="" pad="0"><rows count="50" row="60"><button name="buyG" height="60" width="400"/></rows></scroll>""").Get<ScrollView>()!;
+        var clicks = 0;
+        foreach (var button in scroll.Object.GetBelow<Button>()) button.Clicked = () => clicks++;
+        void Step()
+        {
+            Time.Advance(TimeSpan.FromSeconds(1.0 / framesInSecond));
+            Loop.Step();
+        }
+
+        Touches.Down(Touches.Mouse, new Vector2(960, 400));
+        var move = 1;
+        for (var frame = 1; frame <= 3 * framesInSecond; frame++)
+        {
+            for (; move <= Moves && move * framesInSecond <= frame * MovesInSecond; move++)
+            {
+                Touches.Move(Touches.Mouse, new Vector2(960, 400 + 20 * move));
+                if (move == Moves) Touches.Up(Touches.Mouse, new Vector2(960, 500));
+            }
+            Step();
+        }
+        Assert.InRange(scroll.Offset.Y, 250, 400);
+        Assert.Equal(0, clicks);
+
+        Touches.Move(Touches.Mouse, new Vector2(100, 100));
+        Step();
+        Pointer.Scroll(new Vector2(0, 3));
+        var pinching = 0;
+        for (var frame = 0; frame < 2 * framesInSecond; frame++)
+        {
+            Step();
+            if (Touches.Current.Count > 0) pinching++;
+        }
+        Assert.InRange((double)pinching / framesInSecond, .3, .9);
     }
 
     [Fact]
