@@ -32,10 +32,10 @@ public sealed class Captain : IEquatable<Captain>
     public Param.Vip Vip => players.Tables.vip.Find(Seen.vipLevel)!;
 
     /// <summary>Somebody plays this captain now.</summary>
-    public bool IsHere => players.Post.IsHere(RoleId);
+    public bool IsHere => players.Post.SessionOf(RoleId).IsHere;
 
     /// <summary>Somebody does, and their client has its snapshot, without which it would understand no push.</summary>
-    public bool IsPlaying => IsHere && !players.Turns.IsAway(RoleId);
+    public bool IsPlaying => IsHere && !players.Turns.IsBehind(RoleId);
 
     public Depot Depot => new(this, players.Tables);
     public Fleet Fleet => new(this, players.Tables, players.Values);
@@ -59,6 +59,13 @@ public sealed class Captain : IEquatable<Captain>
 
     /// <summary>Told after the answer to the command, and only if it isn't refused. Completed as an answer is.</summary>
     public void Tell(object record, ushort status = Status.OK) => Send(new Push(RoleId, record, IsOwn: true, Status: status));
+
+    /// <summary>The same also for a client whose link is down: it hears of it when it is back. A log-in makes that needless.</summary>
+    public void TellForSure(object record)
+    {
+        if (IsPlaying) Tell(record);
+        else players.Post.SessionOf(RoleId).Missed.Add(record);
+    }
 
     /// <summary>For a record that speaks of somebody else, whose name or level would be taken for totals.</summary>
     public void TellAsItIs(object record) => players.Post.Add(new Push(RoleId, record));

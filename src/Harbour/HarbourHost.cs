@@ -28,11 +28,10 @@ public sealed class HarbourHost : IAsyncDisposable
     private HarbourHost(WebApplication web, int port, HarbourSettings settings)
     {
         (this.web, Port) = (web, port);
-        var post = Get<Post>();
         if (!settings.BeatsByItself) return;
         // The rooms aren't made at once, so that they don't hold up the start.
         preparing = settings.Clock.CreateTimer(_ => Get<GameServer>().Prepare(), null, Lull, Timeout.InfiniteTimeSpan);
-        beat = settings.Clock.CreateTimer(_ => { if (post.IsAnybodyHere) Get<GameServer>().Beat(); }, null, Beat.Pause, Beat.Pause);
+        beat = settings.Clock.CreateTimer(_ => Get<GameServer>().Beat(), null, Lull, Beat.Pause);
     }
 
     /// <summary>While nobody looks, what moves may move in larger steps: it goes by the clock.</summary>
@@ -105,7 +104,8 @@ public sealed class HarbourHost : IAsyncDisposable
         var realms = services.GetRequiredService<Realms>();
         var port = request.Connection.LocalPort;
         var realm = port == realms.CaribbeanPort ? null : realms.At(port);
-        await new SocketLink(socket, realm?.Id, services.GetRequiredService<GameServer>(), services.GetRequiredService<HarbourSettings>().Log).Run(closing);
+        var (program, log) = (request.Request.Headers[Takeover.Header].ToString(), services.GetRequiredService<HarbourSettings>().Log);
+        await new SocketLink(socket, program, realm?.Id, services.GetRequiredService<GameServer>(), log).Run(closing);
     }
 
     /// <summary>By default a web host takes the signals that end a program for itself, and the game around it would go on without its harbour.</summary>

@@ -12,16 +12,10 @@ namespace Harbour;
 /// </summary>
 public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
 {
-    /// <summary>What each client knows. This turn's changes to that wait beside it until the turn is saved.</summary>
-    private readonly Dictionary<string, Known> known = [], learnt = [];
+    /// <summary>What clients will know once this turn is saved. It takes the place of what their sessions have.</summary>
+    private readonly Dictionary<string, Known> learnt = [];
 
     private readonly HashSet<Captain> touched = [];
-
-    /// <summary>
-    /// Captains whose clients don't know how things stand: their links are gone, or have just come up. They are told nothing until
-    /// they have their snapshot, or have come back with the old one. This turn's returns wait beside it until the turn is saved.
-    /// </summary>
-    private readonly HashSet<string> away = [], back = [];
 
     /// <summary>A turn inside a turn is part of it.</summary>
     public T Take<T>(Func<T> work)
@@ -45,7 +39,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     internal object? Serve(Captain captain, Func<object?> work, Func<object?, (ILink, byte[])?> envelop) => Run(captain, () =>
     {
         var state = Touch(captain);
-        if (!known.ContainsKey(captain.RoleId)) learnt[captain.RoleId] = Known.From(state);
+        if (post.SessionOf(captain.RoleId) is { Knows: null, IsHere: false }) learnt[captain.RoleId] = Known.From(state);    // it is asked without a link
         return work();
     }, envelop);
 
@@ -68,9 +62,8 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         Learning(captain)?.IsHeld = held;
     }
 
-    internal void Left(string roleid) => away.Add(roleid);
-
-    internal bool IsAway(string roleid) => away.Contains(roleid) && !back.Contains(roleid);
+    /// <summary>The client doesn't know how things stand, and is told nothing until it has its snapshot, or has come back with the old one.</summary>
+    internal bool IsBehind(string roleid) => (learnt.GetValueOrDefault(roleid) ?? post.SessionOf(roleid).Knows) is null or { IsBehind: true };
 
     /// <summary>
     /// A program that had only lost its link hears what it has missed. How much of what it was told went down with the link, nobody
@@ -80,12 +73,14 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     {
         Take(() =>
         {
-            back.Add(captain.RoleId);
             var state = Touch(captain);
             var client = Learning(captain) ?? (learnt[captain.RoleId] = Known.From(state));    // the harbour was closed meanwhile
+            client.IsBehind = false;
             client.Repeat(state).ForEach(captain.TellAsItIs);
+            post.SessionOf(captain.RoleId).Missed.ForEach(record => captain.Tell(record));
             deeds.Tell(new CameBack(captain));
         });
+        post.SessionOf(captain.RoleId).Missed.Clear();
     }
 
     private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
@@ -100,8 +95,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
                 foreach (var captain in touched.ToList()) Complete(captain, captain == served ? answer : null, changed.Contains(captain), pushes);
                 return (answer, Encode(pushes, envelop(answer)));
             });
-            foreach (var (roleid, now) in learnt) known[roleid] = now;
-            away.ExceptWith(back);
+            foreach (var (roleid, now) in learnt) post.SessionOf(roleid).Knows = now;
             foreach (var (link, frame) in frames) link.Send(frame);
             return answer;
         }
@@ -110,7 +104,6 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
             post.Waiting = null;
             touched.Clear();
             learnt.Clear();
-            back.Clear();
         }
     }
 
@@ -129,18 +122,14 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     private void Complete(Captain captain, object? answer, bool hasChanged, List<Push> pushes)
     {
         var state = captain.State;
-        if (answer is PlayGame)
-        {
-            learnt[captain.RoleId] = Known.From(state);
-            back.Add(captain.RoleId);
-        }
+        if (answer is PlayGame) learnt[captain.RoleId] = Known.From(state);
 
         var own = pushes.FindAll(push => push.IsOwn && push.RoleId == captain.RoleId).ConvertAll(static push => push.Record);
         if (answer is not (null or PlayGame)) own.Insert(0, answer);
         foreach (var record in own) Totals.Fill(record, state);
 
         var mayHaveNews = hasChanged || own.Count > 0 || learnt.ContainsKey(captain.RoleId);
-        if (mayHaveNews && !IsAway(captain.RoleId) && Learning(captain) is { IsHeld: false } client)
+        if (mayHaveNews && !IsBehind(captain.RoleId) && Learning(captain) is { IsHeld: false } client)
             pushes.AddRange(new Telling(client, state, tables, own).Complete().Select(record => new Push(captain.RoleId, record)));
     }
 
@@ -148,7 +137,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     {
         IEnumerable<(ILink, byte[])> Frames(bool early) =>
             from push in pushes
-            where push.IsEarly == early && !IsAway(push.RoleId)
+            where push.IsEarly == early && !IsBehind(push.RoleId)
             let link = post.LinkOf(push.RoleId, Berth.IsInCaribbean(saves.Peek<PlayGame>(push.RoleId)?.zone))
             where link != null
             select (link, BinaryCodec.PackAnswer(new ServerFrame(push.Record.GetType().Name, push.Record, push.Status, 0)));
@@ -159,7 +148,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     /// <summary>Null: no client has asked anything for this captain.</summary>
     private Known? Learning(Captain captain)
     {
-        if (!learnt.ContainsKey(captain.RoleId) && known.TryGetValue(captain.RoleId, out var before)) learnt[captain.RoleId] = before.Copy();
+        if (!learnt.ContainsKey(captain.RoleId) && post.SessionOf(captain.RoleId).Knows is { } before) learnt[captain.RoleId] = before.Copy();
         return learnt.GetValueOrDefault(captain.RoleId);
     }
 }

@@ -8,6 +8,9 @@ public interface ILink
     /// <summary>Null: the link is down.</summary>
     ISession? Session { get; }
 
+    /// <summary>Another program plays the captain now. The link stays down.</summary>
+    bool IsTakenOver => false;
+
     /// <summary>Something waits to be sent, so a link that is down should come up.</summary>
     void Connect();
 

@@ -26,7 +26,7 @@ public sealed class SocketService : ILinkOwner
     /// <summary>What arrives is also written to files, see <see cref="PacketRecorder"/>.</summary>
     public bool recordPacket = Settings.Current.RecordPackets;
 
-    private readonly EventDispatcher dispatcher;
+    private readonly Connection conn;
     private readonly Action fetchDone;
     private readonly SceneObject gameObject;
     private readonly MonoEventObject mono;
@@ -46,11 +46,11 @@ public sealed class SocketService : ILinkOwner
     private ushort cid, pid;
     private bool closed;
 
-    public SocketService(string name, string roleid, SceneObject core, EventDispatcher dispatcher, Action fetchDone, Func<ILinkOwner, ILink> open)
+    public SocketService(string name, string roleid, SceneObject core, Connection conn, Action fetchDone, Func<ILinkOwner, ILink> open)
     {
         this.name = name;
         this.roleid = roleid;
-        this.dispatcher = dispatcher;
+        this.conn = conn;
         this.fetchDone = fetchDone;
         gameObject = new SceneObject(name + "Scoket", core);
         mono = gameObject.Add<MonoEventObject>();
@@ -184,13 +184,12 @@ public sealed class SocketService : ILinkOwner
 
     private void OnFrame(Event _)
     {
-        CheckStall();
-        if (isFlooded)
+        if (End is { } end)
         {
-            Log.C($"{name}: {eventQueue.Count} messages wait, and the link is closed");
-            eventQueue.Clear();
-            link.Close();
-            GiveUp(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"));
+            Log.C($"{name}: {end}");
+            // Whoever still asked would wait for ever, and nothing can be touched meanwhile.
+            conn.ClearAll();
+            AlertConfirm.Show(end, ExitGame.QuitGame);
             return;
         }
         // Looked up first: whatever an earlier session sent has then been reported.
@@ -201,18 +200,11 @@ public sealed class SocketService : ILinkOwner
         Expire();
     }
 
-    private void CheckStall()
-    {
-        if (XTimer.GetTimer() - lastXTime <= connTimeout * 1000L) return;
-        GiveUp(C.c("连接中断,请重新登录游戏"));
-    }
-
-    /// <summary>Only a new log-in helps.</summary>
-    private void GiveUp(string why)
-    {
-        mono.RemoveEventListener(MonoEvent.UPDATE, OnFrame);
-        AlertConfirm.Show(why, ExitGame.QuitGame);
-    }
+    /// <summary>Why only a new log-in helps. Null: it goes on.</summary>
+    private string? End =>
+        link.IsTakenOver ? C.c("你的船已由他人掌舵,请重新登录游戏") :
+        isFlooded ? C.c("服务器发来的消息太多,连接已断开,请重新登录游戏") :
+        XTimer.GetTimer() - lastXTime > connTimeout * 1000L ? C.c("连接中断,请重新登录游戏") : null;
 
     /// <summary>A handler that fails leaves the rest to the next frame; one that closes this connection ends it all.</summary>
     private void Drain()
@@ -249,7 +241,7 @@ public sealed class SocketService : ILinkOwner
             foreach (var item in callBackList)
                 if (!sendBuffer.Contains(item.packet)) item.ExpireIn(lateAnswerTime);
             Emit();
-            dispatcher.DispatchEvent(new SocketEvent());
+            conn.DispatchEvent(new SocketEvent());
         }
         else if (session == null && sendBuffer.Count > 0) link.Connect();
     }
@@ -267,9 +259,10 @@ public sealed class SocketService : ILinkOwner
             else if (item.IsLate && isNews) item.isGivenUp = true;
             else continue;
 
-            if (IsWaiting) return;
-            fetchDone();
-            if (isNews) Errors.ShowGameError(Status.ServerFailed);
+            if (!IsWaiting) fetchDone();
+            // Once for all orders. Nobody has waited for the answer to a report.
+            if (isNews && !item.isReport && !callBackList.Exists(static other => other is { isReport: false, isGivenUp: false }))
+                Errors.ShowGameError(Status.ServerFailed);
             return;
         }
     }
@@ -287,7 +280,7 @@ public sealed class SocketService : ILinkOwner
         if (message.cid != 0 && !answered.Add(message.cid)) return;
         var waiting = callBackList.Find(item => item.packet.cid == message.cid);
         if (waiting != null) InvokeAck(waiting, message);
-        else dispatcher.DispatchEvent(message);
+        else conn.DispatchEvent(message);
     }
 
     private void InvokeAck(CallBackItem item, RecvEvent answer)

@@ -20,6 +20,7 @@ public sealed class WebSocketLink : ILink
     }
 
     public ISession? Session => session;
+    public bool IsTakenOver { get; private set; }
 
     public void Connect()
     {
@@ -32,7 +33,7 @@ public sealed class WebSocketLink : ILink
     {
         try
         {
-            while (true)
+            while (!IsTakenOver)
             {
                 await wanted.WaitAsync(closing.Token);
                 await Serve();
@@ -63,6 +64,7 @@ public sealed class WebSocketLink : ILink
         }
         finally
         {
+            IsTakenOver = attempt.IsTakenOver;
             session = null;
             Log.C("socket关闭 " + attempt.CloseReason);
         }

@@ -9,6 +9,8 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
     /// <summary>Every client of ours gives the same, whatever it runs on.</summary>
     private const string Origin = "app://dravenholt";
 
+    private static readonly string program = Guid.NewGuid().ToString("N");
+
     /// <summary>After it the server is asked whether it is there, and after as much again it is given up.</summary>
     internal static TimeSpan Silence = TimeSpan.FromSeconds(20);
 
@@ -16,17 +18,21 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
     private readonly Channel<(Packet, byte[])> outgoing = Channel.CreateUnbounded<(Packet, byte[])>(new UnboundedChannelOptions { SingleReader = true });
 
     public string CloseReason => $"{socket.CloseStatus} {socket.CloseStatusDescription}".Trim();
+    public bool IsTakenOver => (int?)socket.CloseStatus == Takeover.CloseStatus;
 
     public void Send(Packet packet, byte[] frame) => outgoing.Writer.TryWrite((packet, frame));
 
-    public Task Connect(Uri url, CancellationToken closing)
+    public async Task Connect(Uri url, CancellationToken closing)
     {
         socket.Options.SetRequestHeader("Origin", Origin);
+        socket.Options.SetRequestHeader(Takeover.Header, program);
         socket.Options.Proxy = NoProxyAtHome.One;
         // A network that is gone says nothing. Without these, frames would vanish into it for a quarter of an hour.
         socket.Options.KeepAliveInterval = Silence;
         socket.Options.KeepAliveTimeout = Silence;
-        return socket.ConnectAsync(url, closing);
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(closing);
+        patience.CancelAfter(Silence);
+        await socket.ConnectAsync(url, patience.Token);
     }
 
     /// <summary>Until either side closes or something fails. All that was sent is reported by then.</summary>

@@ -15,6 +15,9 @@ internal sealed class Known
     /// <summary>Nothing is told for now.</summary>
     public bool IsHeld { get; set; }
 
+    /// <summary>Some of it may have gone down with a link.</summary>
+    public bool IsBehind { get; set; }
+
     public static Known From(PlayGame snapshot) => new()
     {
         Stacks = snapshot.itemlist.ToDictionary(static stack => stack.stockId, Records.Encode),
@@ -22,7 +25,7 @@ internal sealed class Known
         Crew = snapshot.captainlist.ToDictionary(static member => member.captainid, Records.Encode),
     };
 
-    public Known Copy() => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), Gone = [.. Gone], IsHeld = IsHeld };
+    public Known Copy() => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), Gone = [.. Gone], IsHeld = IsHeld, IsBehind = IsBehind };
 
     /// <summary>All of it once more, for a client that may have missed some. Of the crew, and of ships that are gone, only answers tell.</summary>
     public List<object> Repeat(PlayGame state) =>

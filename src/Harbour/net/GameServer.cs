@@ -27,12 +27,6 @@ public sealed class GameServer(
         }
     }
 
-    /// <summary>More than a client asks before it has an answer.</summary>
-    private const int AnswersKept = 16;
-
-    /// <summary>What each client was answered last, in that order. If the link has broken off, it may not have arrived.</summary>
-    private readonly Dictionary<string, (bool InCaribbean, Queue<byte[]> Frames)> answered = [];
-
     /// <summary>A frame from a socket. Whatever is wrong with it, the link lives on.</summary>
     public void Receive(ILink link, ReadOnlyMemory<byte> bytes)
     {
@@ -73,29 +67,13 @@ public sealed class GameServer(
     /// <summary>Settles what has come due for those who are there, and moves what they can see.</summary>
     public void Beat() => Unasked("A beat", () =>
     {
-        if (post.IsAnybodyHere) turns.Take(() =>
+        if (post.Seated.Count > 0) turns.Take(() =>
         {
-            List<Captain> here = [.. post.Seated.ToList().Where(helms.Holds).Select(players.Find).OfType<Captain>()];
-            calendar.Beat(here.FindAll(static captain => captain.IsPlaying));
+            // Somebody may have logged in at another game's harbour.
+            foreach (var roleid in post.Seated.Where(roleid => !helms.Holds(roleid, post.SessionOf(roleid).Program))) post.End(roleid);
+            calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>().Where(static captain => captain.IsPlaying)]);
         });
     });
-
-    /// <summary>The client passes over an answer that it has already, and takes a late one like any other.</summary>
-    private void ComeBack(Captain captain, ILink link)
-    {
-        if (answered.TryGetValue(captain.RoleId, out var last) && last.InCaribbean == link.IsCaribbean)
-            foreach (var frame in last.Frames) link.Send(frame);
-        turns.ComeBack(captain);
-    }
-
-    /// <summary>The Caribbean's connection counts its calls by itself, and whoever asks there asks nothing at home.</summary>
-    private void Keep(string roleid, ILink link, byte[] answer)
-    {
-        var frames = answered.TryGetValue(roleid, out var last) && last.InCaribbean == link.IsCaribbean ? last.Frames : [];
-        frames.Enqueue(answer);
-        if (frames.Count > AnswersKept) frames.Dequeue();
-        answered[roleid] = (link.IsCaribbean, frames);
-    }
 
     /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
     public void Prepare() => Unasked("Settling the realms", () =>
@@ -123,14 +101,7 @@ public sealed class GameServer(
     public void Left(ILink link) => Guarded(new Asker(null, CMD.HeartBeat, 0), () =>
     {
         foreach (var roleid in post.Left(link))
-        {
-            turns.Left(roleid);
-            turns.Take(() =>
-            {
-                helms.Leave(roleid);
-                if (players.Find(roleid) is { } captain) captain.Did(new LoggedOut(captain));
-            });
-        }
+            turns.Take(() => { if (players.Find(roleid) is { } captain) captain.Did(new LoggedOut(captain)); });
         return default;
     });
 
@@ -148,16 +119,6 @@ public sealed class GameServer(
         }
         if (captain == null || state == null || link.Realm is { } realm && realm != state.zoneId) throw new Refusal(Status.NoRole);
 
-        var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
-        var saysHello = frame.Pid == Hello;
-        var (isHere, isNew, wasDisplaced) = (post.IsHere(frame.RoleId), !post.IsHere(frame.RoleId, link), post.IsDisplaced(link));
-        // A client that missed the answer which sent it home has only the region's link to ask again.
-        var mayUseRegion = Berth.IsInCaribbean(state.zone) || asker.Command == CMD.ArrivePort;
-        if (!logsIn && (asker.Command == CMD.PlayGame || !saves.Do(() => helms.Holds(frame.RoleId)) || !post.Admits(frame.RoleId, link, mayUseRegion, saysHello)))
-            return asker.Gets(new Answer(Status.Busy, null));
-        // A connection that says hello beside another one has missed nothing.
-        if (logsIn || isNew && !(isHere && saysHello)) turns.Left(frame.RoleId);
-
         object ask;
         try
         {
@@ -169,22 +130,31 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
-        // The call ids begin anew, or were those of the program that had taken over.
-        if (logsIn || saysHello || wasDisplaced) answered.Remove(frame.RoleId);
-        // The new day is told to a client that is up to date, and one that says hello is about to log in.
-        if (!logsIn && turns.IsAway(frame.RoleId))
+        var logsIn = asker.Command == CMD.PlayGame;
+        // A client that missed the answer which sent it home has only the region's link to ask again.
+        var isInPlace = !link.IsCaribbean || asker.Command == CMD.ArrivePort || !logsIn && Berth.IsInCaribbean(state.zone);
+        if (logsIn && !link.IsCaribbean)
         {
-            if (saysHello) return default;
-            ComeBack(captain, link);
+            saves.Do(() => helms.Take(frame.RoleId, link.Program));
+            post.Begin(frame.RoleId, link);
         }
-
-        // What happened while the player was away stands in the snapshot, so it is settled before the new link gets any post.
+        else if (frame.Pid == Hello && !link.IsCaribbean) return default;    // it is about to log in
+        else if (!saves.Do(() => helms.Holds(frame.RoleId, link.Program)))
+        {
+            // Whoever only beats may have lost the log-in with a link, and will try again.
+            if (asker.Command != CMD.HeartBeat) link.ShowOut();
+            return default;
+        }
+        else if (!isInPlace || post.Resume(frame.RoleId, link, frame.Pid == Hello) is not { } session)
+            return asker.Gets(new Answer(Status.Busy, null));
+        else if (turns.IsBehind(frame.RoleId))
+        {
+            // The client passes over an answer that it has already, and takes a late one like any other.
+            foreach (var answer in session.LineOf(link).Answers) link.Send(answer);
+            turns.ComeBack(captain);
+        }
+        // The new day is told to a client that is up to date. In a snapshot it stands already.
         CatchUp(frame.RoleId);
-        if (logsIn)
-        {
-            saves.Do(() => helms.Take(frame.RoleId));
-            post.TakeOver(frame.RoleId, link);
-        }
         return Serve(captain, ask, asker);
     }
 
@@ -201,7 +171,7 @@ public sealed class GameServer(
         if (!handlers.Served.Contains(asker.Command)) return asker.Gets(new Answer(Status.NotYet, null));
         (ILink, byte[])? sent = null;
         var answer = turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => sent = asker.Envelop(new Answer(Status.OK, record)));
-        if (asker.Cid != 0 && sent is var (link, frame)) Keep(captain.RoleId, link, frame);
+        if (asker.Cid != 0 && sent is var (link, frame)) post.SessionOf(captain.RoleId).LineOf(link).Keep(frame);
         return new Answer(Status.OK, answer);
     }
 

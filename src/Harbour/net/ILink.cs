@@ -9,6 +9,12 @@ public interface ILink
     /// <summary>A client in the Caribbean has a second link, to that region's port.</summary>
     bool IsCaribbean => false;
 
+    /// <summary>What the program at the other end calls itself. Empty: it doesn't say, and may be any.</summary>
+    string Program => "";
+
     void Send(byte[] frame);
     void Close();
+
+    /// <summary>For good: another program plays the captain.</summary>
+    void ShowOut() => Close();
 }

@@ -5,7 +5,7 @@ namespace Harbour.net;
 
 /// <summary>One client's WebSocket. Sending never makes the game server wait.</summary>
 /// <param name="realm">Null: it leads to the Caribbean's port, which serves all realms.</param>
-internal sealed class SocketLink(WebSocket socket, string? realm, GameServer server, Action<string> log) : ILink
+internal sealed class SocketLink(WebSocket socket, string program, string? realm, GameServer server, Action<string> log) : ILink
 {
     /// <summary>Requests are small. Whoever sends more than this isn't a client of ours.</summary>
     private const int LargestFrame = 64 * 1024;
@@ -16,7 +16,9 @@ internal sealed class SocketLink(WebSocket socket, string? realm, GameServer ser
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new UnboundedChannelOptions { SingleReader = true });
 
     private int queued;
+    private WebSocketCloseStatus goodbye = WebSocketCloseStatus.NormalClosure;
 
+    public string Program => program;
     public string? Realm => realm;
     public bool IsCaribbean => realm == null;
 
@@ -33,14 +35,18 @@ internal sealed class SocketLink(WebSocket socket, string? realm, GameServer ser
 
     public void Close() => socket.Abort();
 
+    public void ShowOut()
+    {
+        goodbye = (WebSocketCloseStatus)Takeover.CloseStatus;
+        outgoing.Writer.TryComplete();
+    }
+
     public async Task Run(CancellationToken stop)
     {
         var sending = SendAll(stop);
         try
         {
             while (await Receive(stop) is { } frame) server.Receive(this, frame);
-            if (socket.State == WebSocketState.CloseReceived)
-                await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, stop);
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException)
         {
@@ -67,7 +73,7 @@ internal sealed class SocketLink(WebSocket socket, string? realm, GameServer ser
             if (message.Length > LargestFrame)
             {
                 log("A client sends frames without end");
-                await socket.CloseOutputAsync(WebSocketCloseStatus.MessageTooBig, null, stop);
+                goodbye = WebSocketCloseStatus.MessageTooBig;
                 return null;
             }
             if (result.EndOfMessage) return message.ToArray();
@@ -83,6 +89,7 @@ internal sealed class SocketLink(WebSocket socket, string? realm, GameServer ser
                 await socket.SendAsync(frame, WebSocketMessageType.Binary, endOfMessage: true, stop);
                 Interlocked.Add(ref queued, -frame.Length);
             }
+            await socket.CloseOutputAsync(goodbye, null, stop);
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {

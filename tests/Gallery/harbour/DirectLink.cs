@@ -14,10 +14,11 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
     private Stretch? up;    // null: down
 
     public ISession? Session => up;
+    public bool IsTakenOver { get; private set; }
 
     public void Connect()
     {
-        if (up is not null || traffic.IsOut) return;
+        if (up is not null || traffic.IsOut || IsTakenOver) return;
         up = new Stretch(this, toCaribbean);
         traffic.Links.Add(this);
     }
@@ -54,6 +55,7 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
 
     private sealed class Stretch(DirectLink link, bool toCaribbean) : ISession, Harbour.net.ILink
     {
+        public string Program => "the game";
         public bool IsCaribbean => toCaribbean;
 
         public void Send(Packet packet, byte[] frame) => link.Bring(this, packet, frame);
@@ -62,6 +64,12 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
         public void Close()
         {
             if (link.up == this) link.Close();
+        }
+
+        public void ShowOut()
+        {
+            link.IsTakenOver = true;
+            Close();
         }
     }
 }

@@ -106,7 +106,7 @@ public class GameServerTests
     {
         using var harbour = new TestHarbour();
         string[] roles = [harbour.Role("ann"), harbour.Role("bob", camp: 2), harbour.Role("eve", realm: 1)];
-        var (links, players) = (roles.Select(harbour.Play).ToList(), harbour.Get<Players>());
+        var (links, players) = (roles.Select(role => harbour.Play(role)).ToList(), harbour.Get<Players>());
         int[] Reached(Func<Captain, IEnumerable<Captain>> audience)
         {
             harbour.With(roles[0], ann => audience(ann).Tell(new down.CampProfitEnd()));
@@ -197,38 +197,31 @@ public class GameServerTests
         using (var there = new TestHarbour(folder, new Till()))
         {
             var (ann, ben) = (here.Role("ann"), here.Role("ben"));
-            var (first, other) = (here.Play(ann), here.Play(ben));
-            var second = there.Play(ann);
+            var (first, other, second) = (here.Play(ann, "here"), here.Play(ben, "here"), there.Play(ann, "there"));
             here.Server.Beat();
-            Assert.Contains("Fsa 0 0", first.Take());
-            Assert.DoesNotContain("Fsa 0 0", other.Take());
-
-            string Answer(TestHarbour harbour, TestLink link, string who)
-            {
-                harbour.Send(link, who, new up.StockUnlock(), cid: 7);
-                return link.Take().Single(static line => line.EndsWith(" 7"));
-            }
-            Assert.Equal("StockUnlock 54 7", Answer(here, first, ann));
-            Assert.Equal("StockUnlock 54 7", Answer(here, new TestLink(), ann));    // its line broke off and came back
-            Assert.Equal("StockUnlock 0 7", Answer(there, second, ann));
-            Assert.Equal("StockUnlock 0 7", Answer(here, other, ben));
+            there.Server.Beat();
+            Assert.Equal((true, false, false), (first.IsShownOut, other.IsShownOut, second.IsShownOut));
 
             there.Server.Left(second);
-            Assert.Equal("StockUnlock 0 7", Answer(here, first, ann));
+            var back = new TestLink { Program = "here" };
+            here.Send(back, ann, new up.StockUnlock(), cid: 7);
+            Assert.True(back.IsShownOut);
         }
         Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
-    public void Who_plays_on_after_somebody_else_gets_none_of_the_others_answers()
+    public void A_program_without_a_name_that_finds_another_one_in_its_place_is_refused_and_may_log_in()
     {
         using var harbour = new TestHarbour(new Till());
-        var ann = harbour.Role("ann");
-        var (first, second) = (harbour.Play(ann), harbour.Play(ann));
-        harbour.Send(second, ann, new up.StockUnlock(), cid: 7);
-        harbour.Server.Left(second);
-        harbour.Send(first, ann, new up.StockUnlock(), cid: 7);
-        Assert.Single(first.Take(), static line => line.EndsWith(" 7"));
+        var (ann, back) = (harbour.Role("ann"), new TestLink());
+        harbour.Server.Left(harbour.Play(ann));
+        harbour.Play(ann);
+        harbour.Send(back, ann, new up.HeartBeat(), cid: 0);
+        harbour.Send(back, ann, new up.StockUnlock(), cid: 7);
+        Assert.Equal(["StockUnlock 54 7"], back.Take());
+        harbour.Send(back, ann, new up.PlayGame(), cid: 0);
+        Assert.Contains("PlayGame 0 0", back.Take());
     }
 
     [ProtoContract, SavedAs("barrels")]

@@ -57,22 +57,22 @@ public class HarbourHostTests
         Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromMinutes(2)));
     }
 
-    [Fact]
-    public async Task A_player_whose_link_died_without_a_word_knocks_until_it_is_given_up()
+    [Theory]
+    [InlineData("ann's")]
+    [InlineData("")]    // it may be anybody's, and has to wait
+    public async Task A_program_whose_link_died_without_a_word_is_let_in_again(string program)
     {
         await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(2) });
         harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
         harbour.Get<GameServer>().Ask(ann, new up.ExploreDare());   // the first order settles the realm, and would pass for silence
-        using var dead = await Connect(harbour);
+        using var dead = await Connect(harbour, (Takeover.Header, program));
         await Ask(dead, ann);   // and answers nothing, since nobody receives any more
 
-        async Task<bool> IsLetIn()
-        {
-            using var next = await Connect(harbour);
-            return await Xunit.Record.ExceptionAsync(() => Ask(next, ann)) is null;
-        }
-        Assert.False(await IsLetIn());
-        for (var patience = Stopwatch.StartNew(); !await IsLetIn(); await Task.Delay(100)) Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
+        using var next = await Connect(harbour, (Takeover.Header, program));
+        var refused = 0;
+        for (var patience = Stopwatch.StartNew(); await Ask(next, ann) is (_, Status.Busy, _); refused++, await Task.Delay(50))
+            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
+        Assert.Equal(program == "", refused > 0);
     }
 
     [Fact]
@@ -115,14 +115,14 @@ public class HarbourHostTests
     public async Task A_web_page_in_the_players_browser_gets_no_connection(string origin, bool welcome)
     {
         await using var harbour = await HarbourHost.Start(new HarbourSettings());
-        var refusal = await Xunit.Record.ExceptionAsync(() => Connect(harbour, origin));
+        var refusal = await Xunit.Record.ExceptionAsync(() => Connect(harbour, ("Origin", origin)));
         Assert.Equal(welcome, refusal == null);
     }
 
-    private static async Task<ClientWebSocket> Connect(HarbourHost harbour, string? origin = null)
+    private static async Task<ClientWebSocket> Connect(HarbourHost harbour, params (string Name, string Value)[] headers)
     {
         var socket = new ClientWebSocket();
-        if (origin != null) socket.Options.SetRequestHeader("Origin", origin);
+        foreach (var (name, value) in headers) socket.Options.SetRequestHeader(name, value);
         await socket.ConnectAsync(new Uri($"ws://{harbour.Host}:{harbour.Port}/server_ws/up"), default);
         return socket;
     }

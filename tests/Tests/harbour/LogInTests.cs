@@ -28,24 +28,34 @@ public class LogInTests
         Assert.All(captain.kungfulist, skill => Assert.NotNull(TestTables.Real.kungfu.Find(skill)));
     }
 
-    [Fact]
-    public void A_second_log_in_takes_the_captain_over()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]    // the link of the program that is taken over is down meanwhile
+    public void Whoever_logs_in_last_plays_and_the_other_program_is_out_until_it_logs_in(bool isAway)
     {
         using var harbour = new TestHarbour(TestPlayer.Harbour);
-        var (home, tavern, ann) = (new TestLink(), new TestLink(), Begin(harbour, 1));
+        var ann = Begin(harbour, 1);
+        TestLink From(string program) => new() { Program = program };
+        var (home, tavern) = (From("home"), From("tavern"));
         Play(harbour, home, ann);
+        if (isAway) harbour.Server.Left(home);
         Play(harbour, tavern, ann);
-        Assert.Equal(["Fsa 0 0"], home.Take());
+        Assert.Equal(!isAway, home.IsShownOut);
+        harbour.Send(tavern, ann, new up.TimedActUI(), cid: 4);
+        harbour.Server.Left(tavern);
 
+        home = From("home");
+        harbour.Send(home, ann, new up.HeartBeat(), cid: 0);
+        Assert.False(home.IsShownOut);    // it may have lost its log-in
         harbour.Send(home, ann, new up.MySave { data1 = [1] }, cid: 0);
-        harbour.Send(home, ann, new up.PlayYuanyang(), cid: 4);
-        harbour.Send(home, ann, new up.TimedActUI(), cid: 5);
-        Assert.Equal(["PlayYuanyang 54 4", "TimedActUI 54 5"], home.Take());
-        Assert.Empty(Play(harbour, tavern, ann).data1);
+        Assert.True(home.IsShownOut);
+        Assert.Empty(home.Take());
 
-        harbour.Server.Left(tavern);    // the first one may go on where the second has left
-        harbour.Send(home, ann, new up.NewbieActUI(), cid: 6);
-        Assert.Contains("NewbieActUI 0 6", home.Take());
+        tavern = From("tavern");
+        harbour.Send(tavern, ann, new up.NewbieActUI(), cid: 5);
+        Assert.Equal(["TimedActUI 0 4", "NewbieActUI 0 5"], tavern.Take().Where(static line => !line.EndsWith(" 0")));
+        Assert.Empty(Play(harbour, From("home"), ann).data1);
+        Assert.True(tavern.IsShownOut);
     }
 
     [Fact]

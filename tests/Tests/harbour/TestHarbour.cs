@@ -44,9 +44,9 @@ public sealed class TestHarbour : IDisposable
     public void With(string roleid, Action<Captain> work) => Get<Turns>().Take(() => work(Get<Players>().Find(roleid)!));
 
     /// <summary>A link on which that captain has logged in, and that holds no frames yet.</summary>
-    public TestLink Play(string roleid)
+    public TestLink Play(string roleid, string program = "")
     {
-        var link = new TestLink();
+        var link = new TestLink { Program = program };
         Send(link, roleid, new up.PlayGame(), cid: 0);
         link.Take();
         return link;

@@ -7,11 +7,22 @@ namespace Tests.harbour;
 public sealed class TestLink : ILink
 {
     public readonly List<ServerFrame> Frames = [];
+    private bool isClosed;
+
+    public string Program { get; init; } = "";
     public string? Realm { get; init; }
     public bool IsCaribbean { get; init; }
 
-    public void Send(byte[] frame) => Frames.Add(BinaryCodec.UnpackMsg(frame));
-    public void Close() { }
+    /// <summary>For good.</summary>
+    public bool IsShownOut { get; private set; }
+
+    public void Close() => isClosed = true;
+    public void ShowOut() => IsShownOut = isClosed = true;
+
+    public void Send(byte[] frame)
+    {
+        if (!isClosed) Frames.Add(BinaryCodec.UnpackMsg(frame));
+    }
 
     /// <summary>The frames since the last call, as "command status call-id".</summary>
     public string[] Take()

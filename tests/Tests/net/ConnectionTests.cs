@@ -282,15 +282,12 @@ public sealed class ConnectionTests : ClientTest
     public void After_ten_hours_asleep_only_a_new_log_in_helps()
     {
         Open("main");
-        Main.Say(new down.CampProfitEnd());
-        conn.AddEventListener(CMD.CampProfitEnd, _ => seen.Add("told"));
+        Ask(1);
         Time.Advance(TimeSpan.FromHours(11));
         Frame();
-        Assert.Equal("told", Seen());
-
-        Main.Say(new down.CampProfitEnd());
+        Ask(2);
         Play(1);
-        Assert.Equal("", Seen());
+        Assert.Equal("wait, go on", Seen());    // or nothing could be touched
         Assert.Single(Panel.GetLivePanels(), panel => panel is AlertConfirm);
     }
 }

@@ -11,6 +11,8 @@ namespace Tests.net;
 
 public sealed class SilentServerTests : ClientTest
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
     private sealed class Deaf : ILinkOwner
     {
         public void Received(RecvEvent message) { }
@@ -31,7 +33,9 @@ public sealed class SilentServerTests : ClientTest
         server.Start();
         var link = new WebSocketLink($"ws://{server.LocalEndpoint}/", new Deaf());
         link.Connect();
-        using var guest = await server.AcceptTcpClientAsync();
+        using var unheard = await server.AcceptTcpClientAsync();
+        link.Connect();
+        using var guest = await server.AcceptTcpClientAsync().WaitAsync(Patience);
         await ShakeHands(guest.GetStream());
 
         await Until(() => link.Session != null);
@@ -50,6 +54,6 @@ public sealed class SilentServerTests : ClientTest
 
     private static async Task Until(Func<bool> done)
     {
-        for (var patience = Stopwatch.StartNew(); !done(); await Task.Delay(1)) Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
+        for (var patience = Stopwatch.StartNew(); !done(); await Task.Delay(1)) Assert.True(patience.Elapsed < Patience);
     }
 }

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using Client.framework;
+using Client.framework.alerts;
+using Client.framework.gui;
 using Client.net;
 using Engine.frames;
 using Harbour;
@@ -39,6 +41,23 @@ public sealed class WireTests : ClientTest
 
         conn.ClearAll();
         Wait(() => harbour.Get<Turns>().Take(() => !harbour.Get<Players>().Find(ann)!.IsHere));
+    }
+
+    [Fact]
+    public async Task Whose_captain_is_taken_over_is_told_so_and_knocks_no_more()
+    {
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour);
+        harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
+        var conn = new Connection(Core.gameObject, () => { }, () => seen.Add("go on"));
+        conn.AddSocket(harbour.Host, harbour.Port, ann, Connection.main);
+        conn.Fetch(CMD.ExploreDare, _ => { }, new up.ExploreDare());
+        Until("go on");
+
+        using var other = await TestSocket.Connect($"ws://{harbour.Host}:{harbour.Port}", ann);
+        await other.Play();
+        conn.Fetch(CMD.ExploreDare, _ => { }, new up.ExploreDare());
+        Until("go on");
+        Wait(static () => Panel.GetLivePanels().Exists(static panel => panel is AlertConfirm));
     }
 
     private void Until(string expected)

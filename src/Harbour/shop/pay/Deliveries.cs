@@ -5,13 +5,10 @@ using Harbour.time;
 namespace Harbour.shop.pay;
 
 /// <summary>Hands over what was paid for, and each morning the gold of the cards.</summary>
-public sealed class Deliveries(Products products, Letters letters, Calendar calendar) : IHears<Morning>, IHears<CameBack>, IHears<LoggingIn>
+public sealed class Deliveries(Products products, Letters letters, Calendar calendar) : IHears<Morning>
 {
     /// <summary>A pack without gold counts as the gold that its price would have bought.</summary>
     private const int FeeOfACoin = 10;
-
-    /// <summary>For clients that have lost their link, as it happens to whoever pays in another program.</summary>
-    private readonly Dictionary<Captain, List<object>> unheard = [];
 
     /// <param name="week">The mark of the week in which it was paid.</param>
     public void Deliver(Captain captain, Product product, int count, int week)
@@ -41,7 +38,8 @@ public sealed class Deliveries(Products products, Letters letters, Calendar cale
 
         products.Show(captain);
         var stage = captain.State.firstRecharge;
-        Tell(captain, product.kind switch
+        // Whoever pays in another program may have lost the link.
+        captain.TellForSure(product.kind switch
         {
             Product.Gold => new down.PurchaseOK { firstRecharge = stage },
             Product.Card => new down.PurchaseCardOK { firstRecharge = stage },
@@ -49,21 +47,6 @@ public sealed class Deliveries(Products products, Letters letters, Calendar cale
             _ => (object)new down.PurchaseNewbieOK { firstRecharge = stage },
         });
     }
-
-    private void Tell(Captain captain, object word)
-    {
-        if (captain.IsPlaying) captain.Tell(word);
-        else if (unheard.TryGetValue(captain, out var earlier)) earlier.Add(word);
-        else unheard[captain] = [word];
-    }
-
-    public void Hear(CameBack deed)
-    {
-        if (unheard.Remove(deed.Captain, out var words)) words.ForEach(word => deed.Captain.Tell(word));
-    }
-
-    /// <summary>The snapshot has it all.</summary>
-    public void Hear(LoggingIn deed) => unheard.Remove(deed.Captain);
 
     public void Hear(Morning deed)
     {

@@ -1,4 +1,5 @@
 using Client.boot;
+using Engine.device;
 using Harbour.assets;
 using Harbour.battle;
 using Harbour.net;
@@ -7,6 +8,7 @@ using Harbour.world.sea;
 using Protocol;
 using Protocol.codes;
 using Protocol.data;
+using Tests.mail;
 
 namespace Tests.voyage.wild;
 
@@ -67,6 +69,15 @@ public sealed class LostWordTests : VoyageTest
             game.Waits(UntilGivenUp).FindsAPort().AgreesWithHarbour();
             Assert.Equal(to == "哈瓦那", Proxies.player.InCarib());
         }
+    }
+
+    [Fact]
+    public void A_link_that_broke_on_a_report_and_is_back_is_nothing_to_speak_of()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
+        game.Faults.Next(CMD.SceneLine, Faults.Kind.ClosedSocket);
+        game.SetsCourse("但泽");
+        for (var seconds = 0; seconds < 10; seconds++) Assert.False(game.Plays(1).Shows("无法连接服务器"));
     }
 
     [Fact]
@@ -180,6 +191,23 @@ public sealed class LostWordTests : VoyageTest
         Assert.True(HasScene(() => game.AtHarbour(static captain => captain.State.mainTask!.status = TaskStage.Done)));
         Assert.Equal(TaskStage.Done, Proxies.task.mainTask!.status);
         Assert.False(HasScene(static () => { }));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]    // but waits for an answer, and can't touch anything
+    public void Whose_captain_somebody_else_plays_is_told_so_and_leaves(bool fights)
+    {
+        var game = Voyage.As(Ready.Veteran, at: "但泽");
+        if (fights) game.Taps("campFightBtn").Taps("排名赛").Taps("dareTopBtn").EntersBattle().Plays(3);
+        else
+        {
+            game.Faults.Next(CMD.ExBuy, Faults.Kind.NoAnswer);
+            game.Taps("交易所").Taps("买入");
+        }
+        _ = new BareCaptain(game, game.RoleId);
+        game.Sees("你的船已由他人掌舵").Taps("okBtn");
+        Assert.True(Device.Current.HasQuit);
     }
 
     [Fact]
