@@ -130,6 +130,7 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
+        if (post.IsOld(frame.RoleId, link)) return default;
         var logsIn = asker.Command == CMD.PlayGame;
         // A client that missed the answer which sent it home has only the region's link to ask again.
         var isInPlace = !link.IsCaribbean || asker.Command == CMD.ArrivePort || !logsIn && Berth.IsInCaribbean(state.zone);
@@ -171,7 +172,7 @@ public sealed class GameServer(
         if (!handlers.Served.Contains(asker.Command)) return asker.Gets(new Answer(Status.NotYet, null));
         (ILink, byte[])? sent = null;
         var answer = turns.Serve(captain, () => handlers.Serve(asker.Command, captain, ask), record => sent = asker.Envelop(new Answer(Status.OK, record)));
-        if (asker.Cid != 0 && sent is var (link, frame)) post.SessionOf(captain.RoleId).LineOf(link).Keep(frame);
+        if (asker.Cid != 0 && sent is var (link, frame)) post.SessionOf(captain.RoleId).Keep(link, frame);
         return new Answer(Status.OK, answer);
     }
 

@@ -12,6 +12,13 @@ public interface ILink
     /// <summary>What the program at the other end calls itself. Empty: it doesn't say, and may be any.</summary>
     string Program => "";
 
+    private static int opened;
+
+    /// <summary>Of two links, the one opened later has the higher one.</summary>
+    int Number => 0;
+
+    static int NextNumber() => Interlocked.Increment(ref opened);
+
     void Send(byte[] frame);
     void Close();
 

@@ -41,6 +41,10 @@ public sealed class Post
         session.Region.Link?.ShowOut();
     }
 
+    /// <summary>The program has opened a newer link since. What this one still carried comes too late.</summary>
+    internal bool IsOld(string roleid, ILink link) =>
+        link.Program != "" && SessionOf(roleid).LineOf(link).Link is { } now && now.Number > link.Number;
+
     /// <summary>A program whose link broke off comes back without a new log-in. Null: it doesn't say its name, and may be another one.</summary>
     /// <param name="saysHello">The program has only just opened this connection, and has missed nothing there.</param>
     internal Session? Resume(string roleid, ILink link, bool saysHello)

@@ -20,6 +20,13 @@ internal sealed class Session(string roleid)
 
     public Line LineOf(ILink link) => link.IsCaribbean ? Region : Home;
 
+    /// <summary>Whoever asks at home has left the region, and counts anew at the next visit.</summary>
+    public void Keep(ILink link, byte[] answer)
+    {
+        LineOf(link).Keep(answer);
+        if (!link.IsCaribbean) Region.Answers.Clear();
+    }
+
     /// <returns>Whether that was its last one.</returns>
     public bool Loses(ILink link)
     {

@@ -19,6 +19,7 @@ internal sealed class SocketLink(WebSocket socket, string program, string? realm
     private WebSocketCloseStatus goodbye = WebSocketCloseStatus.NormalClosure;
 
     public string Program => program;
+    public int Number { get; } = ILink.NextNumber();
     public string? Realm => realm;
     public bool IsCaribbean => realm == null;
 

@@ -8,6 +8,7 @@ public sealed class TestLink : ILink
 {
     public readonly List<ServerFrame> Frames = [];
     private bool isClosed;
+    public int Number { get; } = ILink.NextNumber();
 
     public string Program { get; init; } = "";
     public string? Realm { get; init; }

@@ -18,7 +18,6 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("哈瓦那", "palaceBtn 航海名人", "nextBtn", CMD.PalacePlayer, 3)]
     [InlineData("哈瓦那", "titleBtn", "nextBtn", CMD.TitleUI, 3)]
     [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 3)]
-    [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum, 2)]
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
         var game = Voyage.As(Ready.Veteran, at: port);

@@ -28,6 +28,7 @@ public sealed class DialogCore : MonoWapper
     private int index;                       // of the line behind the errand
     private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
     private float silence;                   // in seconds
+    private bool isUnderHand;                // the touch that is under way began before the line came
     private Vector2 hand;                    // where the mouse was in the last frame
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
     private Param.Dialogset? currData;       // null: no set is being played
@@ -114,6 +115,7 @@ public sealed class DialogCore : MonoWapper
     {
         dialog = line;
         silence = 0;
+        isUnderHand = Touches.Current.Count > 0;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -160,6 +162,7 @@ public sealed class DialogCore : MonoWapper
     private void OnFrame(Event _)
     {
         if (currData is not null) FollowTheButtons();
+        if (Touches.AnyBegan || Touches.Current.Count == 0) isUnderHand = false;
         if (Pointer.WasUsed) ReadOn();   // also by a drag, by the wheel, or where nothing takes a click
         silence = (Object.Active ? IsPassing : IsIdle) ? silence + Clock.RealDelta : 0;
         if (!Object.Active && hand != Touches.PointerPosition) silence = 0;   // who looks around doesn't stand about
@@ -182,7 +185,7 @@ public sealed class DialogCore : MonoWapper
     /// <summary>Whoever touches anything has read a passing line.</summary>
     private void ReadOn()
     {
-        if (IsPassing && silence > Glance) blocker.GoOn();
+        if (IsPassing && !isUnderHand && silence > Glance) Next();
         silence = 0;
     }
 

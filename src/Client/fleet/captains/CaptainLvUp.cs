@@ -18,6 +18,7 @@ public sealed class CaptainLvUp : Panel
     private ToggleX[] toggleList;
     private MoneyLabel upMoney, demoteMoney;
     private int mode;
+    private bool wasFree;
 
     private down.CaptainInfo Pupil => pm.currCaptain ?? new();
 
@@ -87,6 +88,8 @@ public sealed class CaptainLvUp : Panel
     {
         var isFree = mode == ByChance && Pupil.upgradeFreenum > 0;
         var price = mode == ByChance ? LvData.GetLevelByLv(Pupil.level)?.captain_upgrade : CaptainData.GetExcite(Pupil.exciteNum)?.cost;
+        if (wasFree && !isFree) TouchUtils.SkipSecondTap();   // quick hands mean the free one
+        wasFree = isFree;
         upMoney.SetActive(!isFree && price is not null);
         upMoney.ShowTongbao(price ?? 0);
         Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");

@@ -31,7 +31,10 @@ public sealed class AlertConfirm : Panel
         Write("titleTxt", titleLabel ?? C.c("提示"));
     }
 
+    protected override bool AsksBeforeClosing => okCall is not null;
+
     public override void ClickBlock() { }
+    public override void ClickClose() { }
 
     private void ClickOk()
     {
