@@ -64,6 +64,13 @@ public sealed class TeamPlaybackTests : VoyageTest
     }
 
     [Fact]
+    public void A_skill_that_two_captains_use_is_named_once()
+    {
+        Tell(new SampleTeams(2).Duel(1, 1, 1, [], [1], skill: 103).Duel(1, 2, 2, [], [1], skill: 104).Account, FirstRound + 1);
+        Assert.Single(game.Element("kungfu1").Children, static name => name.Active);
+    }
+
+    [Fact]
     public void The_end_waits_for_the_playback_or_the_button_in_each_battle()
     {
         for (var battle = 1; battle <= 2; battle++)
