@@ -19,7 +19,7 @@ public static class Wording
     public static string Stars(int quality) => DisStyle.GetQualityName(new string('★', Math.Max(0, quality)), quality);
 
     /// <summary>"3/5": red while something is lacking, else green.</summary>
-    public static string OfNeeded(int have, int need) => Judged($"{have}/{need}", have >= need);
+    public static string OfNeeded(int have, int need) => Judged(Txt.Format("{0}/{1}", have, need), have >= need);
 
     public static string Judged(object text, bool isMet) => Style.SetColor(Txt.Format("{0}", text), isMet ? Style.extra : Style.less);
 

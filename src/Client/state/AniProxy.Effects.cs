@@ -138,8 +138,8 @@ public sealed partial class AniProxy
     /// <summary>Two numbers with an arrow between them. Without the first, the second stands alone in the middle.</summary>
     private static void FromTo(SceneObject effect, int? before, int? now)
     {
-        effect.Write("Text_Before", Txt.Format("{0}", before));
-        effect.Write("Text_Now", Txt.Format("{0}", now));
+        effect.Write("Text_Before", before);
+        effect.Write("Text_Now", now);
         if (before is not null || effect.Find("arrow") is not { } arrow) return;
         arrow.Active = false;
         var alone = effect.Find("Text_Now")!;

@@ -52,6 +52,10 @@ internal sealed partial class Proofreader : IDisposable
     [GeneratedRegex(@"\{\w+\}|</?(color|size)\b")]
     private static partial Regex Unfilled { get; }
 
+    /// <summary>Years and dates have no comma.</summary>
+    [GeneratedRegex(@"(?<!\bIn )\d{4}(?!-\d)")]
+    private static partial Regex BareThousands { get; }
+
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number { get; }
 
@@ -109,6 +113,7 @@ internal sealed partial class Proofreader : IDisposable
         var letters = Markup.Strip(text.Value);
         if (!IgnoresLanguage && string.Concat(letters.Where(IsForeign)) is { Length: > 0 } foreign) return $"has the {(IsEnglish ? "Chinese" : "simplified")} {foreign}";
         if (Unfilled.IsMatch(letters)) return "shows its template";
+        if (IsEnglish && !IgnoresLanguage && BareThousands.IsMatch(letters)) return "has thousands without a comma";
         if (text.Object.Get<Mask>() is not null) return null;   // it is cut on purpose
         if (text.TearsWords) return "tears a word";
         var (needed, box) = (text.Extent, text.Object.Rect!.Size);

@@ -21,7 +21,7 @@ public sealed class FightShipTips : UIItem
         SetActive(true);
         // Above the battle's own interface, and below every window.
         transform.SiblingIndex = 1;
-        ShowRow("t0", DisStyle.GetQualityName(ship.data?.name ?? "", ship.data?.quality ?? 0), Txt.Format("{0}", ship.power));
+        ShowRow("t0", DisStyle.GetQualityName(ship.data?.name ?? "", ship.data?.quality ?? 0), ship.power);
         UpdateLife();
         ShowRow("captain", C.c("船长:"), ship.captainDetail is { } captain ? ProtobufUtils.GetName(captain, html: true) : C.c("无"));
 
@@ -42,7 +42,7 @@ public sealed class FightShipTips : UIItem
         if (transform.Active && data is not null) ShowRow("life", C.c("耐久:"), Txt.Format("{0}/{1}", data.life, data.lifemax));
     }
 
-    private void ShowRow(string row, string title, string value)
+    private void ShowRow(string row, string title, object value)
     {
         Write(row, title);
         Write(row + "/txt", value);

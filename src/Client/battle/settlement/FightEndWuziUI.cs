@@ -17,7 +17,7 @@ public sealed class FightEndWuziUI(SceneObject node) : UIItem(node)
 
         var most = VariableData.WuziMax();
         var saving = region.openBadge.Select(YuanyangData.GetBadge).Where(static badge => badge?.type == ThriftBadge).Max(static badge => badge?.value) ?? 0;
-        Write("t0", $"{end.wuzi}/{most}");
+        Write("t0", Txt.Format("{0}/{1}", end.wuzi, most));
         Write("t1", Txt.Format(C.c("消耗物资:{0}"), Proxies.fight.wuziBefore - end.wuzi) + (saving > 0 ? Txt.Format(C.c("(节省{0}%)"), saving) : ""));
 
         var bar = Find("bar")!;

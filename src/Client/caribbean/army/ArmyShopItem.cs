@@ -38,7 +38,7 @@ public sealed class ArmyShopItem : UIItem
         if (team is null) return;
         face.ShowTeam(team);
         Write("nameTxt", TeamLook.NameOf(team));
-        Write("powerTxt", Txt.Format("{0}", team.power));
+        Write("powerTxt", team.power);
         Write("propTxt", Txt.Format(Lines, team.lifemax, team.attack, team.defense, team.aSpd));
         while (skills.Count < team.kungfulist.Count) skills.Add(NextSkill());
         TeamLook.ShowSkills(skills, team);

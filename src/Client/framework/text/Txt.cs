@@ -24,9 +24,13 @@ public static partial class Txt
 
     private static string Value(object? value, string form)
     {
-        // A float has seven digits; the eighth is noise.
-        if (value is float && form.Length == 0) form = ":G7";
-        if (form.Length == 0 && value is int or long && Math.Abs(Convert.ToInt64(value)) >= (C.IsEnglish ? 1000 : LongInChinese)) form = ":N0";
+        if (form.Length == 0)
+            form = value switch
+            {
+                int or long or float when Math.Abs(Convert.ToDouble(value)) >= (C.IsEnglish ? 1000 : LongInChinese) => ":#,0.##",
+                float => ":G7",   // it has seven digits; the eighth is noise
+                _ => "",
+            };
         try { return string.Format(CultureInfo.InvariantCulture, "{0" + form + "}", value); }
         catch (FormatException) { return string.Format(CultureInfo.InvariantCulture, "{0}", value); }
     }

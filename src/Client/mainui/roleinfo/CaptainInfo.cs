@@ -44,9 +44,9 @@ public sealed class CaptainInfo : Panel
         var name = captain.capacity == CapacityType.MASTER ? Markup.Plain(captain.name) : CaptainData.GetCommando(captain.id)?.name ?? "";
         Write("nameTxt", DisStyle.GetQualityName(name, captain.quality));
         Write("qualityTxt", DisStyle.GetQualityName(Txt.Format(C.c("{0}船长"), QualityType.GetQualityStr(captain.quality, true)), captain.quality));
-        Write("lvTxt", captain.level.ToString());
+        Write("lvTxt", captain.level);
         int[] gains = [captain.lifeAdd, captain.attackAdd, captain.defenseAdd, captain.aSpdAdd];
-        foreach (var (i, value) in gains.Index()) Write("txt" + i, Txt.Format("{0}", value));
+        foreach (var (i, value) in gains.Index()) Write("txt" + i, value);
         Find("shipTxt").Active = Find("t0").Active = shipsn is not null;
         Write("shipTxt", ShipData.GetShipById(shipsn ?? 0) is { } ship ? DisStyle.GetQualityName(ship.name, ship.quality) : C.c("无"));
         faceIcon.ShowData(captain);

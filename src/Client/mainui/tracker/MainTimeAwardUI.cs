@@ -24,7 +24,7 @@ public sealed class MainTimeAwardUI : UIItem
             CurrencyType.TYPE_VIPEXP => "主界面UI_95",
             _ => "主界面UI_14",
         });
-        Write("numTxt", Txt.Format("{0}", row.value));
+        Write("numTxt", row.value);
         timer.Start();
         OnTimer();
     }

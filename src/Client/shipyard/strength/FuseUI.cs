@@ -81,7 +81,7 @@ public sealed class FuseUI : UIItem
         ShowProductCard(true);
         icon.ShowData(new down.UpdateItem { itemsn = product.id });
         Write("nameTxt", ProtobufUtils.GetName(product));
-        Write("numTxt", Txt.Format("{0}", Proxies.item.GetItemCount(product.id)));
+        Write("numTxt", Proxies.item.GetItemCount(product.id));
         money.ShowCost(recipe.price);
         for (var i = 0; i < materials.Length; i++) ShowMaterial(i, recipe.material.ElementAtOrDefault(i));
     }
