@@ -60,11 +60,11 @@ public sealed class Captain : IEquatable<Captain>
     /// <summary>Told after the answer to the command, and only if it isn't refused. Completed as an answer is.</summary>
     public void Tell(object record, ushort status = Status.OK) => Send(new Push(RoleId, record, IsOwn: true, Status: status));
 
-    /// <summary>The same also for a client whose link is down: it hears of it when it is back. A log-in makes that needless.</summary>
+    /// <summary>The same also for a client whose link is down, or breaks off with it: it hears of it when it is back.</summary>
     public void TellForSure(object record)
     {
-        if (IsPlaying) Tell(record);
-        else players.Post.SessionOf(RoleId).Missed.Add(record);
+        players.Turns.Keep(this, record);
+        Tell(record);
     }
 
     /// <summary>For a record that speaks of somebody else, whose name or level would be taken for totals.</summary>

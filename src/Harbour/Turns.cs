@@ -69,19 +69,18 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     /// A program that had only lost its link hears what it has missed. How much of what it was told went down with the link, nobody
     /// knows, so all of that is told once more, and only then what is new.
     /// </summary>
-    internal void ComeBack(Captain captain)
+    internal void ComeBack(Captain captain) => Take(() =>
     {
-        Take(() =>
-        {
-            var state = Touch(captain);
-            var client = Learning(captain) ?? (learnt[captain.RoleId] = Known.From(state));    // the harbour was closed meanwhile
-            client.IsBehind = false;
-            client.Repeat(state).ForEach(captain.TellAsItIs);
-            post.SessionOf(captain.RoleId).Missed.ForEach(record => captain.Tell(record));
-            deeds.Tell(new CameBack(captain));
-        });
-        post.SessionOf(captain.RoleId).Missed.Clear();
-    }
+        var state = Touch(captain);
+        var client = Learning(captain) ?? (learnt[captain.RoleId] = Known.From(state));    // the harbour was closed meanwhile
+        client.IsBehind = false;
+        client.Repeat(state).ForEach(captain.TellAsItIs);
+        client.Unheard.ForEach(record => captain.Tell(record));
+        deeds.Tell(new CameBack(captain));
+    });
+
+    /// <summary>To be told once more to a client that comes back before it has spoken again. Who logs in instead has it in the snapshot.</summary>
+    internal void Keep(Captain captain, object record) => Learning(captain)?.Unheard.Add(record);
 
     private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
     {
@@ -138,7 +137,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         IEnumerable<(ILink, byte[])> Frames(bool early) =>
             from push in pushes
             where push.IsEarly == early && !IsBehind(push.RoleId)
-            let link = post.LinkOf(push.RoleId, Berth.IsInCaribbean(saves.Peek<PlayGame>(push.RoleId)?.zone))
+            let link = post.SessionOf(push.RoleId).LinkTo(caribbean: Berth.IsInCaribbean(saves.Peek<PlayGame>(push.RoleId)?.zone))
             where link != null
             select (link, BinaryCodec.PackAnswer(new ServerFrame(push.Record.GetType().Name, push.Record, push.Status, 0)));
 

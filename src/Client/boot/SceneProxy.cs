@@ -23,6 +23,13 @@ public sealed class SceneProxy : EventDispatcher
         else GoScene();
     }
 
+    /// <summary>Out of the game, for another log-in.</summary>
+    public void GoSignin()
+    {
+        Proxies.player.Logout();
+        LoadScene(SceneName.Signin);
+    }
+
     /// <summary>To where the player is.</summary>
     public void GoScene()
     {

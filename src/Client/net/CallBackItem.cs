@@ -15,6 +15,9 @@ internal sealed class CallBackItem(Packet packet, Action<RecvEvent> action, bool
     /// <summary>The player has gone on. If the server has done it all the same, the answer still counts.</summary>
     public bool isGivenUp;
 
+    /// <summary>Somebody has ordered this, and wants to know what becomes of it.</summary>
+    public bool IsAwaited => !isReport && !isGivenUp;
+
     public bool IsLate => XTimer.GetTimer() >= patienceEnds;
     public bool IsExpired => XTimer.GetTimer() >= expires;
 

@@ -184,14 +184,11 @@ public sealed class SocketService : ILinkOwner
 
     private void OnFrame(Event _)
     {
-        if (End is { } end)
-        {
-            Log.C($"{name}: {end}");
-            // Whoever still asked would wait for ever, and nothing can be touched meanwhile.
-            conn.ClearAll();
-            AlertConfirm.Show(end, ExitGame.QuitGame);
-            return;
-        }
+        if (link.IsTakenOver) End(C.c("你的船已由他人掌舵,请重新登录游戏"), Proxies.scene.GoSignin);
+        if (isFlooded) End(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"), ExitGame.QuitGame);
+        if (XTimer.GetTimer() - lastXTime > connTimeout * 1000L) End(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
+        if (closed) return;
+
         // Looked up first: whatever an earlier session sent has then been reported.
         var now = link.Session;
         Drain();
@@ -200,11 +197,15 @@ public sealed class SocketService : ILinkOwner
         Expire();
     }
 
-    /// <summary>Why only a new log-in helps. Null: it goes on.</summary>
-    private string? End =>
-        link.IsTakenOver ? C.c("你的船已由他人掌舵,请重新登录游戏") :
-        isFlooded ? C.c("服务器发来的消息太多,连接已断开,请重新登录游戏") :
-        XTimer.GetTimer() - lastXTime > connTimeout * 1000L ? C.c("连接中断,请重新登录游戏") : null;
+    /// <summary>Only a new log-in helps.</summary>
+    private void End(string why, Action then)
+    {
+        if (closed) return;
+        Log.C($"{name}: {why}");
+        // Whoever still asked would wait for ever, and nothing can be touched meanwhile.
+        conn.ClearAll();
+        AlertConfirm.Show(why, then);
+    }
 
     /// <summary>A handler that fails leaves the rest to the next frame; one that closes this connection ends it all.</summary>
     private void Drain()
@@ -254,15 +255,13 @@ public sealed class SocketService : ILinkOwner
     {
         foreach (var item in callBackList)
         {
-            var isNews = !item.isGivenUp;
+            var wasAwaited = item.IsAwaited;
             if (item.IsExpired && (IsConnected || sendBuffer.Contains(item.packet))) Drop(item);
-            else if (item.IsLate && isNews) item.isGivenUp = true;
+            else if (item.IsLate && !item.isGivenUp) item.isGivenUp = true;
             else continue;
 
             if (!IsWaiting) fetchDone();
-            // Once for all orders. Nobody has waited for the answer to a report.
-            if (isNews && !item.isReport && !callBackList.Exists(static other => other is { isReport: false, isGivenUp: false }))
-                Errors.ShowGameError(Status.ServerFailed);
+            if (wasAwaited && !callBackList.Exists(static other => other.IsAwaited)) Errors.ShowGameError(Status.ServerFailed);
             return;
         }
     }

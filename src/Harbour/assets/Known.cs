@@ -18,6 +18,9 @@ internal sealed class Known
     /// <summary>Some of it may have gone down with a link.</summary>
     public bool IsBehind { get; set; }
 
+    /// <summary>What it must not miss. It was told since the client last spoke, and may have gone down with a link as well.</summary>
+    public List<object> Unheard { get; private init; } = [];
+
     public static Known From(PlayGame snapshot) => new()
     {
         Stacks = snapshot.itemlist.ToDictionary(static stack => stack.stockId, Records.Encode),
@@ -25,7 +28,10 @@ internal sealed class Known
         Crew = snapshot.captainlist.ToDictionary(static member => member.captainid, Records.Encode),
     };
 
-    public Known Copy() => new() { Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), Gone = [.. Gone], IsHeld = IsHeld, IsBehind = IsBehind };
+    public Known Copy() => new()
+    {
+        Stacks = new(Stacks), Ships = new(Ships), Crew = new(Crew), Gone = [.. Gone], Unheard = [.. Unheard], IsHeld = IsHeld, IsBehind = IsBehind,
+    };
 
     /// <summary>All of it once more, for a client that may have missed some. Of the crew, and of ships that are gone, only answers tell.</summary>
     public List<object> Repeat(PlayGame state) =>

@@ -27,9 +27,6 @@ public sealed class Settlement(
     /// <summary>A link that only broke off is back by then.</summary>
     private static readonly TimeSpan ComingBack = TimeSpan.FromSeconds(3);
 
-    /// <summary>Something was to be told to them while their links were down. Who only watches the winner choose has nothing to report, and would wait for good.</summary>
-    private readonly HashSet<Captain> behind = [];
-
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
         if (Reported(captain) is not var (battle, party) || party.hasWatched) return;
@@ -88,21 +85,15 @@ public sealed class Settlement(
 
     public void Hear(CameBack deed)
     {
-        var isBehind = behind.Remove(deed.Captain);
-        if (battles.Open(deed.Captain) is var (battle, party))
-        {
-            SetEnd(battle);
-            // The battle's beginning may have gone down with the link: then this player watches nothing, and would be busy for minutes.
-            if (battle.stage == Stage.Playback) battle.until = Math.Min(battle.until, battle.since + (long)(battles.LengthOfPlayback(battle) + Patience).TotalMilliseconds);
-            if (isBehind) TellHowItStands(battle, party);
-        }
-        else if (isBehind) deed.Captain.Tell(new down.ShowExpEnd());
+        if (battles.Open(deed.Captain) is not var (battle, _)) return;
+        SetEnd(battle);
+        // The battle's beginning may have gone down with the link: then this player watches nothing, and would be busy for minutes.
+        if (battle.stage == Stage.Playback) battle.until = Math.Min(battle.until, battle.since + (long)(battles.LengthOfPlayback(battle) + Patience).TotalMilliseconds);
     }
 
     /// <summary>The snapshot has the whole outcome, and no push of the battle follows it. Whoever is still watching goes on with that.</summary>
     public void Hear(LoggingIn deed)
     {
-        behind.Remove(deed.Captain);
         if (battles.Open(deed.Captain) is not var (battle, party)) return;
         // Who has called and gone would have been helped in a moment.
         battle.isRescued |= battle.IsCalling;
@@ -123,16 +114,14 @@ public sealed class Settlement(
 
     private void TellHowItStands(Battle battle, Party party)
     {
-        if (battle.stage == Stage.Plunder) TellEnd(battle, party);
-        if (battle.stage == Stage.Result) LetOut(battle, party);
+        TellEnd(battle, party);
+        if (battle is { stage: Stage.Result, plunder: not null }) TellChoice(battle, party);
     }
 
-    /// <summary>Who is away hears how things stand when they are back, or, if they are still watching, when their client reports the end of that.</summary>
+    /// <summary>Who is still watching hears how things stand when their client reports the end of that.</summary>
     private void Tell(Party party, object record)
     {
-        var captain = CaptainOf(party);
-        if (captain.IsPlaying) captain.Tell(record);
-        else if (party.hasWatched) behind.Add(captain);
+        if (party.hasWatched) CaptainOf(party).TellForSure(record);
     }
 
     /// <summary>
@@ -174,8 +163,7 @@ public sealed class Settlement(
             party.crew = captain.Crew.Sailing.ConvertAll(captain.Untold.AsUpdate);
             captain.ReleaseChanges();
             party.hasWatched |= captain.IsPlaying;   // or has had the time for it
-            TellEnd(battle, party);
-            if (battle is { stage: Stage.Result, plunder: not null }) TellChoice(battle, party);
+            TellHowItStands(battle, party);
         }
     }
 
@@ -235,7 +223,13 @@ public sealed class Settlement(
 
     private void LetOut(Battle battle, Party party)
     {
-        Tell(party, new down.ShowExpEnd());
+        if (party.hasWatched) Tell(party, new down.ShowExpEnd());
+        else
+        {
+            // Away until now. They will see how it ended, and go when they like.
+            party.hasWatched = true;
+            TellHowItStands(battle, party);
+        }
         Leave(battle, party, hasSeenTheEnd: false);
     }
 

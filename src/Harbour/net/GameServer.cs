@@ -130,33 +130,41 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
-        if (post.IsOld(frame.RoleId, link)) return default;
-        var logsIn = asker.Command == CMD.PlayGame;
-        // A client that missed the answer which sent it home has only the region's link to ask again.
-        var isInPlace = !link.IsCaribbean || asker.Command == CMD.ArrivePort || !logsIn && Berth.IsInCaribbean(state.zone);
-        if (logsIn && !link.IsCaribbean)
+        var (session, saysHello) = (post.SessionOf(frame.RoleId), frame.Pid == Hello);
+        var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
+        if (saysHello && !logsIn && !link.IsCaribbean) return default;    // it is about to
+        // Whoever logs in last plays, and that is whose link was opened last: log-ins that were given up may still be under way.
+        if (session.HasNewerThan(link) || !logsIn && !saves.Do(() => helms.Holds(frame.RoleId, link.Program)))
+        {
+            link.ShowOut();
+            return default;
+        }
+        if (logsIn)
         {
             saves.Do(() => helms.Take(frame.RoleId, link.Program));
             post.Begin(frame.RoleId, link);
         }
-        else if (frame.Pid == Hello && !link.IsCaribbean) return default;    // it is about to log in
-        else if (!saves.Do(() => helms.Holds(frame.RoleId, link.Program)))
-        {
-            // Whoever only beats may have lost the log-in with a link, and will try again.
-            if (asker.Command != CMD.HeartBeat) link.ShowOut();
-            return default;
-        }
-        else if (!isInPlace || post.Resume(frame.RoleId, link, frame.Pid == Hello) is not { } session)
-            return asker.Gets(new Answer(Status.Busy, null));
-        else if (turns.IsBehind(frame.RoleId))
-        {
-            // The client passes over an answer that it has already, and takes a late one like any other.
-            foreach (var answer in session.LineOf(link).Answers) link.Send(answer);
-            turns.ComeBack(captain);
-        }
+        else if (!link.IsCaribbean || MayUseRegion(asker.Command, state.zone)) GoOn(session, captain, link, saysHello);
+        else return asker.Gets(new Answer(Status.Busy, null));
+
         // The new day is told to a client that is up to date. In a snapshot it stands already.
         CatchUp(frame.RoleId);
         return Serve(captain, ask, asker);
+    }
+
+    /// <summary>A client that missed the answer which sent it home has only the region's link to ask again.</summary>
+    private static bool MayUseRegion(string command, down.Zone? zone) => command == CMD.ArrivePort || command != CMD.PlayGame && Berth.IsInCaribbean(zone);
+
+    /// <summary>A program whose link has broken off comes back without a new log-in, and hears what it has missed.</summary>
+    private void GoOn(Session session, Captain captain, ILink link, bool saysHello)
+    {
+        session.ComesOver(link, isFirst: saysHello);
+        if (turns.IsBehind(captain.RoleId))
+        {
+            session.RepeatAnswers(link);
+            turns.ComeBack(captain);
+        }
+        else session.Knows!.Unheard.Clear();
     }
 
     /// <summary>In a turn of its own: a refused command doesn't take the time back.</summary>

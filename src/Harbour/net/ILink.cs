@@ -9,15 +9,11 @@ public interface ILink
     /// <summary>A client in the Caribbean has a second link, to that region's port.</summary>
     bool IsCaribbean => false;
 
-    /// <summary>What the program at the other end calls itself. Empty: it doesn't say, and may be any.</summary>
+    /// <summary>What the program at the other end calls itself. All that say nothing count as one.</summary>
     string Program => "";
 
-    private static int opened;
-
-    /// <summary>Of two links, the one opened later has the higher one.</summary>
+    /// <summary>The later a link was opened, the higher.</summary>
     int Number => 0;
-
-    static int NextNumber() => Interlocked.Increment(ref opened);
 
     void Send(byte[] frame);
     void Close();

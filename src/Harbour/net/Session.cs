@@ -3,55 +3,73 @@ namespace Harbour.net;
 /// <summary>One program that plays a captain, from a log-in to the next. Its links may break off: it comes back with what it knew.</summary>
 internal sealed class Session(string roleid)
 {
-    public readonly string RoleId = roleid;
+    /// <summary>More than a client asks before it has an answer.</summary>
+    private const int AnswersKept = 16;
 
-    /// <summary>Its connections to the port of its realm, and to the Caribbean's.</summary>
-    public readonly Line Home = new(), Region = new();
+    public readonly string RoleId = roleid;
 
     /// <summary>Null: it has no snapshot yet.</summary>
     public Known? Knows;
 
-    /// <summary>What rooms had to tell it while it was away.</summary>
-    public readonly List<object> Missed = [];
+    /// <summary>To the port of its realm, and to the Caribbean's. Null: down.</summary>
+    private ILink? home, region;
 
-    public bool IsHere => Home.Link != null || Region.Link != null;
+    /// <summary>What it was answered last, in that order. If the link has broken off, it may not have arrived.</summary>
+    private readonly Queue<byte[]> answers = [];
 
-    public string Program => (Home.Link ?? Region.Link)?.Program ?? "";
+    private bool hasAskedInRegion;
 
-    public Line LineOf(ILink link) => link.IsCaribbean ? Region : Home;
+    public bool IsHere => home != null || region != null;
 
-    /// <summary>Whoever asks at home has left the region, and counts anew at the next visit.</summary>
-    public void Keep(ILink link, byte[] answer)
+    public string Program => (home ?? region)?.Program ?? "";
+
+    /// <summary>The one that the client listens to. Null: nobody plays the captain.</summary>
+    public ILink? LinkTo(bool caribbean) => (caribbean ? region : null) ?? home;
+
+    /// <summary>What was sent over that link comes too late.</summary>
+    public bool HasNewerThan(ILink link) => PlaceOf(link) is { } now && now.Number > link.Number;
+
+    /// <param name="isFirst">The program has only just opened this connection, and has missed nothing there.</param>
+    public void ComesOver(ILink link, bool isFirst)
     {
-        LineOf(link).Keep(answer);
-        if (!link.IsCaribbean) Region.Answers.Clear();
+        var old = PlaceOf(link);
+        if (old == link) return;
+        PlaceOf(link) = link;
+        old?.Close();    // it is dead, whether the system knows it or not
+        if (!isFirst) Knows?.IsBehind = true;
     }
 
     /// <returns>Whether that was its last one.</returns>
     public bool Loses(ILink link)
     {
-        if (LineOf(link).Link != link) return false;
-        LineOf(link).Link = null;
+        if (PlaceOf(link) != link) return false;
+        PlaceOf(link) = null;
         if (!IsHere) Knows?.IsBehind = true;
         return !IsHere;
     }
-}
 
-/// <summary>One connection of a program, over however many links. It counts its calls by itself.</summary>
-internal sealed class Line
-{
-    /// <summary>More than a client asks before it has an answer.</summary>
-    private const int AnswersKept = 16;
-
-    /// <summary>Null: down.</summary>
-    public ILink? Link;
-
-    /// <summary>What the client was answered last, in that order. If the link has broken off, it may not have arrived.</summary>
-    public readonly Queue<byte[]> Answers = [];
-
-    public void Keep(byte[] answer)
+    /// <summary>Another program plays the captain now.</summary>
+    public void End()
     {
-        Answers.Enqueue(answer);
-        if (Answers.Count > AnswersKept) Answers.Dequeue();
+        home?.ShowOut();
+        region?.ShowOut();
     }
+
+    public void Keep(ILink link, byte[] answer)
+    {
+        // Each connection counts its calls by itself, and whoever asks in the region asks nothing at home.
+        if (link.IsCaribbean != hasAskedInRegion) answers.Clear();
+        hasAskedInRegion = link.IsCaribbean;
+        answers.Enqueue(answer);
+        if (answers.Count > AnswersKept) answers.Dequeue();
+    }
+
+    /// <summary>The client passes over an answer that it has already, and takes a late one like any other.</summary>
+    public void RepeatAnswers(ILink link)
+    {
+        if (link.IsCaribbean != hasAskedInRegion) return;
+        foreach (var answer in answers) link.Send(answer);
+    }
+
+    private ref ILink? PlaceOf(ILink link) => ref link.IsCaribbean ? ref region : ref home;
 }

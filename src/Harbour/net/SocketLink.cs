@@ -13,13 +13,15 @@ internal sealed class SocketLink(WebSocket socket, string program, string? realm
     /// <summary>A client that lets this many bytes wait has stopped reading.</summary>
     private const int LongestQueue = 4 * 1024 * 1024;
 
+    private static int opened;
+
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new UnboundedChannelOptions { SingleReader = true });
 
     private int queued;
     private WebSocketCloseStatus goodbye = WebSocketCloseStatus.NormalClosure;
 
     public string Program => program;
-    public int Number { get; } = ILink.NextNumber();
+    public int Number { get; } = Interlocked.Increment(ref opened);
     public string? Realm => realm;
     public bool IsCaribbean => realm == null;
 

@@ -56,7 +56,6 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
     private sealed class Stretch(DirectLink link, bool toCaribbean) : ISession, Harbour.net.ILink
     {
         public string Program => "the game";
-        public int Number { get; } = Harbour.net.ILink.NextNumber();
         public bool IsCaribbean => toCaribbean;
 
         public void Send(Packet packet, byte[] frame) => link.Bring(this, packet, frame);

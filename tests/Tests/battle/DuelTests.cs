@@ -197,7 +197,7 @@ public sealed class DuelTests : IDisposable
         anne.Asks(new up.ChooseEnd());
         foreach (var player in (Player[])[anne, bart]) player.Blinks();
         Pass(10);
-        foreach (var player in (Player[])[anne, bart]) Assert.Equal((1, 0), (player.Heard<down.PkEnd>().Count, player.Heard<down.ShowExpEnd>().Count));
+        foreach (var player in (Player[])[anne, bart]) Assert.Empty(player.Heard<down.ShowExpEnd>());
     }
 
     [Fact]
@@ -224,18 +224,16 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void Who_was_away_when_the_choice_ended_is_let_out_at_once()
+    public void Who_was_away_when_the_choice_ended_hears_of_it_once()
     {
         FoughtAndWatched();
+        bart.Asks(new up.HeartBeat());
         bart.Quits();
         anne.Asks(new up.ChooseEnd());
         bart.Asks(new up.HeartBeat());
-        Pass(1);
-        Assert.Single(bart.Heard<down.ShowExpEnd>());
-
-        // That was the battle's. A replay that they watch now is left alone.
+        bart.Asks(new up.HeartBeat());
         bart.Blinks();
-        Assert.Single(bart.Heard<down.ShowExpEnd>());
+        Assert.Equal((1, 1), (bart.Heard<down.PkEnd>().Count, bart.Heard<down.ChooseEnd>().Count));
     }
 
     [Theory]

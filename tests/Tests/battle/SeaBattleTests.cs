@@ -82,12 +82,24 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
-    public void Who_loses_the_link_while_the_winner_chooses_comes_out_of_the_battle()
+    public void Who_loses_the_link_while_the_winner_chooses_reads_what_is_gone_and_comes_out_of_the_battle()
     {
         var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品");
         _ = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader));   // the harbour's time goes on
-        game.WithoutALink(() => game.Hurries(20)).Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 2);
+        game.WithoutALink(() => game.Hurries(20)).Sees("损失").Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 12).AgreesWithHarbour();
         Assert.NotEqual(Unharmed, Proxies.dialog.currDialogSet?.id);
+    }
+
+    [Fact]
+    public void A_crew_learns_from_a_battle_whose_end_went_down_with_the_link()
+    {
+        var game = SetsSail(Raided(200)).Plays(3).EntersBattle();
+        var traffic = game.Home.Traffic;
+        traffic.Arriving = packet => traffic.IsHeld |= packet.cmd == CMD.PkAniEnd;
+        game.Until("its end is under way", () => traffic.IsHeld, within: 180).Plays(2);
+        traffic.Links[0].Close();
+        (traffic.Arriving, traffic.IsHeld) = (null, false);
+        game.Sees("经验+").FightsItOut().AgreesWithHarbour();
     }
 
     [Fact]

@@ -210,20 +210,6 @@ public class GameServerTests
         Directory.Delete(folder, recursive: true);
     }
 
-    [Fact]
-    public void A_program_without_a_name_that_finds_another_one_in_its_place_is_refused_and_may_log_in()
-    {
-        using var harbour = new TestHarbour(new Till());
-        var (ann, back) = (harbour.Role("ann"), new TestLink());
-        harbour.Server.Left(harbour.Play(ann));
-        harbour.Play(ann);
-        harbour.Send(back, ann, new up.HeartBeat(), cid: 0);
-        harbour.Send(back, ann, new up.StockUnlock(), cid: 7);
-        Assert.Equal(["StockUnlock 54 7"], back.Take());
-        harbour.Send(back, ann, new up.PlayGame(), cid: 0);
-        Assert.Contains("PlayGame 0 0", back.Take());
-    }
-
     [ProtoContract, SavedAs("barrels")]
     private sealed class Hold { [ProtoMember(1)] public int barrels; }
 

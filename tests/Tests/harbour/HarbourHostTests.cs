@@ -57,22 +57,18 @@ public class HarbourHostTests
         Assert.True(SpinWait.SpinUntil(() => !IsHere(), TimeSpan.FromMinutes(2)));
     }
 
-    [Theory]
-    [InlineData("ann's")]
-    [InlineData("")]    // it may be anybody's, and has to wait
-    public async Task A_program_whose_link_died_without_a_word_is_let_in_again(string program)
+    [Fact]
+    public async Task A_program_whose_link_died_without_a_word_is_let_in_at_once_and_the_dead_one_is_given_up()
     {
         await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(2) });
         harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
         harbour.Get<GameServer>().Ask(ann, new up.ExploreDare());   // the first order settles the realm, and would pass for silence
-        using var dead = await Connect(harbour, (Takeover.Header, program));
+        using var dead = await Connect(harbour);
         await Ask(dead, ann);   // and answers nothing, since nobody receives any more
 
-        using var next = await Connect(harbour, (Takeover.Header, program));
-        var refused = 0;
-        for (var patience = Stopwatch.StartNew(); await Ask(next, ann) is (_, Status.Busy, _); refused++, await Task.Delay(50))
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
-        Assert.Equal(program == "", refused > 0);
+        using var next = await Connect(harbour);
+        Assert.Equal((CMD.ExploreDare, Status.NotYet, 5), await Ask(next, ann));
+        Assert.True(SpinWait.SpinUntil(() => harbour.Get<Turns>().Take(() => !harbour.Get<Players>().Find(ann)!.IsHere), TimeSpan.FromSeconds(20)));
     }
 
     [Fact]

@@ -45,8 +45,6 @@ public class LogInTests
         harbour.Server.Left(tavern);
 
         home = From("home");
-        harbour.Send(home, ann, new up.HeartBeat(), cid: 0);
-        Assert.False(home.IsShownOut);    // it may have lost its log-in
         harbour.Send(home, ann, new up.MySave { data1 = [1] }, cid: 0);
         Assert.True(home.IsShownOut);
         Assert.Empty(home.Take());
@@ -56,6 +54,16 @@ public class LogInTests
         Assert.Equal(["TimedActUI 0 4", "NewbieActUI 0 5"], tavern.Take().Where(static line => !line.EndsWith(" 0")));
         Assert.Empty(Play(harbour, From("home"), ann).data1);
         Assert.True(tavern.IsShownOut);
+    }
+
+    [Fact]
+    public void A_log_in_that_was_given_up_comes_too_late()
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var (slow, next, ann) = (new TestLink { Number = 1 }, new TestLink { Number = 2 }, Begin(harbour, 1));
+        Play(harbour, next, ann);
+        harbour.Send(slow, ann, new up.PlayGame(), cid: 0);
+        Assert.Equal((true, false), (slow.IsShownOut, next.IsShownOut));
     }
 
     [Fact]

@@ -8,11 +8,11 @@ public sealed class TestLink : ILink
 {
     public readonly List<ServerFrame> Frames = [];
     private bool isClosed;
-    public int Number { get; } = ILink.NextNumber();
 
     public string Program { get; init; } = "";
     public string? Realm { get; init; }
     public bool IsCaribbean { get; init; }
+    public int Number { get; init; }
 
     /// <summary>For good.</summary>
     public bool IsShownOut { get; private set; }

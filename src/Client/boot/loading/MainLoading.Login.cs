@@ -51,7 +51,7 @@ public sealed partial class MainLoading
         DispatchEvent(LoadingEvent.LOGIN_FAILED);
     }
 
-    private void EndLogin()
+    public void EndLogin()
     {
         loginPm?.RemoveAllListener();
         loginPm?.Clear();

@@ -66,11 +66,7 @@ public sealed partial class PlatProxy : EventDispatcher
             AccountsFile.Write(accounts);
         }
         Proxies.servers.SignOut();
-        if (Proxies.scene.currScene != SceneName.Signin)
-        {
-            Proxies.player.Logout();
-            Proxies.scene.LoadScene(SceneName.Signin);
-        }
+        if (Proxies.scene.currScene != SceneName.Signin) Proxies.scene.GoSignin();
         DispatchEvent(ON_SIGN_OUT);
     }
 

@@ -78,9 +78,7 @@ public sealed class Setup : Panel
 
     private static void Logoff()
     {
-        if (Proxies.scene.currScene == SceneName.Signin) return;
-        Proxies.player.Logout();
-        Proxies.scene.LoadScene(SceneName.Signin);
+        if (Proxies.scene.currScene != SceneName.Signin) Proxies.scene.GoSignin();
     }
 
     private Slider Amount(string name, float value, Action<float> changed)

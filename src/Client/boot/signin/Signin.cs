@@ -41,6 +41,7 @@ public sealed class Signin : Scene
         create?.Object.Destroy();
         loader.RemoveEventListener(LoadingEvent.LOGIN_DONE, LoginDone);
         loader.RemoveEventListener(LoadingEvent.LOGIN_FAILED, LoginFailed);
+        loader.EndLogin();
     }
 
     private void OnSignOut(Event e) => ui?.OnSignOut(e);

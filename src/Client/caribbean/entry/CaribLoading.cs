@@ -71,7 +71,6 @@ public sealed class CaribLoading : Scene
     private void BackToSignin()
     {
         isOver = true;
-        Proxies.player.Logout();
-        Proxies.scene.LoadScene(SceneName.Signin);
+        Proxies.scene.GoSignin();
     }
 }

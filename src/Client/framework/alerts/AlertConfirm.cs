@@ -31,10 +31,11 @@ public sealed class AlertConfirm : Panel
         Write("titleTxt", titleLabel ?? C.c("提示"));
     }
 
-    protected override bool AsksBeforeClosing => okCall is not null;
-
     public override void ClickBlock() { }
-    public override void ClickClose() { }
+
+    /// <summary>There is one answer, and the back key gives it, too.</summary>
+    protected override bool AsksBeforeClosing => okCall is not null;
+    public override void ClickClose() => ClickOk();
 
     private void ClickOk()
     {

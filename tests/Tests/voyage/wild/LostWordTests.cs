@@ -1,5 +1,4 @@
 using Client.boot;
-using Engine.device;
 using Harbour.assets;
 using Harbour.battle;
 using Harbour.net;
@@ -196,7 +195,7 @@ public sealed class LostWordTests : VoyageTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]    // but waits for an answer, and can't touch anything
-    public void Whose_captain_somebody_else_plays_is_told_so_and_leaves(bool fights)
+    public void Whose_captain_somebody_else_plays_is_told_so_and_may_log_in_again(bool fights)
     {
         var game = Voyage.As(Ready.Veteran, at: "但泽");
         if (fights) game.Taps("campFightBtn").Taps("排名赛").Taps("dareTopBtn").EntersBattle().Plays(3);
@@ -206,8 +205,8 @@ public sealed class LostWordTests : VoyageTest
             game.Taps("交易所").Taps("买入");
         }
         _ = new BareCaptain(game, game.RoleId);
-        game.Sees("你的船已由他人掌舵").Taps("okBtn");
-        Assert.True(Device.Current.HasQuit);
+        game.Sees("你的船已由他人掌舵").Taps("okBtn").Plays(2);
+        Assert.Equal(SceneName.Signin, Proxies.scene.currScene);
     }
 
     [Fact]
