@@ -44,12 +44,9 @@ public sealed class DesktopWindow : Game
 
         var plan = makePlan();
         (this.begin, icon) = (begin, plan.Icon);
-        var (width, height) = plan is { Width: > 0, Height: > 0 } ? (plan.Width, plan.Height) : SizeInComfort();
-        _ = new GraphicsDeviceManager(this)
-        {
-            PreferredBackBufferWidth = width, PreferredBackBufferHeight = height,
-            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8, GraphicsProfile = GraphicsProfile.HiDef,
-        };
+        var graphics = new GraphicsDeviceManager(this) { PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8, GraphicsProfile = GraphicsProfile.HiDef };
+        if (plan is { Width: > 0, Height: > 0 }) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (plan.Width, plan.Height);
+        else graphics.DeviceCreated += (_, _) => FitToScreen(graphics);   // of several screens, the window is on one by then
         Window.Title = plan.Title;
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
@@ -119,11 +116,13 @@ public sealed class DesktopWindow : Game
     private void Fit() => Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
 
     /// <summary>The game's own shape, with room left for the system's bars.</summary>
-    private static (int Width, int Height) SizeInComfort()
+    private static void FitToScreen(GraphicsDeviceManager graphics)
     {
-        var screen = Sdl.ScreenInUse;
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var scale = Math.Min(screen.Width * .95f / Screen.DesignWidth, screen.Height * .88f / Screen.DesignHeight);
-        return ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
+        graphics.PreferredBackBufferWidth = (int)(Screen.DesignWidth * scale);
+        graphics.PreferredBackBufferHeight = (int)(Screen.DesignHeight * scale);
+        graphics.ApplyChanges();
     }
 
     protected override bool BeginDraw()

@@ -39,23 +39,6 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)] private static partial void SDL_free(nint memory);
     [LibraryImport(Library)] private static partial int SDL_GetCurrentDisplayMode(int display, out DisplayMode mode);
 
-    [LibraryImport(Library)] private static partial int SDL_GetNumVideoDisplays();
-    [LibraryImport(Library)] private static partial int SDL_GetDisplayBounds(int display, out Rect bounds);
-    [LibraryImport(Library)] private static partial uint SDL_GetGlobalMouseState(out int x, out int y);
-
-    /// <summary>The screen with the mouse, which is where MonoGame opens the window; the first one when it is on none.</summary>
-    public static Rect ScreenInUse
-    {
-        get
-        {
-            _ = SDL_GetGlobalMouseState(out var x, out var y);
-            for (var i = 0; i < SDL_GetNumVideoDisplays(); i++)
-                if (SDL_GetDisplayBounds(i, out var it) == 0 && x >= it.X && x < it.X + it.Width && y >= it.Y && y < it.Y + it.Height) return it;
-            _ = SDL_GetDisplayBounds(0, out var first);
-            return first;
-        }
-    }
-
     public static string Clipboard
     {
         get
