@@ -24,15 +24,16 @@ internal static class KeyNames
         [Named | 66] = Key.F9, [Named | 67] = Key.F10, [Named | 68] = Key.F11, [Named | 69] = Key.F12,
     };
 
-    private const int LatinEnds = 0x250;
-
-    /// <summary>Where a layout without Latin letters has its shortcuts.</summary>
-    private static readonly Dictionary<int, Key> Places = new() { [4] = Key.A, [6] = Key.C, [25] = Key.V, [27] = Key.X, [29] = Key.Z };
+    private const int LatinEnds = 0x250;      // characters from here on are Greek, Russian, Hebrew…
+    private const int PlaceOfA = 4, PlaceOfZ = 29;
 
     /// <param name="code">What the layout writes there.</param>
-    /// <param name="place">Where the key lies on the keyboard.</param>
-    public static Key Of(int code, int place) =>
-        code is >= LatinEnds and < Named ? Places.GetValueOrDefault(place, Key.Other) : Keys.GetValueOrDefault(code, Key.Other);
+    /// <param name="place">Where the key lies on the keyboard. It names those that write letters of other alphabets: everybody has the same shortcuts.</param>
+    public static Key Of(int code, int place)
+    {
+        if (code is >= LatinEnds and < Named && place is >= PlaceOfA and <= PlaceOfZ) code = 'a' + place - PlaceOfA;
+        return Keys.GetValueOrDefault(code, Key.Other);
+    }
 
     /// <summary>Held, it moves on or deletes more. All others count once: nobody wants to be asked twice whether to leave.</summary>
     public static bool Repeats(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right or Key.Up or Key.Down;

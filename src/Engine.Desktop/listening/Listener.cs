@@ -21,12 +21,13 @@ internal static unsafe class Listener
     private const byte Minimized = 7, Restored = 9, MouseLeft = 11, FocusGained = 12, FocusLost = 13;
     private const uint MouseOfTouch = uint.MaxValue;   // the library plays a mouse for each finger
     private const byte LeftButton = 1;
+    private const ushort Control = 0xC0;       // the left key and the right one, among those that are held
     private static readonly Vector2 Nowhere = new(-10_000);
 
     // Fingers have long names of their own; the engine counts them from 1, and 0 is the mouse.
     private static readonly List<long> Fingers = [];
 
-    /// <summary>The last key went down with control. Layouts without Latin letters write its letter all the same. 0: it went down alone.</summary>
+    /// <summary>The letter of the last key, if it went down with control: that isn't to be written, but some layouts do. 0: it went down alone.</summary>
     private static int commanded;
 
     /// <summary>The window's size in the units in which the mouse is told, which on some screens aren't pixels.</summary>
@@ -72,7 +73,7 @@ internal static unsafe class Listener
                 break;
             case KeyDown:
                 var key = KeyNames.Of(*(int*)(e + 20), *(int*)(e + 16));
-                commanded = IsCommand(*(ushort*)(e + 24)) ? *(int*)(e + 20) : 0;
+                commanded = (*(ushort*)(e + 24) & Control) != 0 ? *(int*)(e + 20) : 0;
                 if (e[13] == 0 || KeyNames.Repeats(key)) Keys.Down(key);
                 break;
             case KeyUp:
@@ -92,8 +93,6 @@ internal static unsafe class Listener
                 break;
         }
     }
-
-    private static bool IsCommand(ushort held) => (held & 0xC0) != 0 && (held & 0x300) == 0;   // control without alt
 
     private static void Changed(byte what)
     {
