@@ -24,9 +24,10 @@ public interface IPointerExit { void PointerExit(PointerEvent e); }
 /// <summary>Takes over a touch that moves more than a tap's tremble; the click is off then.</summary>
 public interface IPointerDrag
 {
-    void DragBegin(PointerEvent e);
-    void Drag(PointerEvent e);
-    void DragEnd(PointerEvent e);
+    /// <summary>Told with the place where the finger came down.</summary>
+    void DragBegin(PointerEvent e) { }
+    void Drag(PointerEvent e) { }
+    void DragEnd(PointerEvent e) { }
 }
 
 /// <summary>The wheel above an element, in steps.</summary>
@@ -154,7 +155,7 @@ public static class Pointer
             TellOnly<IPointerUp>(holder, static (it, x) => it.PointerUp(x), e with { MayClick = false });   // it lies in something that moves now
             pressed = dragged;
         }
-        Tell<IPointerDrag>(dragged, static (it, x) => it.DragBegin(x), e);
+        Tell<IPointerDrag>(dragged, static (it, x) => it.DragBegin(x), e with { Position = from, Moved = default });
     }
 
     private static void CrossTo(SceneObject? under, Vector2 at)

@@ -157,8 +157,7 @@ public sealed class ScrollBar : Behaviour, IPointerDown, IPointerDrag
     private float held, offset;   // where the finger took the bar, and how far the content had moved up by then
 
     public void PointerDown(PointerEvent e) { }
-    public void DragBegin(PointerEvent e) => (held, offset) = (e.Position.Y - e.Moved.Y, Object.GetAbove<ScrollView>()?.Offset.Y ?? 0);
-    public void DragEnd(PointerEvent e) { }
+    public void DragBegin(PointerEvent e) => (held, offset) = (e.Position.Y, Object.GetAbove<ScrollView>()?.Offset.Y ?? 0);
 
     public void Drag(PointerEvent e)
     {

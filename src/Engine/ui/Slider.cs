@@ -44,9 +44,7 @@ public class Slider : Control, IPointerDrag
         Follow(e);
     }
 
-    public void DragBegin(PointerEvent e) => Follow(e);
     public void Drag(PointerEvent e) => Follow(e);
-    public void DragEnd(PointerEvent e) { }
 
     private void Follow(PointerEvent e)
     {

@@ -122,11 +122,10 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
     public void DragBegin(PointerEvent e)
     {
         Focus();
-        MoveTo(e.Position - e.Moved);
+        MoveTo(e.Position);
     }
 
     public void Drag(PointerEvent e) => MoveTo(e.Position, selects: true);
-    public void DragEnd(PointerEvent e) { }
 
     private void MoveTo(Vector2 pixels, bool selects = false)
     {

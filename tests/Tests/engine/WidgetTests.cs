@@ -230,6 +230,19 @@ public sealed class WidgetTests : EngineTest
         Assert.Equal("Zoe Vane", field.Value);
     }
 
+    [Fact]
+    public void A_slow_hand_marks_from_the_letter_where_it_came_down()
+    {
+        var field = Build("""<group size="400 60"><field name="f" font="20" inset="0"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "海上生明月";   // 20 units each
+        Touches.Down(Touches.Mouse, new Vector2(760 + 21, 540));
+        for (var x = 21; x <= 61; x += 2, Frame()) Touches.Move(Touches.Mouse, new Vector2(760 + x, 540));
+        Touches.Up(Touches.Mouse, new Vector2(760 + 61, 540));
+        Frame();
+        Type("·");
+        Assert.Equal("海·明月", field.Value);
+    }
+
     [Theory]
     [InlineData(1, 0, "7")]
     [InlineData(2, 0, "7")]

@@ -4,7 +4,10 @@ using Engine.input;
 
 namespace Client.world.minimap;
 
-/// <summary>The chart's picture, whose pivot is the map's top left corner. A tap on water that no button took sends the fleet there.</summary>
+/// <summary>
+/// The chart's picture, whose pivot is the map's top left corner. A tap on water that no button took sends the fleet there. People also
+/// pull at charts, to see more; it takes these drags, so that they end as no tap.
+/// </summary>
 public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
 {
     /// <summary>World units for a hundred of the picture.</summary>
@@ -29,11 +32,6 @@ public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
         // An order that can't be carried out would only take the place of the one that is.
         if (Soundings.IsWater(Proxies.res.GetAb(sea == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE), x, y)) Proxies.map.GoTargetPoint(x, y, sea);
     }
-
-    // Whoever pulls at the chart wants to see more of it, and not to sail where the hand happens to end.
-    public void DragBegin(PointerEvent e) { }
-    public void Drag(PointerEvent e) { }
-    public void DragEnd(PointerEvent e) { }
 
     protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;
 }

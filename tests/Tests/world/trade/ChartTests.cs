@@ -5,6 +5,7 @@ using Client.framework.gui;
 using Client.world.minimap;
 using Client.world.permits;
 using Client.world.sea;
+using Engine.input;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
@@ -26,7 +27,7 @@ public sealed class ChartTests : VoyageTest
 
     private static IEnumerable<int> Route => Proxies.map.targetCitys.Select(static city => city.id);
 
-    private static void TapChart(Voyage game, float x, float y) => game.TapsAt(Core.uiCamera.WorldToScreen(Panel.Front!.Find("minimapbg").ToWorld(new Vector2(x, y))));
+    private static Vector2 OnChart(float x, float y) => Core.uiCamera.WorldToScreen(Panel.Front!.Find("minimapbg").ToWorld(new Vector2(x, y)));
 
     [Theory]
     [InlineData(330, -300, 77, 70, false)]
@@ -35,7 +36,7 @@ public sealed class ChartTests : VoyageTest
     public void A_tap_on_the_charts_water_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
     {
         var game = AtTheChart();
-        TapChart(game, x, y);
+        game.TapsAt(OnChart(x, y));
         Assert.Equal([column, row], Proxies.map.targetPoint);
         Assert.Equal(byThePassage ? [1] : [], Route);
         Assert.IsType<MiniMap>(Panel.Front);
@@ -46,8 +47,18 @@ public sealed class ChartTests : VoyageTest
     {
         var game = AtTheChart().Taps("items/city4").Taps("航行前往");
         Proxies.menu.ShowMap();
-        TapChart(game.Sees("点击城市自动前往").Plays(.3), 280, -200);
+        game.Sees("点击城市自动前往").Plays(.3).TapsAt(OnChart(280, -200));
         Assert.Equal([4], Route);
+        Assert.Null(Proxies.map.targetPoint);
+    }
+
+    [Fact]
+    public void Who_pulls_at_the_chart_sails_nowhere()
+    {
+        var game = AtTheChart();
+        Touches.Down(Touches.Mouse, OnChart(330, -300));
+        Touches.Up(Touches.Mouse, OnChart(400, -300));
+        game.Plays(.2);
         Assert.Null(Proxies.map.targetPoint);
     }
 
