@@ -25,15 +25,17 @@ public abstract class EngineTest : IDisposable
         PlayerFolder.Dispose();
     }
 
-    /// <summary>Frames of a thirtieth of a second, until the time is over; none at all for 0.</summary>
+    protected int FramesInSecond { get; set; } = 30;
+
+    /// <summary>Frames, until the time is over; none at all for 0.</summary>
     protected void Play(double seconds)
     {
-        for (var left = seconds; left > 1e-9; left -= 1 / 30.0)
+        for (var left = seconds; left > 1e-9; left -= 1.0 / FramesInSecond)
         {
-            Time.Advance(TimeSpan.FromSeconds(Math.Min(left, 1 / 30.0)));
+            Time.Advance(TimeSpan.FromSeconds(Math.Min(left, 1.0 / FramesInSecond)));
             Loop.Step();
         }
     }
 
-    protected void Frame() => Play(1 / 30.0);
+    protected void Frame() => Play(1.0 / FramesInSecond);
 }

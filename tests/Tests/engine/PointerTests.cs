@@ -122,19 +122,24 @@ public sealed class PointerTests : EngineTest
         Assert.Equal(1, plate.Clicks);
     }
 
-    [Fact]
-    public void A_turned_wheel_is_a_pinch_over_the_world()
+    [Theory]
+    [InlineData(10)]
+    [InlineData(30)]
+    [InlineData(240)]
+    public void A_turned_wheel_is_a_pinch_over_the_world_and_as_long_on_any_screen(int framesInSecond)
     {
+        FramesInSecond = framesInSecond;
         Touches.Move(Touches.Mouse, new Vector2(100, 100));
         Frame();
         Pointer.Scroll(new Vector2(0, 2));
         var apart = new List<float>();
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < framesInSecond; i++)
         {
             Frame();
             if (Touches.Current.Count == 2) apart.Add(Vector2.Distance(Touches.Current[0].Position, Touches.Current[1].Position));
         }
         Assert.True(apart[^1] > apart[0] + 40);
+        Assert.InRange((double)apart.Count / framesInSecond, .3, .7);
         Assert.Empty(Touches.Current);
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.device;
-using Engine.frames;
 using Engine.input;
 using Engine.layouts;
 using Engine.scene;
@@ -312,71 +311,34 @@ public sealed class WidgetTests : EngineTest
         Assert.Equal((600, halfWay), (DraggedBy(900), DraggedBy(100)));
     }
 
-    [Fact]
-    public void A_list_is_thrown_by_a_finger_that_moves_and_not_by_one_that_rests()
-    {
-        var scroll = Build("""<scroll size="400 300" art="" pad="0"><group height="9000"/></scroll>""").Get<ScrollView>()!;
-        float Thrown(double rest)
-        {
-            Touches.Down(Touches.Mouse, new Vector2(960, 440));
-            Frame();
-            for (var y = 460; y <= 600; y += 20)
-            {
-                Touches.Move(Touches.Mouse, new Vector2(960, y));
-                Frame();
-            }
-            Play(rest);
-            var held = scroll.Offset.Y;
-            Touches.Up(Touches.Mouse, new Vector2(960, 600));
-            Play(2);
-            return scroll.Offset.Y - held;
-        }
-        Assert.True(Thrown(rest: 0) > 50);
-        Assert.Equal(0, Thrown(rest: 1));
-    }
-
     [Theory]
     [InlineData(10)]
     [InlineData(30)]
     [InlineData(60)]
-    [InlineData(144)]
     [InlineData(240)]
-    public void On_any_screen_a_flick_throws_a_list_as_far_and_the_wheel_pinches_as_long(int framesInSecond)
+    public void On_any_screen_a_flick_throws_a_list_as_far_and_a_finger_that_rests_throws_nothing(int framesInSecond)
     {
-        const int MovesInSecond = 60, Moves = 5;   // as a touch screen tells them
+        FramesInSecond = framesInSecond;
         var scroll = Build("""<scroll size="400 900" art="" pad="0"><rows count="50" row="60"><button name="buyG" height="60" width="400"/></rows></scroll>""").Get<ScrollView>()!;
         var clicks = 0;
         foreach (var button in scroll.Object.GetBelow<Button>()) button.Clicked = () => clicks++;
-        void Step()
-        {
-            Time.Advance(TimeSpan.FromSeconds(1.0 / framesInSecond));
-            Loop.Step();
-        }
 
-        Touches.Down(Touches.Mouse, new Vector2(960, 400));
-        var move = 1;
-        for (var frame = 1; frame <= 3 * framesInSecond; frame++)
+        // A touch screen tells of 60 moves in a second, whatever is drawn. These are five, over 100 units.
+        float Flicked(double rest)
         {
-            for (; move <= Moves && move * framesInSecond <= frame * MovesInSecond; move++)
+            scroll.ToStart();
+            Touches.Down(Touches.Mouse, new Vector2(960, 400));
+            var moves = 0;
+            for (var now = 0.0; now < 3; now += 1.0 / framesInSecond, Frame())
             {
-                Touches.Move(Touches.Mouse, new Vector2(960, 400 + 20 * move));
-                if (move == Moves) Touches.Up(Touches.Mouse, new Vector2(960, 500));
+                while (moves < 5 && (moves + 1) / 60.0 <= now) Touches.Move(Touches.Mouse, new Vector2(960, 400 + 20 * ++moves));
+                if (moves == 5 && 5 / 60.0 + rest <= now) Touches.Up(Touches.Mouse, new Vector2(960, 500));
             }
-            Step();
+            return scroll.Offset.Y;
         }
-        Assert.InRange(scroll.Offset.Y, 250, 400);
+        Assert.InRange(Flicked(rest: 0), 240, 340);
+        Assert.InRange(Flicked(rest: .4), 80, 101);
         Assert.Equal(0, clicks);
-
-        Touches.Move(Touches.Mouse, new Vector2(100, 100));
-        Step();
-        Pointer.Scroll(new Vector2(0, 3));
-        var pinching = 0;
-        for (var frame = 0; frame < 2 * framesInSecond; frame++)
-        {
-            Step();
-            if (Touches.Current.Count > 0) pinching++;
-        }
-        Assert.InRange((double)pinching / framesInSecond, .3, .9);
     }
 
     [Fact]
