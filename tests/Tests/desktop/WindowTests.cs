@@ -9,7 +9,7 @@ using Tests.engine;
 
 namespace Tests.desktop;
 
-/// <summary>A real window, with a hand that is quicker than its frames.</summary>
+/// <summary>A real window, with a hand that is quicker than its frames. A process has only one, so all of it is tried at once.</summary>
 public sealed class WindowTests : EngineTest
 {
     private sealed class Target : Graphic, IPointerClick, IPointerScroll
@@ -31,34 +31,24 @@ public sealed class WindowTests : EngineTest
     }
 
     [Fact]
-    public void No_click_no_letter_and_no_turn_of_the_wheel_is_lost()
+    public void A_window_fits_its_screen_and_hears_all_that_quick_hands_do()
     {
-        var target = Meets("mousemove 400 225 click --repeat 7 --delay 12 1 click --repeat 3 --delay 12 4 type --delay 15 Amber42",
-            static it => it is { Clicks: >= 7, Scrolled: >= 3, Typed.Length: >= 7 });
-        Assert.Equal((7, 3f, "Amber42"), (target.Clicks, target.Scrolled, target.Typed));
-    }
-
-    [Fact]
-    public void On_a_Russian_keyboard_control_and_A_is_a_command_and_writes_nothing()
-    {
-        var target = Meets("keydown ctrl key 38 keyup ctrl key 38 key 39", static it => it.Typed.Length >= 2, layout: "ru");
-        Assert.Equal((true, "фы"), (target.IsMarked, target.Typed));
-    }
-
-    /// <param name="hand">What xdotool does.</param>
-    private static Target Meets(string hand, Func<Target, bool> isDone, string layout = "us")
-    {
+        // On a Russian keyboard it is the key's place that makes it control and A, and no letter comes of that.
+        const string Hand = """
+            xdotool mousemove 400 225 click --repeat 7 --delay 12 1 click --repeat 3 --delay 12 4 type --delay 15 Amber42
+            setxkbmap ru
+            xdotool keydown ctrl key 38 keyup ctrl key 38 key 39
+            """;
         using var screen = VirtualScreen.Start(800, 450);
-        On(screen, "setxkbmap", layout).WaitForExit();
         var before = Device.Current;
         Target target = null!;
-        Process? busy = null;
+        Process? hand = null;
         var patience = Stopwatch.StartNew();
         try
         {
             screen.Enter();
             Device.Current = new DesktopDevice();
-            using var window = new DesktopWindow(() => new WindowPlan("Tests", 800, 450), () =>
+            using var window = new DesktopWindow(() => new WindowPlan("Tests"), () =>
             {
                 new SceneObject("camera").Add(new Camera { IsInterface = true });
                 var canvas = new SceneObject("canvas");
@@ -70,22 +60,23 @@ public sealed class WindowTests : EngineTest
             });
             window.Shown += () =>
             {
-                busy ??= On(screen, "xdotool", hand);
-                if (isDone(target) || patience.Elapsed > TimeSpan.FromSeconds(20)) Device.Current.Quit();
+                hand ??= Play(Hand, screen);
+                if (target is { Clicks: >= 7, Scrolled: >= 3, Typed.Length: >= 9 } || patience.Elapsed > TimeSpan.FromSeconds(20)) Device.Current.Quit();
             };
             window.Run();
         }
         finally
         {
             Device.Current = before;
-            busy?.Dispose();
+            hand?.Dispose();
         }
-        return target;
+        Assert.Equal((7, 3f, "Amber42фы", true), (target.Clicks, target.Scrolled, target.Typed, target.IsMarked));
+        Assert.Equal((704, 396), (Screen.Width, Screen.Height));   // with room for the system's bars
     }
 
-    private static Process On(VirtualScreen screen, string program, string words)
+    private static Process Play(string hand, VirtualScreen screen)
     {
-        var start = new ProcessStartInfo(program, words);
+        var start = new ProcessStartInfo("sh", ["-c", hand]);
         start.Environment["DISPLAY"] = screen.Name;
         return Process.Start(start)!;
     }
