@@ -40,7 +40,7 @@ public interface IPointerScroll { void PointerScroll(Vector2 steps); }
 public static class Pointer
 {
     /// <summary>A finger trembles: less than this, in design units, is still a tap.</summary>
-    internal const float Tremble = 14;
+    public const float Tremble = 14;
 
     private static readonly List<SceneObject> Hits = [];
     private static SceneObject? over, pressed, dragged;
@@ -51,11 +51,11 @@ public static class Pointer
     /// <summary>The element, or the touchable thing in the world, under the pointer. Null: there is none, or touches are off.</summary>
     public static SceneObject? Over => over;
 
-    /// <summary>A finger was lifted in this frame, or the wheel turned, whatever they have done.</summary>
-    public static bool WasUsed { get; private set; }
-
-    /// <summary>Hears of every click, before what was clicked does. Null: nobody listens.</summary>
-    public static Action<SceneObject>? Clicked { get; set; }
+    /// <summary>
+    /// Hears of every touch when it is over, and of every turn of the wheel: with what was clicked, before that hears of it, or with
+    /// null if it was no click. Null: nobody listens.
+    /// </summary>
+    public static Action<SceneObject?>? Touched { get; set; }
 
     /// <summary>What is being done was clicked for, on something that doesn't take every click.</summary>
     public static bool IsClickedOnce { get; private set; }
@@ -89,9 +89,9 @@ public static class Pointer
         if (under != over) CrossTo(under, at);
 
         var isUsed = Touches.First is not null || wheel != default;
-        WasUsed = Touches.First is { Phase: TouchPhase.Ended } || wheel != default;
         if (wheel != default)
         {
+            Touched?.Invoke(null);
             if (under?.GetAbove<Canvas>() is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));
             else Wheel.Turn(wheel.Y, at);
             wheel = default;
@@ -134,9 +134,13 @@ public static class Pointer
                 Tell<IPointerUp>(target, static (it, x) => it.PointerUp(x), e);
                 if (mayClick && touch.Phase == TouchPhase.Ended && Listener<IPointerClick>(target) is { } clicked &&
                     under is not null && Listener<IPointerClick>(under) == clicked)
+                {
                     TellClick(target, e);
+                    return;
+                }
                 break;
         }
+        if (touch.Phase == TouchPhase.Ended) Touched?.Invoke(null);
     }
 
     private static void DragOn(PointerEvent e)
@@ -193,7 +197,7 @@ public static class Pointer
 
     private static void TellClick(SceneObject element, PointerEvent e)
     {
-        Clicked?.Invoke(element);
+        Touched?.Invoke(element);
         try { Tell<IPointerClick>(element, static (it, x) => { IsClickedOnce = !it.TakesEveryClick; it.PointerClick(x); }, e); }
         finally { IsClickedOnce = false; }
     }
@@ -217,7 +221,7 @@ public static class Pointer
     internal static void Reset()
     {
         over = pressed = dragged = null;
-        Clicked = null;
+        Touched = null;
         mayClick = false;
         wheel = default;
         SecondClick.Reset();

@@ -21,12 +21,22 @@ public sealed class GuideTests : VoyageTest
     private const int Market = 101, Buy = 102, Sell = 103, Card = 105;
 
     private static int? Pointed => Core.dialog!.Pointed?.btnId;
+    private static int? Line => Core.dialog!.dialog?.id;
 
     private static Voyage AtTheArrow()
     {
         var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1);
         while (Pointed is null) game.FollowsTheGuide();
         return game;
+    }
+
+    /// <summary>Lines that let touches pass, by their numbers from 1.</summary>
+    /// <param name="btn">What the arrow shows. 0: there is none.</param>
+    private static void SaysInPassing(int lines, int btn = 0)
+    {
+        List<int> ids = [.. Enumerable.Range(1, lines)];
+        DialogData.InitData([.. ids.Select(id => new protobufdata.Param.Dialog { id = id, resid = "0", btn = btn, mode = btn == 0 ? DialogBlocker.Passes : DialogBlocker.Reminds })], [new() { type = 3, data = ids }], [.. DialogData.btn]);
+        Proxies.dialog.TouchEvent(3);
     }
 
     [Fact]
@@ -259,7 +269,7 @@ public sealed class GuideTests : VoyageTest
         var game = Voyage.As(Ready.Trader, guided: true, prepare: static captain => captain.Grant(Award.Item(ShieldBook, 3)));
         void Learns(int place) => game.Taps("船长").Chooses(Proxies.captain.captainlist[place]).Taps("副船长技能").Taps("icons/0").Taps("captainskillstudy/btn");
         Learns(1);
-        game.Sees("书里的浪不湿脚").Plays(3).TapsAt(Voyage.PixelOf(Panel.Front!.Find("starBtn")!)).Sees("汤锅").Sees("提升");
+        game.Sees("书里的浪不湿脚").Plays(3).TapsAt(Voyage.PixelOf(Panel.Front!.Find("starBtn")!)).Sees("汤锅").Sees("提升").Plays(1);
         while (Panel.Front is { } window) game.TapsAt(Voyage.PixelOf(window.Find("bg/closeBtn")));
         Learns(2);
         Assert.False(game.IsSpokenTo);
@@ -279,37 +289,81 @@ public sealed class GuideTests : VoyageTest
     public void Any_touch_turns_one_passing_line_over_and_still_does_its_own_thing()
     {
         var game = Voyage.As(Ready.Veteran, guided: true).Taps("舰队").Taps("全部卸下").Taps("搭载船长").Plays(1);
-        DialogData.InitData([.. Enumerable.Range(1, 6).Select(static id => new protobufdata.Param.Dialog { id = id, resid = "0", mode = 1 })], [new() { type = 3, data = [1, 2, 3, 4, 5, 6] }], [.. DialogData.btn]);
         var list = Panel.Front!.Find("captain").Get<ScrollView>()!;
         var (row, ground) = (Voyage.PixelOf(list.Content.Owner.Children[2]), Voyage.PixelOf(Panel.Front.Find("bg")));
         int Boarded() => game.Asked.Count(static it => it.cmd == CMD.Equip);
-        (string Touch, Action Do, int Line, Func<bool> HasDoneIt)[] touches =
-        [
-            ("drags", () =>
-            {
-                Touches.Down(Touches.Mouse, row);
-                for (var way = 0; way <= 100; way += 20)
-                {
-                    game.Plays(.1);
-                    Touches.Move(Touches.Mouse, row + new Vector2(0, way));
-                }
-                Touches.Up(Touches.Mouse, row + new Vector2(0, 100));
-            }, 2, () => list.Offset.Y > 0 && Boarded() == 0),
-            ("turns the wheel", () => { for (var i = 0; i < 3; i++) { Pointer.Scroll(new Vector2(0, 1)); game.Plays(.1); } }, 3, () => list.Offset.Y == 0),
-            ("taps the ground twice", () => game.TapsAt(ground).TapsAt(ground), 4, static () => true),
-            ("taps a row", () => game.TapsAt(row), 5, () => Boarded() == 1),
-        ];
-        Touches.Down(Touches.Mouse, ground);
-        game.Plays(.1);
-        Proxies.dialog.TouchEvent(3);   // too late for this tap
-        Touches.Up(Touches.Mouse, ground);
-        foreach (var (touch, act, line, hasDoneIt) in touches)
+        SaysInPassing(lines: 6);
+        game.Plays(1);
+
+        Touches.Down(Touches.Mouse, row);
+        for (var way = 0; way <= 100; way += 20)
         {
-            game.Plays(1);
-            act();
-            game.Plays(.5);
-            Assert.True((line, true) == (Core.dialog!.dialog?.id, hasDoneIt()), $"Whoever {touch} reads line {Core.dialog.dialog?.id}; done: {hasDoneIt()}");
+            game.Plays(.1);
+            Touches.Move(Touches.Mouse, row + new Vector2(0, way));
         }
+        Touches.Up(Touches.Mouse, row + new Vector2(0, 100));
+        game.Plays(1);
+        Assert.Equal((2, true, 0), (Line, list.Offset.Y > 0, Boarded()));
+
+        for (var i = 0; i < 3; i++)
+        {
+            Pointer.Scroll(new Vector2(0, 1));
+            game.Plays(.1);
+        }
+        game.Plays(1);
+        Assert.Equal((3, 0), (Line, list.Offset.Y));
+
+        game.TapsAt(ground).TapsAt(ground).Plays(1);
+        Assert.Equal(4, Line);
+        game.TapsAt(row).Plays(1);
+        Assert.Equal((5, 1), (Line, Boarded()));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(Card)]
+    public void The_first_tap_on_the_water_sails_there_while_Tom_speaks(int shown)
+    {
+        var game = Voyage.As(Ready.Trader, guided: true).PutsToSea();
+        SaysInPassing(lines: 1, btn: shown);
+        game.Plays(1).TapsCell(78, 74).Sees("目的地:北欧(78:74)");
+        Assert.Null(Line);
+    }
+
+    [Fact]
+    public void No_touch_turns_a_passing_line_over_that_nobody_can_have_read()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true);
+        var water = new Vector2(960, 540);
+        Touches.Down(Touches.Mouse, water);
+        game.Plays(1);
+        SaysInPassing(lines: 3);
+        game.Plays(1);
+        Touches.Up(Touches.Mouse, water);
+        for (var quick = 0; quick < 9; quick++) game.TapsAt(water);
+        Assert.Equal(1, Line);
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void He_comes_back_after_ten_seconds_but_not_while_somebody_looks_around(int framesInSecond)
+    {
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").LogsInAgain();
+        Core.dialog!.Close();
+        void Moves(float way, double seconds)
+        {
+            for (var i = 0; i < seconds; i++)
+            {
+                Touches.Move(Touches.Mouse, new Vector2(960 + i % 2 * way, 540));
+                game.Hurries(1, 1.0 / framesInSecond);
+            }
+        }
+        Moves(200, seconds: 15);
+        Moves(5, seconds: 8);   // a hand that rests trembles
+        Assert.False(game.IsSpokenTo);
+        Moves(5, seconds: 4);
+        Assert.True(game.IsSpokenTo);
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
     }
 
     // The line ends first: what the tap sets off may begin the next conversation.
-    public void GoOn(SceneObject? hit = null)
+    private void GoOn(SceneObject? hit = null)
     {
         Next();
         TouchUtils.SkipSecondTap();   // nobody has read the next line yet

@@ -27,9 +27,8 @@ public sealed class DialogCore : MonoWapper
     private List<Param.Dialog> list = [];
     private int index;                       // of the line behind the errand
     private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
-    private float silence;                   // in seconds
-    private bool isUnderHand;                // the touch that is under way began before the line came
-    private Vector2 hand;                    // where the mouse was in the last frame
+    private float silence;                   // seconds without a touch, or since the line came
+    private Vector2 hand;                    // where the mouse was when the player last looked around
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
     private Param.Dialogset? currData;       // null: no set is being played
 
@@ -46,7 +45,7 @@ public sealed class DialogCore : MonoWapper
         Proxies.dialog.AddEventListener(DialogEvent.SHOW_DIALOG_SET, Show);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, ClearData);
         Core.mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
-        Pointer.Clicked = OnClick;
+        Pointer.Touched = OnTouch;
     }
 
     /// <summary>False while a line holds the player. One that waits unseen holds nobody.</summary>
@@ -115,7 +114,6 @@ public sealed class DialogCore : MonoWapper
     {
         dialog = line;
         silence = 0;
-        isUnderHand = Touches.Current.Count > 0;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -162,11 +160,8 @@ public sealed class DialogCore : MonoWapper
     private void OnFrame(Event _)
     {
         if (currData is not null) FollowTheButtons();
-        if (Touches.AnyBegan || Touches.Current.Count == 0) isUnderHand = false;
-        if (Pointer.WasUsed) ReadOn();   // also by a drag, by the wheel, or where nothing takes a click
-        silence = (Object.Active ? IsPassing : IsIdle) ? silence + Clock.RealDelta : 0;
-        if (!Object.Active && hand != Touches.PointerPosition) silence = 0;   // who looks around doesn't stand about
-        hand = Touches.PointerPosition;
+        if (Touches.Current.Count > 0) return;   // it counts for the line that stood there when it began
+        silence = (Object.Active ? IsPassing : IsIdle && !LooksAround()) ? silence + Clock.RealDelta : 0;
         if (silence <= Patience) return;
         if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
         else if (Object.Active)
@@ -182,26 +177,31 @@ public sealed class DialogCore : MonoWapper
         silence = 0;
     }
 
-    /// <summary>Whoever touches anything has read a passing line.</summary>
-    private void ReadOn()
+    /// <summary>A mouse that only trembles looks at nothing.</summary>
+    private bool LooksAround()
     {
-        if (IsPassing && !isUnderHand && silence > Glance) Next();
-        silence = 0;
+        if (Vector2.Distance(hand, Touches.PointerPosition) <= Pointer.Tremble * Screen.Scale) return false;
+        hand = Touches.PointerPosition;
+        return true;
     }
 
-    private void OnClick(SceneObject hit)
+    /// <summary>Whoever touches anything has read a passing line. It ends first, since what they touch may begin the next conversation.</summary>
+    /// <param name="hit">Null: it was no click.</param>
+    private void OnTouch(SceneObject? hit)
     {
-        if (hit.GetAbove<DialogBlocker>() is not null) return;
-        ReadOn();   // first: what the click sets off may begin the next conversation
-        var tapped = hit.GetAbove<DialogBtn>() is { IsOn: true } button ? button : null;   // "Sell" is another button where nobody buys
+        var hasRead = IsPassing && silence > Glance;
+        silence = 0;
+        if (hit?.GetAbove<DialogBlocker>() is not null) return;
+        var tapped = hit?.GetAbove<DialogBtn>() is { IsOn: true } button ? button : null;   // "Sell" is another button where nobody buys
         Practice.Note(tapped?.btnId ?? 0);
-        if (!Object.Active || !HasArrow || !blocker.IsFree) return;
-        if (tapped != blocker.currBtn)
+        if (hasRead) Next();
+        else if (Pointed is not { } shown || !blocker.IsFree) return;
+        else if (tapped != shown)
         {
             if (!blocker.IsInside) Excuse();
         }
         // A step in a window ends with what it brings about, and what only clears the way ends nothing.
-        else if (dialog!.mode != DialogBlocker.Reminds && tapped?.btnId == dialog.btn) Next();
+        else if (dialog!.mode != DialogBlocker.Reminds && shown.btnId == dialog.btn) Next();
     }
 
     private void FollowTheButtons()
@@ -222,7 +222,7 @@ public sealed class DialogCore : MonoWapper
 
     private static bool IsDone(Param.Dialog line) => Errands.IsDone(line.btn);
 
-    /// <summary>A line lets touches pass, and isn't hidden by the loading screen.</summary>
+    /// <summary>A line without an arrow lets touches pass, and isn't hidden by the loading screen.</summary>
     private bool IsPassing => Object.Active && blocker.mode == DialogBlocker.Passes && MainLoading.Cover < 1;
 
     /// <summary>The main screen lies open, or the yard, and the fleet has no course.</summary>
