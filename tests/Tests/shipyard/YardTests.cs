@@ -105,6 +105,21 @@ public sealed class YardTests : VoyageTest
     }
 
     [Fact]
+    public void Neither_yard_asks_about_ships_that_it_refuses_for_their_cargo()
+    {
+        const int frigate = 25, nextFrigate = 27;
+        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
+        {
+            captain.State.roleLevel = 68;
+            foreach (var (place, ship) in captain.Fleet.Queue.Index())
+                (ship.id, ship.level, ship.cargo) = (place < 2 ? frigate : TreasureShip, 70, new() { goodsid = 15, num = 1 });
+        });
+        game.Taps("船厂").PicksShip(nextFrigate).Taps(Build).Sees("携带货物").SeesNoMore("携带货物").Taps("closeBtn").Taps("exitBtn");
+        Proxies.menu.ShowFactory21();
+        game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Taps("iconG/1/icon").Taps("rowG/0/btn").Taps("factoryship21/btn").Sees("携带货物");
+    }
+
+    [Fact]
     public void New_ships_take_the_places_and_captains_of_the_old_and_the_rest_go_ashore()
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain =>

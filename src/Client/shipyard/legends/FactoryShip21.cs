@@ -69,6 +69,7 @@ public sealed class FactoryShip21 : Panel
     private void ClickCombo()
     {
         var obstacle = LevelLacking(composer) ?? (Array.Exists(shipList, static slot => slot.shipDetail is null) ? C.c("材料船数量不足")
+            : Array.Exists(shipList, static slot => ProtobufUtils.HasCargo(slot.shipDetail!)) ? Errors.ReadError(Status.MaterialHasCargo)
             : Array.Exists(materialList, static slot => slot.costNum > 0) ? C.c("合成材料不足")
             : totalMoney > Proxies.player.vo.money ? C.c("银币不足")
             : null);
