@@ -44,6 +44,16 @@ public sealed class RewardTests : VoyageTest
         Voyage.AsCustomer().Taps("福利").Taps("leftBtn").Taps("newbee/btn").Plays(11).Taps("closeBtn").Sees("启航大礼包").Plays(10.5).Sees("次日登录免费送");
 
     [Fact]
+    public void An_offer_stays_while_the_hand_is_on_it()
+    {
+        var game = Voyage.AsCustomer().Taps("福利");
+        Touches.Move(Touches.Mouse, Voyage.PixelOf(game.Element("vip/btn")));
+        game.Plays(11).Sees("次日登录免费送", within: 0);
+        Touches.Move(Touches.Mouse, default);
+        game.Plays(10).SeesNoMore("次日登录免费送", within: 0);
+    }
+
+    [Fact]
     public void The_permanent_card_is_sold_once_and_the_next_day_brings_its_gold_and_the_vip_gift()
     {
         var game = Voyage.AsCustomer().Taps("福利").Taps("vip/btn").Sees("明日登录游戏即可领取");

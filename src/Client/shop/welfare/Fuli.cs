@@ -1,4 +1,5 @@
 using Client.shop.charge;
+using Engine.input;
 
 namespace Client.shop.welfare;
 
@@ -31,16 +32,10 @@ public sealed class Fuli : Panel
         gift = new FuliGift(Find("gift"));
         newbee = new FuliNew(Find("newbee"));
         chargePm = new ChargeModel(null, card.Show);
-        rotation = new XTimer(Core.mono, TurnMilliseconds, () =>
-        {
-            if (!IsUnderTheHand) Turn(1);
-        });
+        rotation = new XTimer(Core.mono, TurnMilliseconds, TurnByItself);
         _ = new XButton(Find("leftBtn"), null, () => Turn(-1));
         _ = new XButton(Find("rightBtn"), null, () => Turn(1));
     }
-
-    /// <summary>Nothing to buy slips under a hand that is about to claim.</summary>
-    private bool IsUnderTheHand => Find("vip").Rect!.Contains(Core.uiCamera.ScreenToWorld(Engine.input.Touches.PointerPosition));
 
     protected override void OnLive()
     {
@@ -100,6 +95,12 @@ public sealed class Fuli : Panel
         if (vo.fuliVip != OfferStage.Claimed) list.Add(vip);
         page = list.Count - 1;
         ShowPage();
+    }
+
+    /// <summary>Nothing to buy slips under a hand that is about to claim.</summary>
+    private void TurnByItself()
+    {
+        if (!list[page].transform.Rect!.Contains(Core.uiCamera.ScreenToWorld(Touches.PointerPosition))) Turn(1);
     }
 
     /// <summary>The page that is turned to gets its whole time.</summary>
