@@ -41,7 +41,7 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     /// The number of the week's Monday, for all that is saved to see later whether that week is over. A clock that is set back begins no
     /// new week, so this may lie behind what was saved.
     /// </summary>
-    public int WeekMark => MondayOf(Today).DayNumber + SetBack.days / Week * Week;
+    public int WeekMark => MondayOf(Today).DayNumber + SetBack.WholeWeeks;
 
     /// <summary>The time in seconds that doesn't go back with the clock, for all that is saved to see later how long ago it was or how long it still lasts.</summary>
     public long Mark => MarkOf(Now);
@@ -139,7 +139,13 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
     private void LookBack()
     {
         hasLookedBack = true;
-        if (Latest is { } latest && latest.hour > HourOf(Now)) Leap(latest, HourOf(Now));
+        if (Latest is not { } latest || latest.hour <= HourOf(Now)) return;
+
+        var lead = saves.Open<Lead>(AllRealms);
+        lead.from = Math.Max(lead.from, latest.hour);
+        // Days that earlier times have left over make up no week, or it would end on any weekday.
+        lead.oddDays = lead.days - lead.WholeWeeks;
+        Leap(latest, HourOf(Now));
     }
 
     /// <summary>
@@ -177,9 +183,6 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         var hours = to - latest.hour;
         // Who flies westward, or puts the clock back in autumn, may see midnight twice. It is the same day that begins.
         var days = Math.Abs(hours) < HoursOfADay / 2 ? 0 : DayOfHour(to) - latest.day;
-
-        var lead = saves.Open<Lead>(AllRealms);
-        lead.from = Math.Max(lead.from, latest.hour);
         Move(saves.Ids<Marks>(), hours, days);
     }
 
@@ -262,6 +265,10 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         [ProtoMember(2)] public long hours;
         [ProtoMember(3)] public long from;    // the latest hour at which it was set back
         [ProtoMember(5)] public int dayPassed;    // the latest date on which a leap counted as a day's absence
+        [ProtoMember(6)] public int oddDays;    // of all days, those that count for no week
+
+        /// <summary>In days.</summary>
+        public int WholeWeeks => (days - oddDays) / Week * Week;
     }
 
     /// <summary>How far a realm or a captain has been settled.</summary>

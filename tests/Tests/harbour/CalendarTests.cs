@@ -159,6 +159,33 @@ public sealed class CalendarTests : IDisposable
         Assert.All([brought[2], brought[4], brought[5]], Assert.Empty);    // a clock that is set to and fro is no purse
     }
 
+    [Theory]
+    [InlineData(0, 3, true)]     // on each day of a week
+    [InlineData(3, 1, false)]    // it is Thursday again and again
+    public void However_often_a_clock_is_set_back_a_week_ends_on_a_Monday(int firstDay, int daysBack, bool isPutRight)
+    {
+        time.Advance(TimeSpan.FromDays(firstDay));
+        var week = Mark();
+        for (var date = 0; date < 7; date++)
+        {
+            Assert.Equal(week, Mark());
+            time.Shift -= TimeSpan.FromDays(daysBack);
+            Assert.InRange(Mark(), 0, week);
+            if (isPutRight) time.Shift = default;
+            Assert.InRange(Mark(), 0, week);
+            time.Advance(TimeSpan.FromDays(1));
+        }
+        time.Advance(TimeSpan.FromDays(7 - firstDay));
+        Assert.True(Mark() > week);
+
+        int Mark()
+        {
+            using var harbour = Open();
+            harbour.Play(harbour.Role("ann"));
+            return diary.Calendar.WeekMark;
+        }
+    }
+
     [Fact]
     public void A_room_that_fails_at_midnight_locks_nobody_out()
     {
