@@ -63,7 +63,9 @@ install_packages() {
 
 # Builds a project without a word, unless something is wrong. The first time, it takes a while and says so.
 build() {
-    local said faults
+    local said faults project
+    # A project that only the tests need would get these later, and its folder would look changed to is_fresh.
+    for project in "$here"/*/*/*.csproj; do mkdir -p "${project%/*}"/{bin,obj}; done
     [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
     said="$(sdk build --nologo -v quiet "$@" 2>&1)" || {
         case "$said" in *"error NU1301"*) lacks "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" ;; esac
@@ -76,9 +78,9 @@ build() {
 # is_fresh PROGRAM [FOLDER…]
 is_fresh() {
     local program="$1"; shift
-    # A file that was taken away has no date, but its folder has one. That of a project also changes with what is built in it.
+    # A file that was taken away has no date, but its folder has one.
     [ -f "$program" ] && [ -f "$program.built" ] && [ -z "$(find "$here/src" "$here/assets" "$here/tools" "$here"/Directory.* "$@" \
-        \( -name bin -o -name obj \) -prune -o -newer "$program.built" ! -exec test -d {}/obj ';' -print -quit)" ]
+        \( -name bin -o -name obj \) -prune -o -newer "$program.built" -print -quit)" ]
 }
 
 # An interrupted build leaves a program, too, but not all of it.
