@@ -1,3 +1,4 @@
+using Engine.input;
 using Pointer = Engine.input.Pointer;
 
 namespace Client.net;
@@ -11,21 +12,25 @@ public static class Asking
     /// <param name="refused">What follows the refusal's text.</param>
     /// <param name="isReport">See <see cref="SocketService.Fetch"/>.</param>
     public static void Ask<TAnswer>(
-        this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null, bool isReport = false) =>
+        this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null, bool isReport = false)
+    {
+        var isRepeated = SecondClick.IsSecond && Pointer.Clicking is { Offer: not null };
         conn.AskQuietly(request, done, refusal =>
         {
-            Errors.ShowGameError(refusal.status);
+            // Quick hands have what they came for, such as a full hold.
+            if (!isRepeated) Errors.ShowGameError(refusal.status);
             refused?.Invoke();
         }, isReport);
+    }
 
     /// <summary>Shows nothing by itself: for what the player hasn't asked, and for refusals that take words of their own.</summary>
     public static void AskQuietly<TAnswer>(
         this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false)
     {
-        var takesNextClick = Pointer.IsClickedOnce;   // after the answer another thing may lie on the place that was clicked
+        var isMeantOnce = Pointer.Clicking is { Offer: null };
         conn.Fetch(request.GetType().Name, recv =>
         {
-            if (takesNextClick) TouchUtils.SkipSecondTap();
+            if (isMeantOnce) SecondClick.Finish();   // the same button may offer another thing by now
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
         }, request, isReport);

@@ -14,8 +14,8 @@ public interface IPointerClick
 {
     void PointerClick(PointerEvent e);
 
-    /// <summary>Quick hands click it again and again, and mean it each time. Of all others, they mean the first of two clicks.</summary>
-    bool TakesEveryClick => false;
+    /// <summary>What quick hands click for again and again, as long as it stays the same. Null: they mean the first click only.</summary>
+    object? Offer => null;
 }
 
 public interface IPointerEnter { void PointerEnter(PointerEvent e); }
@@ -57,8 +57,8 @@ public static class Pointer
     /// </summary>
     public static Action<SceneObject?>? Touched { get; set; }
 
-    /// <summary>What is being done was clicked for, on something that doesn't take every click.</summary>
-    public static bool IsClickedOnce { get; private set; }
+    /// <summary>What is being clicked. Null: nobody has clicked for what is being done.</summary>
+    public static IPointerClick? Clicking { get; private set; }
 
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
     public static Members<SceneObject> AllAt(Vector2 position)
@@ -114,13 +114,11 @@ public static class Pointer
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                mayClick = !SecondClick.IsAstray(under, touch.Position);
+                mayClick = SecondClick.Takes(under, touch.Position);
                 pressed = mayClick ? under : Listener<IPointerDrag>(under);   // a drag is no click
                 from = touch.Position;
                 dragged = null;
-                if (!mayClick) break;
-                SecondClick.Note(under, touch.Position);
-                if (under is not null) Tell<IPointerDown>(under, static (it, x) => it.PointerDown(x), e with { MayClick = true });
+                if (mayClick && under is not null) Tell<IPointerDown>(under, static (it, x) => it.PointerDown(x), e with { MayClick = true });
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary when pressed is not null:
                 DragOn(e);
@@ -198,8 +196,8 @@ public static class Pointer
     private static void TellClick(SceneObject element, PointerEvent e)
     {
         Touched?.Invoke(element);
-        try { Tell<IPointerClick>(element, static (it, x) => { IsClickedOnce = !it.TakesEveryClick; it.PointerClick(x); }, e); }
-        finally { IsClickedOnce = false; }
+        try { Tell<IPointerClick>(element, static (it, x) => { Clicking = it; it.PointerClick(x); }, e); }
+        finally { Clicking = null; }
     }
 
     private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class

@@ -15,7 +15,7 @@ public static class SecondClick
 
     private static readonly object Gone = new();
 
-    private static object? met;        // null: nothing
+    private static (object? Taker, object? Offer) met;   // no taker: nothing
     private static Vector2 place;
     private static double time = double.NegativeInfinity;
 
@@ -23,22 +23,39 @@ public static class SecondClick
     public static bool IsSecond { get; private set; }
 
     /// <summary>For whoever shows another thing on the element that was clicked.</summary>
-    public static void Skip() => met = Gone;
+    public static void Skip() => met = (Gone, null);
+
+    /// <summary>What was clicked for is done, and whoever goes on clicking there doesn't mean it again.</summary>
+    public static void Finish() => met.Offer = Gone;
 
     /// <summary>Whether a press there is a second click that meets something else than the first one did.</summary>
     public static bool IsAstray(SceneObject? under, Vector2 at) =>
-        met is not null && Follows(at) && Pointer.Taker(under) is { } taker && taker != met;
+        met.Taker is not null && Follows(at) && At(under) is { Taker: not null } found && !found.Equals(met);
 
-    internal static void Note(SceneObject? under, Vector2 at)
+    /// <returns>False: the press is for nobody.</returns>
+    internal static bool Takes(SceneObject? under, Vector2 at)
     {
-        var taker = Pointer.Taker(under);
+        var found = At(under);
+        if (IsAstray(under, at))
+        {
+            // Quick hands don't see at once that a button has nothing more of what they click for.
+            if (found.Taker == met.Taker) time = Clock.RealTime;
+            return false;
+        }
         // Whoever goes on clicking while touches are off, or before anything has come, still means what they met first.
         IsSecond = Follows(at);
-        if (taker is not null || !IsSecond) met = taker;
+        if (found.Taker is not null || !IsSecond) met = found;
         (place, time) = (at, Clock.RealTime);
+        return true;
+    }
+
+    private static (object? Taker, object? Offer) At(SceneObject? under)
+    {
+        var taker = Pointer.Taker(under);
+        return (taker, taker?.Get<IPointerClick>()?.Offer);
     }
 
     private static bool Follows(Vector2 at) => Clock.RealTime - time < Soon && Vector2.Distance(place, at) <= Pointer.Tremble * Screen.Scale;
 
-    internal static void Reset() => (met, time) = (null, double.NegativeInfinity);
+    internal static void Reset() => (met, time) = (default, double.NegativeInfinity);
 }

@@ -9,7 +9,7 @@ public class Button : Control, IPointerClick
     public Action? Clicked { get; set; }
 
     /// <inheritdoc/>
-    public bool TakesEveryClick { get; set; }
+    public object? Offer { get; set; }
 
     public virtual void PointerClick(PointerEvent e)
     {

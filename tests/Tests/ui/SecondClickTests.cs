@@ -12,18 +12,37 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("哈瓦那", "armyBtn", "refreshBtn", CMD.RefreshNpcArmy, 1)]
     [InlineData("哈瓦那", "tiantiBtn", "刷新", CMD.TiantiChange, 1)]
     [InlineData("伦敦", "船长 定向升级", "reloadBtn", CMD.CaptainDemote, 1)]
-    [InlineData("伦敦", "船长 定向升级", "upBtn", CMD.CaptainUpgrade, 2)]
+    [InlineData("伦敦", "船长 定向升级", "upBtn", CMD.CaptainUpgrade, 1)]
     [InlineData("伦敦", "交易所", "btnG/0", CMD.ExBuy, 2)]
     [InlineData("哈瓦那", "rankBtn", "nextBtn", CMD.RankListYY, 3)]
     [InlineData("哈瓦那", "palaceBtn 航海名人", "nextBtn", CMD.PalacePlayer, 3)]
     [InlineData("哈瓦那", "titleBtn", "nextBtn", CMD.TitleUI, 3)]
     [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 3)]
+    [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum, 1)]
+    [InlineData("伦敦", "fuliBtn", "level/btn", CMD.LevelTaskSubmit, 2)]
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
         var game = Voyage.As(Ready.Veteran, at: port);
         foreach (var step in way.Split(' ')) game.Taps(step);
         game.TapsTwice(button).Plays(1).AgreesWithHarbour();
         Assert.Equal(times, game.Asked.Count(it => it.cmd == order));
+    }
+
+    [Fact]
+    public void Quick_hands_pay_for_nothing_when_what_was_free_is_used_up()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.captainlist.ForEach(static it => it.upgradeFreenum = 2));
+        var gold = game.Gold;
+        game.Taps("船长").Taps("定向升级").TapsQuickly("upBtn", times: 5).AgreesWithHarbour();
+        Assert.Equal((2, gold), (game.Asked.Count(static it => it.cmd == CMD.CaptainUpgrade), game.Gold));
+    }
+
+    [Fact]
+    public void Quick_hands_that_have_filled_the_last_hold_hear_of_no_failure()
+    {
+        var game = Voyage.As(Ready.Newcomer).Taps("交易所").TapsTwice("btnG/0");
+        Assert.False(game.Shows("船仓已满"));
+        game.Plays(1).Taps("btnG/0").Sees("船仓已满");
     }
 
     [Fact]

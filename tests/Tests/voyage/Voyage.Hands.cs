@@ -36,10 +36,14 @@ public sealed partial class Voyage
     public Voyage Taps(string name, double within = Patience) => TapsAt(Reach(name, within).At);
 
     /// <summary>As people do who are used to double clicks: the second tap meets whatever lies there by then.</summary>
-    public Voyage TapsTwice(string name)
+    public Voyage TapsTwice(string name) => TapsQuickly(name, times: 2);
+
+    /// <summary>Five times a second, in the same place.</summary>
+    public Voyage TapsQuickly(string name, int times)
     {
         var at = Reach(name, Patience).At;
-        return TapsAt(at).TapsAt(at);
+        for (var i = 0; i < times; i++) TapsAt(at);
+        return this;
     }
 
     /// <param name="pixels">Of a window of 1920 × 1080, from its lower left corner.</param>

@@ -49,18 +49,19 @@ public sealed class GovernorWuzhuang : Panel
 public sealed class GovernorWuzhuangItem : ContestItem
 {
     private readonly Icon icon;
+    private readonly XButton useBtn;
     private down.UpdateItem item = new();
 
     public GovernorWuzhuangItem(SceneObject node, Action<down.UpdateItem> clickCall) : base(node)
     {
         icon = new Icon(Find("icon")!, 80, 80);
-        OnTap("btn", () => clickCall(item));
+        useBtn = OnTap("btn", () => clickCall(item));
     }
 
     public void Show(down.UpdateItem card)
     {
-        if (card.stockId != item.stockId) TouchUtils.SkipSecondTap();   // quick hands mean the card that lay here
         item = card;
+        useBtn.Offer = card.stockId;
         icon.ShowData(card);
         Write("nameTxt", ProtobufUtils.GetName(card, true));
         Write("introTxt", ItemData.Shown(card.itemsn).intro);

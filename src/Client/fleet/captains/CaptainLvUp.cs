@@ -18,9 +18,10 @@ public sealed class CaptainLvUp : Panel
     private ToggleX[] toggleList;
     private MoneyLabel upMoney, demoteMoney;
     private int mode;
-    private bool wasFree;
 
     private down.CaptainInfo Pupil => pm.currCaptain ?? new();
+
+    private bool IsAtCap => Pupil.level >= Proxies.player.GetMaxLv();
 
     private bool MayExcite => Pupil.quality >= QualityType.QUALITY4;
 
@@ -88,8 +89,7 @@ public sealed class CaptainLvUp : Panel
     {
         var isFree = mode == ByChance && Pupil.upgradeFreenum > 0;
         var price = mode == ByChance ? LvData.GetLevelByLv(Pupil.level)?.captain_upgrade : CaptainData.GetExcite(Pupil.exciteNum)?.cost;
-        if (wasFree && !isFree) TouchUtils.SkipSecondTap();   // quick hands mean the free one
-        wasFree = isFree;
+        GetChild<Button>("upBtn").Offer = isFree && !IsAtCap ? true : null;
         upMoney.SetActive(!isFree && price is not null);
         upMoney.ShowTongbao(price ?? 0);
         Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");
@@ -105,7 +105,7 @@ public sealed class CaptainLvUp : Panel
 
     private void ClickUp()
     {
-        if (Pupil.level >= Proxies.player.GetMaxLv()) Errors.ShowGameError(Status.CaptainAtCap);
+        if (IsAtCap) Errors.ShowGameError(Status.CaptainAtCap);
         else if (mode == ByChance) pm.CaptainUpgrade(Pupil.captainid);
         else pm.CaptainExcite(Pupil.captainid, mode);
     }

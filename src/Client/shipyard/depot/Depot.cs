@@ -58,13 +58,7 @@ public sealed class Depot : Panel
 
     private void ItemChanged(Event _) => Core.CallLater(Rebuild);
 
-    private void Rebuild()
-    {
-        var before = Selected?.stockId;
-        GetItems(currType, page.pagenum);
-        // What was used up has made room: the next thing lies on its place.
-        if (Selected?.stockId != before) TouchUtils.SkipSecondTap();
-    }
+    private void Rebuild() => GetItems(currType, page.pagenum);
 
     private void StockNumChanged(Event _) => ShowItems(page.pagenum);
 
@@ -130,6 +124,7 @@ public sealed class Depot : Panel
         Find("hint").Active = false;
         MoveOnto(shineIcon, icon);
         ShowActions(stack.data);
+        useBtn.Offer = stack.stockId;
         itemInfo.Show(stack);
     }
 

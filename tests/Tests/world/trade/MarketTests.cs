@@ -41,7 +41,7 @@ public sealed class MarketTests : VoyageTest
     public void Five_holds_sell_for_one_permit_with_the_bonus_and_raise_the_level()
     {
         var game = Voyage.As(Ready.Trader);
-        game.Taps("交易所").Buys(holds: 5).Buys().Sees("船仓已满").ArrivesAt("伦敦").Taps("交易所");
+        game.Taps("交易所").Buys(holds: 5).Plays(1).Buys().Sees("船仓已满").ArrivesAt("伦敦").Taps("交易所");
         var (shown, silver, permits) = (game.LastTold<down.ExEnter>().shipList, game.Silver, Proxies.player.vo.snum);
 
         game.Taps("sellBtn").Sees("VIP额外获利").AgreesWithHarbour();
