@@ -19,7 +19,7 @@ internal sealed class OpenBattles
 internal sealed class Battle
 {
     [ProtoMember(1)] public string realm = "";
-    [ProtoMember(2)] public Opponent kind;
+    [ProtoMember(2)] public BattleKind kind;
     [ProtoMember(3)] public int key;
     [ProtoMember(4, IsRequired = true)] public Party attacker = new();
     [ProtoMember(5, IsRequired = true)] public Party defender = new();
@@ -37,7 +37,7 @@ internal sealed class Battle
     [ProtoMember(9)] public List<Booty> drops = [];
 
     /// <summary>Those of them that are the victor's spoils. Who attacks the world boss gets some even in defeat, from a window of its own.</summary>
-    public List<Booty> Spoils => kind == Opponent.WorldBoss ? [] : drops;
+    public List<Booty> Spoils => kind == BattleKind.WorldBoss ? [] : drops;
 
     /// <summary>Null: it hasn't begun, or there is none.</summary>
     [ProtoMember(10)] public Plunder? plunder;

@@ -13,7 +13,7 @@ public sealed class Tidings(Letters letters, GameData tables, Texts texts)
         var goods = Summed(battle.plunder?.Goods ?? [], static load => load.goodsid);
         var things = Summed(battle.plunder?.Treasure ?? battle.drops, static stack => stack.itemsn);
 
-        if (battle.kind == Opponent.Captain && party.win == Verdict.Lost)
+        if (battle.kind == BattleKind.Captain && party.win == Verdict.Lost)
         {
             if (hasSeenTheEnd && goods.Count + things.Count == 0) return;
             letters.Send(captain, new Letter(LetterDoc.Robbed) { Param = new() { time = battle.began, rolename = rival, goodslist = goods, itemlist = things } });

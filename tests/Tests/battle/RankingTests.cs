@@ -166,9 +166,9 @@ public sealed class RankingTests : VoyageTest
         Rank.Show(2);
         game.Taps("查看自己").Sees("你暂未进入排名").AtHarbour(captain =>
         {
-            for (var i = 0; i < 5; i++) captain.Did(new Fought(captain, Opponent.Captain, HasWon: i == 0));
+            for (var i = 0; i < 5; i++) captain.Did(new Fought(captain, BattleKind.Captain, HasWon: i == 0));
             for (var i = 0; i < 3; i++) captain.Did(new CameToHelp(captain, game.Get<CaptainDirectory>().Of(captain), HasWon: false));
-            captain.Did(new Fought(captain, Opponent.RankingMatch, HasWon: true));
+            captain.Did(new Fought(captain, BattleKind.RankingMatch, HasWon: true));
             captain.Did(new Sold(captain, 2, [], 1_987_654_321));
         });
         game.Taps("贸易排名").Sees("1,987,654,321").Taps("战斗排名").Taps("查看自己").Sees("12%");

@@ -38,7 +38,7 @@ public sealed class PubTests : VoyageTest
     {
         var game = As(Ready.Trader, prepare: static captain => captain.State.vtb = 235).AtHarbour(static captain =>
         {
-            for (var i = 0; i < 3; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
+            for (var i = 0; i < 3; i++) captain.Did(new Fought(captain, BattleKind.Pirate, HasWon: true));
         });
         var (refreshes, arrivals, voyages) = (Proxies.player.vo.pubnum, Proxies.player.vo.freeArrivenum, Proxies.player.vo.fbnum);
         game.Taps("task/day").AgreesInEverything();

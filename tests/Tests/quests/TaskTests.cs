@@ -24,7 +24,7 @@ public sealed class TaskTests : VoyageTest
 
     private static void BeatsPirates(Captain captain, int count)
     {
-        for (var i = 0; i < count; i++) captain.Did(new Fought(captain, Opponent.Pirate, HasWon: true));
+        for (var i = 0; i < count; i++) captain.Did(new Fought(captain, BattleKind.Pirate, HasWon: true));
     }
 
     [Theory]
@@ -211,11 +211,11 @@ public sealed class TaskTests : VoyageTest
         (6, [500], static c => new Sold(c, 2, [], long.MaxValue / 2), static c => new Sold(c, 2, [], -900)),
         (8, [7, 2], static c => new Built(c, 7, 2), static c => new Built(c, 1, 2)),
         (10, [1], static c => new VoyageEnded(c, 3, true, false), static c => new VoyageEnded(c, 3, false, false)),
-        (12, [1], static c => new Fought(c, Opponent.Pirate, true), static c => new Fought(c, Opponent.Pirate, false)),
-        (12, [1], static c => new Fought(c, Opponent.Boss, true), static c => new Fought(c, Opponent.Captain, true)),
+        (12, [1], static c => new Fought(c, BattleKind.Pirate, true), static c => new Fought(c, BattleKind.Pirate, false)),
+        (12, [1], static c => new Fought(c, BattleKind.Boss, true), static c => new Fought(c, BattleKind.Captain, true)),
         (13, [3], static c => new CrewRose(c, 3), static c => new Hired(c)),
         (14, [4, 1], static c => new VoyageEnded(c, 4, true, false), static c => new VoyageEnded(c, 5, true, true)),
-        (29, [1], static c => new Fought(c, Opponent.RankingMatch, false), static c => new Fought(c, Opponent.Captain, true)),
+        (29, [1], static c => new Fought(c, BattleKind.RankingMatch, false), static c => new Fought(c, BattleKind.Captain, true)),
         (30, [1], static c => new Shared(c), static c => new AccountBound(c)),
     ];
 

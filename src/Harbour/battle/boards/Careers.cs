@@ -31,7 +31,7 @@ public sealed class Careers(CaptainDirectory directory) : IHears<Sold>, IHears<F
 
     public void Hear(Fought deed)
     {
-        if (deed.Against is not (Opponent.Captain or Opponent.Pirate)) return;
+        if (deed.Against is not (BattleKind.Captain or BattleKind.Pirate)) return;
         var career = deed.Captain.Keeps<Career>();
         career.battles++;
         if (deed.HasWon) career.victories++;

@@ -41,7 +41,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
         standing.restsUntil = calendar.Mark + tables.Setting("dare_cd");
 
         var holder = ranks.Holder(captain.Realm, ask.rank);
-        var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.RankingMatch, ask.rank, Opponents.Of(holder)));
+        var (outcome, account) = battles.Begin(captain, new Encounter(BattleKind.RankingMatch, ask.rank, Opponents.Of(holder)));
         ranks.Settle(challenger, holder, outcome.Win, account);
         // Now, since the window that shows it comes back as soon as the battle's view closes.
         captain.TellAsItIs(new down.DareEnd { win = outcome.Win, rank = ranks.RankOf(challenger) });

@@ -12,6 +12,6 @@ public sealed class HuntFights(Opponents opponents, TeamBattles teamBattles, Sea
     {
         var who = new Param.Name { name = met.rolename, resid = met.resid };
         var fleet = opponents.Of(0, who, captain.Seen.masterList.Count, met.power, captain.Level);
-        teamBattles.Begin(captain, new Encounter(Opponent.Hunt, port, fleet), seats.AdvantageOf(captain, port));
+        teamBattles.Begin(captain, new Encounter(BattleKind.Hunt, port, fleet), seats.AdvantageOf(captain, port));
     }
 }

@@ -50,7 +50,7 @@ public sealed class TreasureHunt(
 
     public void Hear(BattleOver deed)
     {
-        if (deed.Against != Opponent.Hunt) return;
+        if (deed.Against != BattleKind.Hunt) return;
         var captain = deed.Captain;
         var port = deed.Key;
         var hunter = captain.Keeps<Hunter>();

@@ -52,7 +52,7 @@ public sealed class Ladder(
         if (FreeMatches(captain) > 0) climb.matches++;
         else if (captain.Depot.Count(Card) > 0) captain.Depot.Take(Card);
         else captain.Pay(Price.Gold(Gold));
-        teamBattles.Begin(captain, new Encounter(Opponent.Ladder, climb.opponent, SideOfOpponent(captain)));
+        teamBattles.Begin(captain, new Encounter(BattleKind.Ladder, climb.opponent, SideOfOpponent(captain)));
         return new() { freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold };
     }
 
@@ -80,7 +80,7 @@ public sealed class Ladder(
 
     public void Hear(BattleOver deed)
     {
-        if (deed.Against != Opponent.Ladder) return;
+        if (deed.Against != BattleKind.Ladder) return;
         var captain = deed.Captain;
         var climb = captain.Keeps<Climb>();
         var hasWon = deed.Win == Verdict.Won;

@@ -42,7 +42,7 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
         var next = BeatenBy(directory.Of(captain), pirate.Port) + 1;
         if (pirate.Place != next) throw new Refusal(pirate.Place < next ? Status.IsBeaten : Status.OutOfTurn);
         captain.Pay(Price.Silver(garrisons.CostOf(pirate)));
-        teamBattles.Begin(captain, new Encounter(Opponent.Siege, pirate.Id, garrisons.SideOf(captain.Realm, pirate)));
+        teamBattles.Begin(captain, new Encounter(BattleKind.Siege, pirate.Id, garrisons.SideOf(captain.Realm, pirate)));
         return new() { id = ask.id };
     }
 
@@ -52,7 +52,7 @@ public sealed class Sieges(TeamBattles teamBattles, Garrisons garrisons, Colonie
     // Only now, so that nobody reads of a founding while the founder still watches the guns.
     public void Hear(BattleOver deed)
     {
-        if (deed.Against != Opponent.Siege) return;
+        if (deed.Against != BattleKind.Siege) return;
         var captain = deed.Captain;
         var pirate = Pirate.Of(deed.Key);
         var hasWon = deed.Win == Verdict.Won;

@@ -20,7 +20,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
         var side = bosses.SideOf(raid, boss);
         side.helperlist.RemoveAll(static team => team.life == 0);
         side.masterList2 = side.helperlist.ConvertAll(static team => team.id);
-        return side.helperlist.Count > 0 ? new Encounter(Opponent.WorldBoss, boss.id, side) : null;
+        return side.helperlist.Count > 0 ? new Encounter(BattleKind.WorldBoss, boss.id, side) : null;
     }
 
     public down.SceneWatch? CardOf(Captain captain, int id)
@@ -45,7 +45,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
 
     public void Hear(BattleBegan deed)
     {
-        if (deed.Against != Opponent.WorldBoss) return;
+        if (deed.Against != BattleKind.WorldBoss) return;
         var captain = deed.Captain;
         var who = directory.Of(captain);
         var raid = bosses.Open(captain.Realm);

@@ -41,7 +41,7 @@ public sealed class BossAtSea(
         if (shown.TryGetValue(captain, out var fleet)) shown[captain] = (fleet.Id, 0);
         if (!visits.IsVisiting(captain)) return;
         var raid = bosses.Peek(captain.Realm);
-        var drops = deed.Against == Opponent.WorldBoss ? deed.Drops : [];
+        var drops = deed.Against == BattleKind.WorldBoss ? deed.Drops : [];
         captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops.ConvertAll(static drop => new down.IdNum { id = drop.itemsn, num = drop.count })));
         captain.TellAsItIs(MarkOf(bosses.StageOf(raid)));
     }

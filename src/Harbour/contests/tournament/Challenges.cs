@@ -35,7 +35,7 @@ public sealed class Challenges(
         if (captain.Depot.Count(ItemId.ChallengeToken) < tokens) captain.Pay(Price.Gold(tables.Setting("zhengba_cost")) * tokens);
         else if (tokens > 0) captain.Depot.Take(ItemId.ChallengeToken, tokens);
 
-        var (outcome, account) = battles.Begin(captain, new Encounter(Opponent.Tournament, rival.Number, Opponents.Of(rival)));
+        var (outcome, account) = battles.Begin(captain, new Encounter(BattleKind.Tournament, rival.Number, Opponents.Of(rival)));
         var fightId = replays.Keep(captain.Realm, account);
         Note(captain, rival, outcome.Win, fightId);
         if (rival.Player is { } defender)
@@ -63,7 +63,7 @@ public sealed class Challenges(
     public void Hear(BattleOver deed)
     {
         var captain = deed.Captain;
-        if (deed.Against != Opponent.Tournament || captain.Peek<Fights>() is not { hasRisen: true }) return;
+        if (deed.Against != BattleKind.Tournament || captain.Peek<Fights>() is not { hasRisen: true }) return;
         captain.Keeps<Fights>().hasRisen = false;
         var season = seasons.Open(captain.Realm);
         var who = directory.Of(captain);

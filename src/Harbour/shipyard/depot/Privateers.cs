@@ -53,7 +53,7 @@ public sealed class Privateers(
     }
 
     public Encounter? Find(Captain captain, int id) =>
-        Seen(captain, id) is { } pirate ? new Encounter(Opponent.Pirate, id, FighterOf(pirate)) { Drops = pirate.crew.drops } : null;
+        Seen(captain, id) is { } pirate ? new Encounter(BattleKind.Pirate, id, FighterOf(pirate)) { Drops = pirate.crew.drops } : null;
 
     public down.SceneWatch? CardOf(Captain captain, int id) => Seen(captain, id) is { } pirate ? Opponents.CardOf(FighterOf(pirate), pirate.crew.power) : null;
 
@@ -66,13 +66,13 @@ public sealed class Privateers(
 
     public void Hear(BattleBegan deed)
     {
-        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won }) Dismiss(deed.Captain.Realm, pirate => pirate.crew.id == deed.Key, victor: deed.Captain);
+        if (deed is { Against: BattleKind.Pirate, Win: Verdict.Won }) Dismiss(deed.Captain.Realm, pirate => pirate.crew.id == deed.Key, victor: deed.Captain);
     }
 
     /// <summary>Only now: for a moment the victor still saw the sea when the battle began.</summary>
     public void Hear(BattleOver deed)
     {
-        if (deed is { Against: Opponent.Pirate, Win: Verdict.Won, Key: >= FirstId }) deed.Captain.TellAsItIs(new down.SceneAoi { leave = [deed.Key] });
+        if (deed is { Against: BattleKind.Pirate, Win: Verdict.Won, Key: >= FirstId }) deed.Captain.TellAsItIs(new down.SceneAoi { leave = [deed.Key] });
     }
 
     private void Dismiss(string realm, Predicate<Privateer> goes, Captain? victor = null)

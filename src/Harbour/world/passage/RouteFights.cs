@@ -16,7 +16,7 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         if (Waiting(captain, id) is not { } opponent) return null;
         var isOnVoyage = Crossing.IsOnVoyage(captain);
         if (isOnVoyage && Crossing.Of(captain)!.opponents[0].id != id) throw new Refusal(Status.WrongPlace);
-        return new Encounter(isOnVoyage ? Opponent.OnVoyage : Opponent.Pirate, id, FighterOf(opponent, captain)) { Drops = opponent.drops };
+        return new Encounter(isOnVoyage ? BattleKind.OnVoyage : BattleKind.Pirate, id, FighterOf(opponent, captain)) { Drops = opponent.drops };
     }
 
     public down.SceneWatch? CardOf(Captain captain, int id) =>
@@ -29,7 +29,7 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         var crossing = captain.Keeps<Crossing>();
         var opponent = IsOurs(deed.Against) ? crossing.opponents.Find(it => it.id == deed.Key) : null;
 
-        routes.Halt(captain, deed.Against == Opponent.OnVoyage ? opponent?.x : null);
+        routes.Halt(captain, deed.Against == BattleKind.OnVoyage ? opponent?.x : null);
         Show(directory.Of(captain));
         if (deed.Rival is { IsFolk: true } rival) Show(rival);
 
@@ -58,10 +58,10 @@ public sealed class RouteFights(GameData tables, CaptainDirectory directory, Rou
         lanes.Mark(directory.Of(deed.Captain), AOIType.TYPE_WATCH);
     }
 
-    private static bool IsOurs(Opponent kind) => kind is Opponent.Pirate or Opponent.OnVoyage;
+    private static bool IsOurs(BattleKind kind) => kind is BattleKind.Pirate or BattleKind.OnVoyage;
 
     // One who stayed on a voyage would be attacked again at once, for ever.
-    private static bool IsGone(Opponent kind, int win) => kind == Opponent.OnVoyage || kind == Opponent.Pirate && win == Verdict.Won;
+    private static bool IsGone(BattleKind kind, int win) => kind == BattleKind.OnVoyage || kind == BattleKind.Pirate && win == Verdict.Won;
 
     private static Waylayer? Waiting(Captain captain, int id) => Crossing.Of(captain)?.opponents.Find(it => it.id == id);
 

@@ -29,7 +29,7 @@ public sealed class LostTreasures(Schedule schedule, ActivityTables tables, Game
 
     public void Hear(Fought deed)
     {
-        if (deed.Against == Opponent.Siege) Search(deed.Captain, Siege);
+        if (deed.Against == BattleKind.Siege) Search(deed.Captain, Siege);
         else if (Crossing.IsInPassage(deed.Captain)) Search(deed.Captain, PassageFight);
     }
 

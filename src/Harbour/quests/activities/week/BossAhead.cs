@@ -35,7 +35,7 @@ public sealed class BossAhead(
     {
         if (Sighted(captain, id) is not { } boss) return null;
         if (captain.Peek<Attack>()?.on > 0) throw new Refusal(Status.CoolingDown);
-        return new Encounter(Opponent.Boss, SceneId, FleetOf(boss, captain));
+        return new Encounter(BattleKind.Boss, SceneId, FleetOf(boss, captain));
     }
 
     public down.SceneWatch? CardOf(Captain captain, int id)
@@ -70,7 +70,7 @@ public sealed class BossAhead(
 
     public void Hear(BattleBegan deed)
     {
-        if (deed is not { Against: Opponent.Boss, Key: SceneId } || Sighted(deed.Captain, SceneId) is not { } boss) return;
+        if (deed is not { Against: BattleKind.Boss, Key: SceneId } || Sighted(deed.Captain, SceneId) is not { } boss) return;
         deed.Captain.Keeps<Attack>().on = boss.Id;
         var ships = FleetOf(boss, deed.Captain).shiplist;
         var hull = ships.Sum(static ship => ship.lifemax);
