@@ -89,8 +89,9 @@ public sealed class DungeonTests : VoyageTest
         game.AtHarbour(static captain => captain.State.stockNum = 0);
         (object, int)[] refused =
         [
-            (new up.TreasureChoose { idlist = [4, 4] }, 74), (new up.TreasureChoose { idlist = [1] }, 74), (new up.TreasureChoose { idlist = [4, 5] }, 75),
-            (new up.TreasureUndo { id = 1 }, 76), (new up.TreasureTransfer { idlist = [4] }, 75), (new up.GoFuben { fubenid = 1 }, Status.Busy),
+            (new up.TreasureChoose { idlist = [4, 4] }, Status.NoBooty), (new up.TreasureChoose { idlist = [1] }, Status.NoBooty),
+            (new up.TreasureChoose { idlist = [4, 5] }, Status.NoRoom), (new up.TreasureTransfer { idlist = [4] }, Status.NoRoom),
+            (new up.TreasureUndo { id = 1 }, Status.NotPicked), (new up.GoFuben { fubenid = 1 }, Status.Busy),
         ];
         foreach (var (ask, status) in refused) Assert.Equal(status, game.Asks(ask).Status);
         game.AtHarbour(static captain => captain.State.stockNum = Proxies.player.vo.stockNum).AgreesWithHarbour();
@@ -122,8 +123,8 @@ public sealed class DungeonTests : VoyageTest
     }
 
     [Theory]
-    [InlineData(99, null, 96)]
-    [InlineData(2, null, 97)]
+    [InlineData(99, null, Status.NoVoyage)]
+    [InlineData(2, null, Status.VoyageLocked)]
     [InlineData(1, "哈瓦那", Status.WrongPlace)]
     public void Some_doors_stay_shut(int voyage, string? port, int status)
     {

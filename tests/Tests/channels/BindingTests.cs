@@ -42,7 +42,7 @@ public sealed class BindingTests : IDisposable
     public void All_captains_pass_over_and_the_reward_comes_once()
     {
         home.Get<GameServer>().Ask(first, new messages.up.PlayGame());
-        Assert.Equal([0, 0, 107], (int[])[Binds(first, heir), Binds(first, heir), Binds(second, home.Get<Accounts>().OfChannel())]);
+        Assert.Equal([Status.OK, Status.OK, Status.Claimed], (int[])[Binds(first, heir), Binds(first, heir), Binds(second, home.Get<Accounts>().OfChannel())]);
         Assert.Equal([first, second, null, null], CaptainsOf(heir).Concat(CaptainsOf(guest)));
         home.With(first, captain =>
         {
@@ -55,7 +55,8 @@ public sealed class BindingTests : IDisposable
     public void A_refusal_changes_nothing()
     {
         Make(heir, 1);
-        Assert.Equal([2, 10, 10, 11], ((string[])["", "nobody", home.Get<Accounts>().Guest(), heir]).Select(name => Binds(first, name)));
+        Assert.Equal([Status.AccountEmpty, Status.AccountUnknown, Status.AccountUnknown, Status.HasRole],
+            ((string[])["", "nobody", home.Get<Accounts>().Guest(), heir]).Select(name => Binds(first, name)));
         Assert.Equal([first, second], CaptainsOf(guest));
     }
 }

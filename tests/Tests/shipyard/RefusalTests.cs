@@ -3,6 +3,7 @@ using Harbour;
 using Harbour.assets;
 using Harbour.ready;
 using Tests.voyage;
+using static Protocol.Status;
 
 namespace Tests.shipyard;
 
@@ -38,19 +39,21 @@ public sealed class RefusalTests : VoyageTest
         up.Compose Cog(params int[] ships) => new() { id = 2, count = 1, shiplist = [.. ships] };
 
         Refuses(
-            (33, new up.Compose { id = 30, count = 1 }), (33, new up.Compose { id = 21, count = 1, shiplist = [.. junks] }), (33, new up.ComposeYY { id = 2 }),
-            (1, new up.Compose { id = 1 }), (1, new up.Compose { id = 1, count = int.MaxValue }), (34, new up.Compose { id = 17, count = 1 }),
-            (35, new up.Compose { id = 8, count = 64 }),
-            (36, Cog(boats[0])), (36, Cog(boats[0], boats[0])), (36, Cog(boats[0], junks[0])), (36, Cog(boats[0], Foreign)),
-            (143, Cog(boats[0], boats[2])), (18, Cog(boats[0], boats[1])),
-            (28, new up.Compose { id = 1, count = 1, stocklist = [Of(2201)] }),
-            (38, new up.Boatyard { id = 99 }), (33, new up.BoatyardYY { id = 2 }), (33, new up.ComposeProgressYY { id = 30 }));
+            (NoRecipe, new up.Compose { id = 30, count = 1 }), (NoRecipe, new up.Compose { id = 21, count = 1, shiplist = [.. junks] }),
+            (NoRecipe, new up.ComposeYY { id = 2 }), (NoRecipe, new up.BoatyardYY { id = 2 }), (NoRecipe, new up.ComposeProgressYY { id = 30 }),
+            (BadRequest, new up.Compose { id = 1 }), (BadRequest, new up.Compose { id = 1, count = int.MaxValue }),
+            (LevelTooLow, new up.Compose { id = 17, count = 1 }), (TooManyOfAKind, new up.Compose { id = 8, count = 64 }),
+            (MaterialShipsShort, Cog(boats[0])), (MaterialShipsShort, Cog(boats[0], boats[0])),
+            (MaterialShipsShort, Cog(boats[0], junks[0])), (MaterialShipsShort, Cog(boats[0], Foreign)),
+            (MaterialHasCargo, Cog(boats[0], boats[2])), (GoldShort, Cog(boats[0], boats[1])),
+            (NoItem, new up.Compose { id = 1, count = 1, stocklist = [Of(2201)] }),
+            (NoShip, new up.Boatyard { id = 99 }));
 
         game.AtHarbour(static captain => captain.State.roleLevel = 68).LogsInAgain();
         var legend = new up.ComposeYY { id = 21, shiplist = [.. junks] };
-        Refuses((144, legend), (36, new up.ComposeYY { id = 21, shiplist = [.. boats[..2]] }));
+        Refuses((MaterialTooLow, legend), (MaterialShipsShort, new up.ComposeYY { id = 21, shiplist = [.. boats[..2]] }));
         game.AtHarbour(static captain => captain.State.shiplist.FindAll(static ship => ship.id == 26).ForEach(static ship => ship.level = 70));
-        Refuses((145, legend));
+        Refuses((MaterialsShort, legend));
     }
 
     [Fact]
@@ -61,7 +64,7 @@ public sealed class RefusalTests : VoyageTest
             captain.State.shiplist[0].id = captain.State.shiplist[1].id = 1;
             FillsTheDepot(captain);
         });
-        Refuses((191, new up.Compose { id = 2, count = 1, shiplist = [.. Ships(1)] }));
+        Refuses((DepotFull, new up.Compose { id = 2, count = 1, shiplist = [.. Ships(1)] }));
     }
 
     [Fact]
@@ -77,11 +80,11 @@ public sealed class RefusalTests : VoyageTest
         up.UseDepot Use(int item) => new() { stockId = game.Stack(item).stockId };
 
         Refuses(
-            (29, new up.Recycle { stocklist = [fitted] }), (29, new up.Resolve { stocklist = [fitted] }),
-            (29, new up.Recycle { stocklist = [Of(4102)] }), (29, new up.Resolve { stocklist = [Of(4701)] }),
-            (28, new up.Recycle { stocklist = [Of(4701, 3)] }), (1, new up.Recycle { stocklist = [Of(4701, -1)] }),
-            (1, new up.Recycle { stocklist = [Of(4701), Of(4701)] }), (28, new up.UseDepot { stockId = Foreign }),
-            (41, Use(4701)), (41, Use(6501)), (28, Use(4102)), (191, Use(4301)), (44, Use(4601)), (104, Use(6701)));
+            (NotBoughtBack, new up.Recycle { stocklist = [fitted] }), (NotBoughtBack, new up.Resolve { stocklist = [fitted] }),
+            (NotBoughtBack, new up.Recycle { stocklist = [Of(4102)] }), (NotBoughtBack, new up.Resolve { stocklist = [Of(4701)] }),
+            (NoItem, new up.Recycle { stocklist = [Of(4701, 3)] }), (BadRequest, new up.Recycle { stocklist = [Of(4701, -1)] }),
+            (BadRequest, new up.Recycle { stocklist = [Of(4701), Of(4701)] }), (NoItem, new up.UseDepot { stockId = Foreign }),
+            (NotHere, Use(4701)), (NotHere, Use(6501)), (NoItem, Use(4102)), (DepotFull, Use(4301)), (CrewFull, Use(4601)), (TasksFull, Use(6701)));
     }
 
     [Fact]
@@ -97,10 +100,11 @@ public sealed class RefusalTests : VoyageTest
             new() { stockId = Proxies.item.GetItemsBySn(item).Last(static stack => stack.shipid == 0).stockId, stocklist = [.. oils] };
 
         Refuses(
-            (92, Piece(901)), (93, Piece(201)), (34, Piece(206)), (95, new up.Strengthen { stockId = game.Stack(207).stockId, tongbaoOpt = true }),
-            (28, Piece(207, Of(6501))), (28, Piece(207, Of(2201, 11))), (1, Piece(207, Of(2201, 6), Of(2201, 6))),
-            (33, new up.Fuse { id = Foreign }), (34, new up.Fuse { id = 3 }), (145, new up.Fuse { id = 2, stocklist = [Of(2201, 99)] }),
-            (125, new up.Fuse { id = 1903 }));
+            (NotForBattle, Piece(901)), (StrengthAtItsTop, Piece(201)), (LevelTooLow, Piece(206)),
+            (VipTooLow, new up.Strengthen { stockId = game.Stack(207).stockId, tongbaoOpt = true }),
+            (NoItem, Piece(207, Of(6501))), (NoItem, Piece(207, Of(2201, 11))), (BadRequest, Piece(207, Of(2201, 6), Of(2201, 6))),
+            (NoRecipe, new up.Fuse { id = Foreign }), (LevelTooLow, new up.Fuse { id = 3 }), (MaterialsShort, new up.Fuse { id = 2, stocklist = [Of(2201, 99)] }),
+            (CargoNeedsCabin, new up.Fuse { id = 1903 }));
     }
 
     [Fact]
@@ -111,10 +115,10 @@ public sealed class RefusalTests : VoyageTest
         List<up.IdNum> four = [Of(70638), Of(70638), Of(70638), Of(70638)];
 
         Refuses(
-            (121, new up.OpenCardBag { id = 7 }), (95, new up.OneKeyCombo()),
-            (117, Merge(Of(70015), Of(70015))), (117, Merge(Of(70015), Of(70015), Of(70015))), (117, Merge(Of(70015), Of(70015), Of(2201))),
-            (117, Merge(Of(70638, 5), Of(70638, -1), Of(70638, -1))),
-            (118, Merge(Of(70615), Of(70015), Of(70015))), (118, Merge(Of(70661), Of(70661), Of(70661))),
-            (120, new up.FormulaCombo { id = 1, stocklist = four }));
+            (NoCardBag, new up.OpenCardBag { id = 7 }), (VipTooLow, new up.OneKeyCombo()),
+            (CardsShort, Merge(Of(70015), Of(70015))), (CardsShort, Merge(Of(70015), Of(70015), Of(70015))), (CardsShort, Merge(Of(70015), Of(70015), Of(2201))),
+            (CardsShort, Merge(Of(70638, 5), Of(70638, -1), Of(70638, -1))),
+            (NoBetterCard, Merge(Of(70615), Of(70015), Of(70015))), (NoBetterCard, Merge(Of(70661), Of(70661), Of(70661))),
+            (GoodsShort, new up.FormulaCombo { id = 1, stocklist = four }));
     }
 }
