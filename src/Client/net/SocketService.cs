@@ -44,7 +44,7 @@ public sealed class SocketService : ILinkOwner
     private ISession? session;                                      // as of the last frame; null: down
     private long lastXTime;
     private ushort cid, pid;
-    private bool closed;
+    private bool hasHeard, closed;
 
     public SocketService(string name, string roleid, SceneObject core, Connection conn, Action fetchDone, Func<ILinkOwner, ILink> open)
     {
@@ -235,8 +235,9 @@ public sealed class SocketService : ILinkOwner
             handedOver = 0;
             if (session == null)
             {
-                // The server may be telling something that the player waits for without a word of their own.
-                pingpong.Beat();
+                // The server may be telling something that the player waits for without a word of their own. Until it has said anything, a
+                // log-in asks again by itself, and a heartbeat before that would pass for one of the program that is taken over.
+                if (hasHeard) pingpong.Beat();
                 return;
             }
             foreach (var item in callBackList)
@@ -275,6 +276,7 @@ public sealed class SocketService : ILinkOwner
 
     private void DispathAck(RecvEvent message)
     {
+        hasHeard = true;
         if (recordPacket) PacketRecorder.Write(message);
         if (message.cid != 0 && !answered.Add(message.cid)) return;
         var waiting = callBackList.Find(item => item.packet.cid == message.cid);

@@ -210,6 +210,15 @@ public sealed class LostWordTests : VoyageTest
     }
 
     [Fact]
+    public void Whoever_logs_in_over_a_link_that_breaks_off_takes_the_captain_over_all_the_same()
+    {
+        var game = Voyage.As(Ready.Trader).LogsOut();
+        _ = new BareCaptain(game, game.RoleId);
+        game.Faults.Next(CMD.PlayGame, Faults.Kind.ClosedSocket);
+        game.LogsIn().AgreesWithHarbour();
+    }
+
+    [Fact]
     public void A_busy_server_is_asked_again_what_a_battle_has_put_into_the_hold()
     {
         var game = Voyage.As(Ready.Trader).PutsToSea().AtHarbour(static captain => TreasureHold.Take(captain, [new() { itemsn = 2101, count = 3 }]));
