@@ -134,7 +134,7 @@ public sealed class GameServer(
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
         if (saysHello && !logsIn && !link.IsCaribbean) return default;    // it is about to
         // Whoever logs in last plays, and that is whose link was opened last: log-ins that were given up may still be under way.
-        if (session.HasNewerThan(link) || !logsIn && !saves.Do(() => helms.Holds(frame.RoleId, link.Program)))
+        if (session.IsNewerThan(link) || !logsIn && !saves.Do(() => helms.Holds(frame.RoleId, link.Program)))
         {
             link.ShowOut();
             return default;

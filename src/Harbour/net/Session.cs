@@ -1,7 +1,8 @@
 namespace Harbour.net;
 
 /// <summary>One program that plays a captain, from a log-in to the next. Its links may break off: it comes back with what it knew.</summary>
-internal sealed class Session(string roleid)
+/// <param name="began">The number of the link that has logged in. 0: that was before the harbour opened.</param>
+internal sealed class Session(string roleid, int began = 0)
 {
     /// <summary>More than a client asks before it has an answer.</summary>
     private const int AnswersKept = 16;
@@ -26,8 +27,8 @@ internal sealed class Session(string roleid)
     /// <summary>The one that the client listens to. Null: nobody plays the captain.</summary>
     public ILink? LinkTo(bool caribbean) => (caribbean ? region : null) ?? home;
 
-    /// <summary>What was sent over that link comes too late.</summary>
-    public bool HasNewerThan(ILink link) => PlaceOf(link) is { } now && now.Number > link.Number;
+    /// <summary>It has logged in over a link that was opened later, and what comes over that one is too late.</summary>
+    public bool IsNewerThan(ILink link) => began > link.Number;
 
     /// <param name="isFirst">The program has only just opened this connection, and has missed nothing there.</param>
     public void ComesOver(ILink link, bool isFirst)

@@ -67,6 +67,17 @@ public class LogInTests
     }
 
     [Fact]
+    public void A_program_that_is_back_on_a_new_link_has_not_logged_in_last()
+    {
+        using var harbour = new TestHarbour(TestPlayer.Harbour);
+        var (first, tavern, back, ann) = (new TestLink { Number = 1 }, new TestLink { Number = 2, Program = "tavern" }, new TestLink { Number = 3 }, Begin(harbour, 1));
+        Play(harbour, first, ann);
+        harbour.Send(back, ann, new up.HeartBeat(), cid: 0);
+        Play(harbour, tavern, ann);
+        Assert.Equal((true, false), (back.IsShownOut, tavern.IsShownOut));
+    }
+
+    [Fact]
     public void Who_was_left_in_the_Caribbean_wakes_up_before_its_gate()
     {
         using var harbour = new TestHarbour(TestPlayer.Harbour);
