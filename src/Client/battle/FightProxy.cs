@@ -105,6 +105,7 @@ public sealed class FightProxy : Model
     private void ResultPkEnd(Event e)
     {
         if (Checked<down.PkEnd>(e) is not { } end) return;
+        if (IsOpen && pkEndData is not null) return;   // told once more over a new link
         report.Answered(CMD.PkAniEnd);
         pkEndData = end;
         ShowPkEndAni();
