@@ -331,6 +331,17 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void The_arrow_that_reminds_stays_for_whoever_clicks_twice_or_looks_around()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true).Taps("交易所");
+        SaysInPassing(lines: 1, btn: Card);
+        game.Plays(1).TapsTwice("closeBtn").Plays(1);
+        Pointer.Scroll(new Vector2(0, 1));
+        game.Plays(1);
+        Assert.Equal((Card, null), (Pointed, Panel.Front));
+    }
+
+    [Fact]
     public void No_touch_turns_a_passing_line_over_that_nobody_can_have_read()
     {
         var game = Voyage.As(Ready.Trader, guided: true);

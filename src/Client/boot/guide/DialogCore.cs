@@ -195,7 +195,7 @@ public sealed class DialogCore : MonoWapper
         var tapped = hit?.GetAbove<DialogBtn>() is { IsOn: true } button ? button : null;   // "Sell" is another button where nobody buys
         Practice.Note(tapped?.btnId ?? 0);
         if (hasRead) Next();
-        else if (Pointed is not { } shown || !blocker.IsFree) return;
+        else if (hit is null || Pointed is not { } shown || !blocker.IsFree) return;
         else if (tapped != shown)
         {
             if (!blocker.IsInside) Excuse();
