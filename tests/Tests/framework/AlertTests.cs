@@ -98,14 +98,18 @@ public sealed class AlertTests : ClientTest
         Assert.True(TouchUtils.isInteractive);
     }
 
-    [Fact]
-    public void Confirming_a_notice_closes_everything()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Confirming_a_notice_closes_everything(bool byTheBackKey)
     {
+        Core.InitLogicUI();
         Alert.Show("还开着");
         Play(.1);
         AlertConfirm.Show("连接已断开", Say("ok"));
         Play(.1);
-        Tap(Box("AlertConfirm").Find("okBtn"));
+        if (byTheBackKey) Press(Key.Back);
+        else Tap(Box("AlertConfirm").Find("okBtn"));
         Assert.Empty(Panel.GetLivePanels());
         Assert.Equal(["ok"], answers);
     }
