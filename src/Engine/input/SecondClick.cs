@@ -38,8 +38,8 @@ public static class SecondClick
         var found = At(under);
         if (IsAstray(under, at))
         {
-            // Quick hands don't see at once that a button has nothing more of what they click for.
-            if (found.Taker == met.Taker) time = Clock.RealTime;
+            // Quick hands don't see at once that there is nothing more of what they click for, or another button in its place.
+            if (met.Offer is not null) time = Clock.RealTime;
             return false;
         }
         // Whoever goes on clicking while touches are off, or before anything has come, still means what they met first.

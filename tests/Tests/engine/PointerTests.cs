@@ -84,6 +84,20 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void Who_goes_on_clicking_for_what_is_done_clicks_nothing_that_takes_its_place()
+    {
+        PlateAt(0, 0);
+        Tap(960, 540);
+        SecondClick.Finish();
+        var next = PlateAt(0, 0);
+        for (var i = 0; i < 10; i++) Tap(960, 540);
+        Assert.Equal(0, next.Clicks);
+        Play(.4);
+        Tap(960, 540);
+        Assert.Equal(1, next.Clicks);
+    }
+
+    [Fact]
     public void Who_shows_the_next_thing_on_the_same_button_loses_the_second_click_only()
     {
         var row = PlateAt(0, 0);
