@@ -144,7 +144,7 @@ public sealed class FightProxy : Model
         };
         if (isOver) FightDone();
         else if (IsOpen && pkEndData is null) report.Send(CMD.PkAniEnd, new up.PkAniEnd());
-        else conn.Send(CMD.PkAniEnd, new up.PkAniEnd());   // nothing will answer it
+        else conn.Send(CMD.PkAniEnd, new up.PkAniEnd());   // nobody waits for an answer
     }
 
     /// <summary>As soon as the server has told the end; of a team battle, not before its playback is over.</summary>

@@ -10,7 +10,7 @@ namespace Harbour.battle;
 
 /// <summary>
 /// Leads the players of a battle through its stages: playback, plunder, result. Each ends when they report it, or when its time is
-/// up. A report at the wrong stage is ignored, since clients repeat them. Whoever comes back is told how things stand.
+/// up. Clients repeat their reports until they hear how things stand.
 /// </summary>
 public sealed class Settlement(
     Battles battles, Onlookers onlookers, Supplies supplies, Losses losses, Tidings tidings, Saves saves, Players players, CaptainDirectory directory, GameData tables,
@@ -29,7 +29,7 @@ public sealed class Settlement(
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
-        if (Reported(captain) is not var (battle, party) || party.hasWatched) return;
+        if (Reported(captain) is not var (battle, party)) return;
         party.hasWatched = true;
         if (battle.stage != Stage.Playback) TellHowItStands(battle, party);
         else if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);

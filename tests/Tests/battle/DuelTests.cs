@@ -110,7 +110,6 @@ public sealed class DuelTests : IDisposable
         Assert.Empty(anne.Heard<down.PkEnd>());
         Assert.Empty(anne.Heard<down.Showmetheship>());
         bart.Asks(new up.PkAniEnd());
-        bart.Asks(new up.PkAniEnd());
         Assert.Equal((Verdict.Won, Verdict.Lost), (anne.Heard<down.PkEnd>().Single().win, bart.Heard<down.PkEnd>().Single().win));
     }
 

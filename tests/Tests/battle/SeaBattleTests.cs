@@ -96,7 +96,7 @@ public sealed class SeaBattleTests : VoyageTest
         var game = SetsSail(Raided(200)).Plays(3).EntersBattle();
         var traffic = game.Home.Traffic;
         traffic.Arriving = packet => traffic.IsHeld |= packet.cmd == CMD.PkAniEnd;
-        game.Until("its end is under way", () => traffic.IsHeld, within: 180).Plays(2);
+        game.Until("its end is under way", () => traffic.IsHeld, within: 180).Plays(7);
         traffic.Links[0].Close();
         (traffic.Arriving, traffic.IsHeld) = (null, false);
         game.Sees("经验+").FightsItOut().AgreesWithHarbour();
