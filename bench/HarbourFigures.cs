@@ -37,7 +37,7 @@ public sealed class HarbourFigures : IMeasure
         {
             time.Advance(away);
             using var harbour = Open();
-            return (Timing.Milliseconds(() => harbour.Get<GameServer>().Prepare()), Timing.Milliseconds(() => Send(harbour, new Nowhere(), role, new up.PlayGame())));
+            return (Timing.Milliseconds(() => harbour.Get<GameServer>().Beat()), Timing.Milliseconds(() => Send(harbour, new Nowhere(), role, new up.PlayGame())));
         }
         var returns = Enumerable.Range(0, LogIns).Select(_ => (Month: ComeBack(TimeSpan.FromDays(30)), Minute: ComeBack(TimeSpan.FromMinutes(1)))).ToArray();
         var (month, minute) = (returns.Min(static it => it.Month.LogIn), returns.Min(static it => it.Minute.LogIn));

@@ -23,14 +23,13 @@ public sealed class HarbourHost : IAsyncDisposable
     private static readonly TimeSpan Lull = TimeSpan.FromSeconds(1.5);
 
     private readonly WebApplication web;
-    private readonly ITimer? beat, preparing;   // null: whoever moves the clock does these
+    private readonly ITimer? beat;   // null: whoever moves the clock does it
 
     private HarbourHost(WebApplication web, int port, HarbourSettings settings)
     {
         (this.web, Port) = (web, port);
         if (!settings.BeatsByItself) return;
         // The rooms aren't made at once, so that they don't hold up the start.
-        preparing = settings.Clock.CreateTimer(_ => Get<GameServer>().Prepare(), null, Lull, Timeout.InfiniteTimeSpan);
         beat = settings.Clock.CreateTimer(_ => Get<GameServer>().Beat(), null, Lull, Beat.Pause);
     }
 
@@ -83,7 +82,6 @@ public sealed class HarbourHost : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        if (preparing != null) await preparing.DisposeAsync();
         if (beat != null) await beat.DisposeAsync();
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await web.StopAsync(patience.Token);

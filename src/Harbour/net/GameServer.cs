@@ -27,6 +27,8 @@ public sealed class GameServer(
         }
     }
 
+    private bool hasBeaten;
+
     /// <summary>A frame from a socket. Whatever is wrong with it, the link lives on.</summary>
     public void Receive(ILink link, ReadOnlyMemory<byte> bytes)
     {
@@ -65,37 +67,34 @@ public sealed class GameServer(
     }
 
     /// <summary>Settles what has come due for those who are there, and moves what they can see.</summary>
-    public void Beat() => Unasked("A beat", () =>
-    {
-        if (post.Seated.Count > 0) turns.Take(() =>
-        {
-            // Somebody may have logged in at another game's harbour.
-            foreach (var roleid in post.Seated.Where(roleid => !helms.Holds(roleid, post.SessionOf(roleid).Program))) post.End(roleid);
-            calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>().Where(static captain => captain.IsPlaying)]);
-        });
-    });
-
-    /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
-    public void Prepare() => Unasked("Settling the realms", () =>
-    {
-        foreach (var realm in settings.Realms) turns.Take(() => calendar.CatchUpIfBegun(realm.Id));
-    });
-
-    private void Unasked(string what, Action work)
+    public void Beat()
     {
         if (!saves.Lock.TryEnter()) return;    // a command is being served, which settles what it needs
         try
         {
-            work();
+            if (!hasBeaten) Prepare();
+            if (post.Seated.Count > 0) turns.Take(() =>
+            {
+                // Somebody may have logged in at another game's harbour.
+                foreach (var roleid in post.Seated.Where(roleid => !helms.Holds(roleid, post.SessionOf(roleid).Program))) post.End(roleid);
+                calendar.Beat([.. post.Seated.Select(players.Find).OfType<Captain>().Where(static captain => captain.IsPlaying)]);
+            });
         }
         catch (Exception e)
         {
-            if (!Saves.IsLocked(e)) settings.Log($"{what} failed: {e}");
+            if (!Saves.IsLocked(e)) settings.Log($"A beat failed: {e}");
         }
         finally
         {
             saves.Lock.Exit();
         }
+    }
+
+    /// <summary>Settles what the realms have missed while the harbour was closed, contests and all. Otherwise the first log-in waits for that.</summary>
+    private void Prepare()
+    {
+        hasBeaten = true;
+        foreach (var realm in settings.Realms) turns.Take(() => calendar.CatchUpIfBegun(realm.Id));
     }
 
     public void Left(ILink link) => Guarded(new Asker(null, CMD.HeartBeat, 0), () =>

@@ -66,12 +66,12 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void A_harbour_that_has_time_to_prepare_leaves_the_log_in_only_the_captains_own_share()
     {
-        using var harbour = Open();
-        harbour.Play(harbour.Role("ann"));
+        using (var before = Open()) before.Play(before.Role("ann"));
         diary.Take();
         time.Advance(TimeSpan.FromDays(1));
 
-        harbour.Server.Prepare();
+        using var harbour = Open();
+        harbour.Server.Beat();
         Assert.Equal(["Tue 00:00 day"], diary.Take());
         harbour.Play(harbour.Role("ann"));
         Assert.Equal(["Tue 09:00 24 hours", "Tue 09:00 morning"], diary.Take());
