@@ -184,7 +184,7 @@ public sealed class SocketService : ILinkOwner
 
     private void OnFrame(Event _)
     {
-        if (link.IsTakenOver) End(C.c("你的船已由他人掌舵,请重新登录游戏"), Proxies.scene.GoSignin);
+        if (link.IsTakenOver) End(C.c("你的船已由他人掌舵,请重新登录游戏"));
         if (isFlooded) End(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"), ExitGame.QuitGame);
         if (XTimer.GetTimer() - lastXTime > connTimeout * 1000L) End(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
         if (closed) return;
@@ -198,12 +198,14 @@ public sealed class SocketService : ILinkOwner
     }
 
     /// <summary>Only a new log-in helps.</summary>
-    private void End(string why, Action then)
+    /// <param name="then">Null: the player is back at the sign-in at once. A battle or a scene that opened now would close the alert.</param>
+    private void End(string why, Action? then = null)
     {
         if (closed) return;
         Log.C($"{name}: {why}");
         // Whoever still asked would wait for ever, and nothing can be touched meanwhile.
         conn.ClearAll();
+        if (then is null) Proxies.scene.GoSignin();
         AlertConfirm.Show(why, then);
     }
 

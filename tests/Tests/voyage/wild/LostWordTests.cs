@@ -198,14 +198,14 @@ public sealed class LostWordTests : VoyageTest
     public void Whose_captain_somebody_else_plays_is_told_so_and_may_log_in_again(bool fights)
     {
         var game = Voyage.As(Ready.Veteran, at: "但泽");
-        if (fights) game.Taps("campFightBtn").Taps("排名赛").Taps("dareTopBtn").EntersBattle().Plays(3);
+        if (fights) game.Taps("campFightBtn").Taps("排名赛").Taps("dareTopBtn").EntersBattle();
         else
         {
             game.Faults.Next(CMD.ExBuy, Faults.Kind.NoAnswer);
             game.Taps("交易所").Taps("买入");
         }
         _ = new BareCaptain(game, game.RoleId);
-        game.Sees("你的船已由他人掌舵").Taps("okBtn").Plays(2);
+        game.Plays(5).Sees("你的船已由他人掌舵").Taps("okBtn").Plays(2);
         Assert.Equal(SceneName.Signin, Proxies.scene.currScene);
     }
 
