@@ -26,7 +26,7 @@ public sealed class SocketService : ILinkOwner
     /// <summary>What arrives is also written to files, see <see cref="PacketRecorder"/>.</summary>
     public bool recordPacket = Settings.Current.RecordPackets;
 
-    private readonly Connection conn;
+    private readonly Connection dispatcher;
     private readonly Action fetchDone;
     private readonly SceneObject gameObject;
     private readonly MonoEventObject mono;
@@ -46,11 +46,11 @@ public sealed class SocketService : ILinkOwner
     private ushort cid, pid;
     private bool hasHeard, closed;
 
-    public SocketService(string name, string roleid, SceneObject core, Connection conn, Action fetchDone, Func<ILinkOwner, ILink> open)
+    public SocketService(string name, string roleid, SceneObject core, Connection dispatcher, Action fetchDone, Func<ILinkOwner, ILink> open)
     {
         this.name = name;
         this.roleid = roleid;
-        this.conn = conn;
+        this.dispatcher = dispatcher;
         this.fetchDone = fetchDone;
         gameObject = new SceneObject(name + "Scoket", core);
         mono = gameObject.Add<MonoEventObject>();
@@ -204,7 +204,7 @@ public sealed class SocketService : ILinkOwner
         if (closed) return;
         Log.C($"{name}: {why}");
         // Whoever still asked would wait for ever, and nothing can be touched meanwhile.
-        conn.ClearAll();
+        dispatcher.ClearAll();
         if (then is null) Proxies.scene.GoSignin();
         AlertConfirm.Show(why, then);
     }
@@ -245,7 +245,7 @@ public sealed class SocketService : ILinkOwner
             foreach (var item in callBackList)
                 if (!sendBuffer.Contains(item.packet)) item.ExpireIn(lateAnswerTime);
             Emit();
-            conn.DispatchEvent(new SocketEvent());
+            dispatcher.DispatchEvent(new SocketEvent());
         }
         else if (session == null && sendBuffer.Count > 0) link.Connect();
     }
@@ -283,7 +283,7 @@ public sealed class SocketService : ILinkOwner
         if (message.cid != 0 && !answered.Add(message.cid)) return;
         var waiting = callBackList.Find(item => item.packet.cid == message.cid);
         if (waiting != null) InvokeAck(waiting, message);
-        else conn.DispatchEvent(message);
+        else dispatcher.DispatchEvent(message);
     }
 
     private void InvokeAck(CallBackItem item, RecvEvent answer)
