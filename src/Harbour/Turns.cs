@@ -53,13 +53,13 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     internal Changes Untold(Captain captain)
     {
         captain.Fleet.Refresh();
-        return new Changes(Learning(captain) ?? Known.From(captain.State), captain.State, tables);
+        return new Changes(Learning(captain), captain.State, tables);
     }
 
     internal void Hold(Captain captain, bool held)
     {
         Touch(captain);
-        Learning(captain)?.IsHeld = held;
+        Learning(captain).IsHeld = held;
     }
 
     /// <summary>The client doesn't know how things stand, and is told nothing until it has its snapshot, or has come back with the old one.</summary>
@@ -72,7 +72,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     internal void ComeBack(Captain captain) => Take(() =>
     {
         var state = Touch(captain);
-        var client = Learning(captain) ?? (learnt[captain.RoleId] = Known.From(state));    // the harbour was closed meanwhile
+        var client = Learning(captain);
         client.IsBehind = false;
         client.Repeat(state).ForEach(captain.TellAsItIs);
         client.Unheard.ForEach(record => captain.Tell(record));
@@ -80,7 +80,7 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
     });
 
     /// <summary>To be told once more to a client that comes back before it has spoken again. Who logs in instead has it in the snapshot.</summary>
-    internal void Keep(Captain captain, object record) => Learning(captain)?.Unheard.Add(record);
+    internal void Keep(Captain captain, object record) => Learning(captain).Unheard.Add(record);
 
     private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
     {
@@ -144,10 +144,11 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         return answer is { } frame ? [.. Frames(early: true), frame, .. Frames(early: false)] : [.. Frames(early: true), .. Frames(early: false)];
     }
 
-    /// <summary>Null: no client has asked anything for this captain.</summary>
-    private Known? Learning(Captain captain)
+    /// <summary>A client that was last here before the harbour opened knows what stands in the saves.</summary>
+    private Known Learning(Captain captain)
     {
-        if (!learnt.ContainsKey(captain.RoleId) && post.SessionOf(captain.RoleId).Knows is { } before) learnt[captain.RoleId] = before.Copy();
-        return learnt.GetValueOrDefault(captain.RoleId);
+        if (!learnt.TryGetValue(captain.RoleId, out var client))
+            learnt[captain.RoleId] = client = post.SessionOf(captain.RoleId).Knows?.Copy() ?? Known.From(captain.State, isBehind: true);
+        return client;
     }
 }

@@ -21,11 +21,12 @@ internal sealed class Known
     /// <summary>What it must not miss. It was told since the client last spoke, and may have gone down with a link as well.</summary>
     public List<object> Unheard { get; private init; } = [];
 
-    public static Known From(PlayGame snapshot) => new()
+    public static Known From(PlayGame snapshot, bool isBehind = false) => new()
     {
         Stacks = snapshot.itemlist.ToDictionary(static stack => stack.stockId, Records.Encode),
         Ships = snapshot.shiplist.ToDictionary(static ship => ship.shipid, Records.Encode),
         Crew = snapshot.captainlist.ToDictionary(static member => member.captainid, Records.Encode),
+        IsBehind = isBehind,
     };
 
     public Known Copy() => new()

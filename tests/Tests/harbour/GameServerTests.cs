@@ -190,6 +190,22 @@ public class GameServerTests
     }
 
     [Fact]
+    public void Who_was_away_when_the_harbour_opened_hears_what_must_not_be_missed()
+    {
+        var folder = Directory.CreateTempSubdirectory("harbour").FullName;
+        string ann;
+        using (var before = new TestHarbour(folder)) before.Play(ann = before.Role("ann"));
+        using (var harbour = new TestHarbour(folder))
+        {
+            harbour.With(ann, static captain => captain.TellForSure(new down.CampProfitEnd()));
+            var back = new TestLink();
+            harbour.Send(back, ann, new up.HeartBeat(), cid: 0);
+            Assert.Contains("CampProfitEnd 0 0", back.Take());
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void Who_is_taken_over_in_another_game_on_the_same_saves_is_told()
     {
         var folder = Directory.CreateTempSubdirectory("harbour").FullName;
