@@ -18,7 +18,7 @@ internal sealed class Known
     /// <summary>Some of it may have gone down with a link.</summary>
     public bool IsBehind { get; set; }
 
-    /// <summary>What it must not miss. It was told since the client last spoke, and may have gone down with a link as well.</summary>
+    /// <summary>What it must not miss. It was told since the client last said anything but a heartbeat, and may have gone down with a link as well.</summary>
     public List<object> Unheard { get; private init; } = [];
 
     public static Known From(PlayGame snapshot, bool isBehind = false) => new()

@@ -143,8 +143,17 @@ public sealed class GameServer(
             saves.Do(() => helms.Take(frame.RoleId, link.Program));
             post.Begin(frame.RoleId, link);
         }
-        else if (!link.IsCaribbean || MayUseRegion(asker.Command, state.zone)) GoOn(session, captain, link, saysHello);
-        else return asker.Gets(new Answer(Status.Busy, null));
+        else if (link.IsCaribbean && !MayUseRegion(asker.Command, state.zone)) return asker.Gets(new Answer(Status.Busy, null));
+        else
+        {
+            session.ComesOver(link, isFirst: saysHello);
+            if (turns.IsBehind(frame.RoleId))
+            {
+                session.RepeatAnswers(link);
+                turns.ComeBack(captain);
+            }
+            else if (asker.Command != CMD.HeartBeat) session.Knows!.Unheard.Clear();    // that comes also from whoever waits for a lost word
+        }
 
         // The new day is told to a client that is up to date. In a snapshot it stands already.
         CatchUp(frame.RoleId);
@@ -153,18 +162,6 @@ public sealed class GameServer(
 
     /// <summary>A client that missed the answer which sent it home has only the region's link to ask again.</summary>
     private static bool MayUseRegion(string command, down.Zone? zone) => command == CMD.ArrivePort || command != CMD.PlayGame && Berth.IsInCaribbean(zone);
-
-    /// <summary>A program whose link has broken off comes back without a new log-in, and hears what it has missed.</summary>
-    private void GoOn(Session session, Captain captain, ILink link, bool saysHello)
-    {
-        session.ComesOver(link, isFirst: saysHello);
-        if (turns.IsBehind(captain.RoleId))
-        {
-            session.RepeatAnswers(link);
-            turns.ComeBack(captain);
-        }
-        else session.Knows!.Unheard.Clear();
-    }
 
     /// <summary>In a turn of its own: a refused command doesn't take the time back.</summary>
     private Captain CatchUp(string roleid) => turns.Take(() =>

@@ -226,13 +226,23 @@ public sealed class DuelTests : IDisposable
     public void Who_was_away_when_the_choice_ended_hears_of_it_once()
     {
         FoughtAndWatched();
-        bart.Asks(new up.HeartBeat());
+        bart.Asks(new up.TimedActUI());
         bart.Quits();
         anne.Asks(new up.ChooseEnd());
         bart.Asks(new up.HeartBeat());
-        bart.Asks(new up.HeartBeat());
+        bart.Asks(new up.ShowExpEnd());
         bart.Blinks();
         Assert.Equal((1, 1), (bart.Heard<down.PkEnd>().Count, bart.Heard<down.ChooseEnd>().Count));
+    }
+
+    [Fact]
+    public void Who_has_only_said_that_they_still_wait_hears_again_what_may_have_gone_down_with_the_link()
+    {
+        FoughtAndWatched();
+        anne.Asks(new up.ChooseEnd());
+        bart.Asks(new up.HeartBeat());
+        bart.Blinks();
+        Assert.Equal(2, bart.Heard<down.ChooseEnd>().Count);
     }
 
     [Theory]
