@@ -10,6 +10,7 @@ public sealed class PointerTests : EngineTest
     private sealed class Plate : Graphic, IPointerClick
     {
         public int Clicks;
+        public object? Offer { get; init; }
         public void PointerClick(PointerEvent e) => Clicks++;
         public override void Draw(in Brush brush) { }
     }
@@ -23,12 +24,12 @@ public sealed class PointerTests : EngineTest
         canvas.Add<Canvas>();
     }
 
-    private Plate PlateAt(float x, float y)
+    private Plate PlateAt(float x, float y, object? offer = null)
     {
         var it = new SceneObject("plate", canvas);
         it.MakeRect().Size = new Vector2(100, 100);
         it.Rect!.AnchoredPosition = new Vector2(x, y);
-        return it.Add<Plate>();
+        return it.Add(new Plate { Offer = offer });
     }
 
     private void Tap(float x, float y)
@@ -108,6 +109,17 @@ public sealed class PointerTests : EngineTest
         Play(.3);
         Tap(960, 540);
         Assert.Equal(2, row.Clicks);
+    }
+
+    [Fact]
+    public void A_late_answer_to_another_button_stops_no_quick_hands()
+    {
+        var (sell, buy) = (PlateAt(0, 0), PlateAt(200, 0, offer: true));
+        Tap(960, 540);
+        Tap(1160, 540);
+        SecondClick.Finish();
+        for (var i = 0; i < 3; i++) Tap(1160, 540);
+        Assert.Equal((1, 4), (sell.Clicks, buy.Clicks));
     }
 
     [Theory]
