@@ -68,6 +68,9 @@ public sealed class ForgeTests : VoyageTest
         Strength.Show();
         game.Taps("atHand/0").Sees("成功率");
         Assert.Contains("生鐵炮", game.Reads("equip/nameTxt"));
+
+        game.TapsTwice("terms/btn1").Plays(1).AgreesWithHarbour();    // it can't fail yet, so quick hands mean both
+        Assert.Equal(2, game.Asked.Count(static it => it.cmd == CMD.Strengthen));
     }
 
     [Fact]
