@@ -75,12 +75,12 @@ public sealed class Turns(Saves saves, Post post, Deeds deeds, GameData tables)
         var client = Learning(captain);
         client.IsBehind = false;
         client.Repeat(state).ForEach(captain.TellAsItIs);
-        client.Unheard.ForEach(record => captain.Tell(record));
+        client.Unheard.ForEach(word => captain.Tell(Records.Decode(word.Kind, word.Body)));
         deeds.Tell(new CameBack(captain));
     });
 
     /// <summary>To be told once more to a client that comes back before it has spoken again. Who logs in instead has it in the snapshot.</summary>
-    internal void Keep(Captain captain, object record) => Learning(captain).Unheard.Add(record);
+    internal void Keep(Captain captain, object record) => Learning(captain).Unheard.Add((record.GetType(), Records.Encode(record)));
 
     private object? Run(Captain? served, Func<object?> work, Func<object?, (ILink, byte[])?> envelop)
     {

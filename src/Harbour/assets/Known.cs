@@ -18,8 +18,8 @@ internal sealed class Known
     /// <summary>Some of it may have gone down with a link.</summary>
     public bool IsBehind { get; set; }
 
-    /// <summary>What it must not miss. It was told since the client last said anything but a heartbeat, and may have gone down with a link as well.</summary>
-    public List<object> Unheard { get; private init; } = [];
+    /// <summary>What it must not miss, before it was completed. It was told since the client last said more than a heartbeat, and may have gone down with a link.</summary>
+    public List<(Type Kind, byte[] Body)> Unheard { get; private init; } = [];
 
     public static Known From(PlayGame snapshot, bool isBehind = false) => new()
     {
