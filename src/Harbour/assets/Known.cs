@@ -18,7 +18,10 @@ internal sealed class Known
     /// <summary>Some of it may have gone down with a link.</summary>
     public bool IsBehind { get; set; }
 
-    /// <summary>What it must not miss, before it was completed. It was told since the client last said more than a heartbeat, and may have gone down with a link.</summary>
+    /// <summary>
+    /// What it must not miss, as the rooms have said it. All that was told since the client last said more than a heartbeat: it may have
+    /// gone down with a link.
+    /// </summary>
     public List<(Type Kind, byte[] Body)> Unheard { get; private init; } = [];
 
     public static Known From(PlayGame snapshot, bool isBehind = false) => new()
