@@ -27,10 +27,10 @@ public static class Asking
     public static void AskQuietly<TAnswer>(
         this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false)
     {
-        var isMeantOnce = Pointer.Clicking is { Offer: null };
+        var meantOnce = Pointer.Clicking is { Offer: null } clicked ? clicked : null;
         conn.Fetch(request.GetType().Name, recv =>
         {
-            if (isMeantOnce) SecondClick.Finish();   // the same button may offer another thing by now
+            if (meantOnce is not null) SecondClick.Finish(meantOnce);   // the same button may offer another thing by now
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
         }, request, isReport);

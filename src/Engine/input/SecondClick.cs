@@ -26,7 +26,10 @@ public static class SecondClick
     public static void Skip() => met = (Gone, null);
 
     /// <summary>What was clicked for is done, and whoever goes on clicking there doesn't mean it again. Quick hands may be elsewhere by now.</summary>
-    public static void Finish() => met.Offer ??= Gone;
+    public static void Finish(IPointerClick clicked)
+    {
+        if (met.Taker is SceneObject taker && taker.Get<IPointerClick>() == clicked) met.Offer = Gone;
+    }
 
     /// <summary>Whether a press there is a second click that meets something else than the first one did.</summary>
     public static bool IsAstray(SceneObject? under, Vector2 at) =>

@@ -87,9 +87,9 @@ public sealed class PointerTests : EngineTest
     [Fact]
     public void Who_goes_on_clicking_for_what_is_done_clicks_nothing_that_takes_its_place()
     {
-        PlateAt(0, 0);
+        var done = PlateAt(0, 0);
         Tap(960, 540);
-        SecondClick.Finish();
+        SecondClick.Finish(done);
         var next = PlateAt(0, 0);
         for (var i = 0; i < 10; i++) Tap(960, 540);
         Assert.Equal(0, next.Clicks);
@@ -111,13 +111,13 @@ public sealed class PointerTests : EngineTest
         Assert.Equal(2, row.Clicks);
     }
 
-    [Fact]
-    public void A_late_answer_to_another_button_stops_no_quick_hands()
+    [Theory, InlineData(true), InlineData(null)]
+    public void A_late_answer_to_another_button_stops_no_quick_hands(object? offer)
     {
-        var (sell, buy) = (PlateAt(0, 0), PlateAt(200, 0, offer: true));
+        var (sell, buy) = (PlateAt(0, 0), PlateAt(200, 0, offer));
         Tap(960, 540);
         Tap(1160, 540);
-        SecondClick.Finish();
+        SecondClick.Finish(sell);
         for (var i = 0; i < 3; i++) Tap(1160, 540);
         Assert.Equal((1, 4), (sell.Clicks, buy.Clicks));
     }
