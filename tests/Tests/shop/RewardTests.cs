@@ -95,7 +95,7 @@ public sealed class RewardTests : VoyageTest
     {
         var game = Voyage.As(Ready.Trader);
         var silver = game.Silver;
-        game.Taps("actBtn").Taps("签到奖励").Taps("领取").Taps("领取").Sees("无奖励").AgreesWithHarbour();
+        game.Taps("actBtn").Taps("签到奖励").Taps("领取").Plays(1).Taps("领取").Sees("无奖励").AgreesWithHarbour();
         Assert.Equal(silver + game.Get<Protocol.data.GameData>().sign[0].money, game.Silver);
         for (var day = 2; day <= 8; day++)
             Assert.Equal((day - 1) % 7 + 1, game.LogsInAgain(after: 3 * Day).Gets<down.SignAward>(new up.SignAward()).id);

@@ -20,6 +20,7 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 3)]
     [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum, 1)]
     [InlineData("伦敦", "fuliBtn", "level/btn", CMD.LevelTaskSubmit, 2)]
+    [InlineData("伦敦", "actBtn 签到奖励", "领取", CMD.SignAward, 2)]
     [InlineData("伦敦", "强化 atHand/0", "terms/btn1", CMD.Strengthen, 1)]    // it may fail
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
