@@ -19,8 +19,8 @@ internal sealed class Known
     public bool IsBehind { get; set; }
 
     /// <summary>
-    /// What it must not miss, as the rooms have said it. All that was told since the client last said more than a heartbeat: it may have
-    /// gone down with a link.
+    /// What it must not miss, as the rooms have said it. All that was told since the client last said more than heartbeats, and reports that
+    /// it repeats until it hears of them: it may have gone down with a link.
     /// </summary>
     public List<(Type Kind, byte[] Body)> Unheard { get; private init; } = [];
 

@@ -152,7 +152,8 @@ public sealed class GameServer(
                 session.RepeatAnswers(link);
                 turns.ComeBack(captain);
             }
-            else if (asker.Command != CMD.HeartBeat) session.Knows!.Unheard.Clear();    // that comes also from whoever waits for a lost word
+            // Whoever waits for a lost word goes on saying these.
+            else if (asker.Command is not (CMD.HeartBeat or CMD.PkAniEnd or CMD.ChooseEnd)) session.Knows!.Unheard.Clear();
         }
 
         // The new day is told to a client that is up to date. In a snapshot it stands already.

@@ -90,12 +90,14 @@ public sealed class SeaBattleTests : VoyageTest
         Assert.NotEqual(Unharmed, Proxies.dialog.currDialogSet?.id);
     }
 
-    [Fact]
-    public void A_crew_learns_from_a_battle_whose_end_went_down_with_the_link()
+    [Theory]
+    [InlineData(200, CMD.PkAniEnd)]
+    [InlineData(50, CMD.ChooseEnd)]
+    public void A_crew_learns_from_a_battle_whose_end_went_down_with_the_link(int percent, string report)
     {
-        var game = SetsSail(Raided(200)).Plays(3).EntersBattle();
+        var game = SetsSail(Raided(percent)).Plays(3).EntersBattle();
         var traffic = game.Home.Traffic;
-        traffic.Arriving = packet => traffic.IsHeld |= packet.cmd == CMD.PkAniEnd;
+        traffic.Arriving = packet => traffic.IsHeld |= packet.cmd == report;
         game.Until("its end is under way", () => traffic.IsHeld, within: 180).Plays(7);
         traffic.Links[0].Close();
         (traffic.Arriving, traffic.IsHeld) = (null, false);
