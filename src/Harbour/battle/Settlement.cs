@@ -29,7 +29,7 @@ public sealed class Settlement(
 
     public void PkAniEnd(Captain captain, up.PkAniEnd report)
     {
-        if (Reported(captain) is not var (battle, party)) return;
+        if (Reported(captain) is not var (battle, party) || party.hasWatched) return;
         party.hasWatched = true;
         if (battle.stage != Stage.Playback) TellHowItStands(battle, party);
         else if (battle.Present.All(static player => player.hasWatched)) EndPlayback(battle);

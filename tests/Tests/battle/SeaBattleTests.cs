@@ -105,6 +105,14 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Reports_that_pile_up_while_the_link_is_down_are_answered_once()
+    {
+        var game = SetsSail(Raided(200)).EntersBattle();
+        game.WithoutALink(() => game.Hurries(1500, frame: 1)).FightsItOut().AgreesWithHarbour();
+        Assert.Single(game.Told, static it => it.cmd == CMD.PkEnd);
+    }
+
+    [Fact]
     public void Who_missed_the_beginning_of_a_battle_with_the_link_is_told_its_end_as_soon_as_others()
     {
         var game = SetsSail(Raided(200));
