@@ -33,16 +33,13 @@ public sealed class WindowTests : EngineTest
     [Fact]
     public void A_window_fits_its_screen_and_hears_all_that_quick_hands_do()
     {
-        // On a Russian keyboard it is the key's place that makes it control and A, and no letter comes of that.
-        const string Hand = """
-            xdotool mousemove 400 225 click --repeat 7 --delay 12 1 click --repeat 3 --delay 12 4 type --delay 15 Amber42
-            setxkbmap ru
-            xdotool keydown ctrl key 38 keyup ctrl key 38 key 39
-            """;
+        const string Quick = "xdotool mousemove 400 225 click --repeat 7 --delay 12 1 click --repeat 3 --delay 12 4 type --delay 15 Amber42";
+        // There it is the key's place that makes it control and A, and no letter comes of that.
+        const string OnRussianKeyboard = "setxkbmap ru; xdotool keydown ctrl key 38 keyup ctrl key 38 key 39";
         using var screen = VirtualScreen.Start(800, 450);
         var before = Device.Current;
         Target target = null!;
-        Process? hand = null;
+        Process? hand = null, other = null;
         var patience = Stopwatch.StartNew();
         try
         {
@@ -60,7 +57,8 @@ public sealed class WindowTests : EngineTest
             });
             window.Shown += () =>
             {
-                hand ??= Play(Hand, screen);
+                hand ??= Play(Quick, screen);
+                if (target.Typed.Length >= 7) other ??= Play(OnRussianKeyboard, screen);   // keys that still wait would be read by the new layout
                 if (target is { Clicks: >= 7, Scrolled: >= 3, Typed.Length: >= 9 } || patience.Elapsed > TimeSpan.FromSeconds(20)) Device.Current.Quit();
             };
             window.Run();
@@ -69,6 +67,7 @@ public sealed class WindowTests : EngineTest
         {
             Device.Current = before;
             hand?.Dispose();
+            other?.Dispose();
         }
         Assert.Equal((7, 3f, "Amber42фы", true), (target.Clicks, target.Scrolled, target.Typed, target.IsMarked));
         Assert.Equal((704, 396), (Screen.Width, Screen.Height));   // with room for the system's bars
