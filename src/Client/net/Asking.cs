@@ -1,6 +1,3 @@
-using Engine.input;
-using Pointer = Engine.input.Pointer;
-
 namespace Client.net;
 
 /// <summary>How models ask the server. A command is called as its request is.</summary>
@@ -12,29 +9,21 @@ public static class Asking
     /// <param name="refused">What follows the refusal's text.</param>
     /// <param name="isReport">See <see cref="SocketService.Fetch"/>.</param>
     public static void Ask<TAnswer>(
-        this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null, bool isReport = false)
-    {
-        var isRepeated = SecondClick.IsSecond && Pointer.Clicking is { Offer: not null };
+        this Connection conn, object request, Action<TAnswer>? done = null, Action? refused = null, bool isReport = false) =>
         conn.AskQuietly(request, done, refusal =>
         {
-            // Quick hands have what they came for, such as a full hold.
-            if (!isRepeated) Errors.ShowGameError(refusal.status);
+            Errors.ShowGameError(refusal.status);
             refused?.Invoke();
         }, isReport);
-    }
 
     /// <summary>Shows nothing by itself: for what the player hasn't asked, and for refusals that take words of their own.</summary>
     public static void AskQuietly<TAnswer>(
-        this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false)
-    {
-        var meantOnce = Pointer.Clicking is { Offer: null } clicked ? clicked : null;
+        this Connection conn, object request, Action<TAnswer>? done = null, Action<RecvEvent>? refused = null, bool isReport = false) =>
         conn.Fetch(request.GetType().Name, recv =>
         {
-            if (meantOnce is not null) SecondClick.Finish(meantOnce);   // the same button may offer another thing by now
             if (recv.status == Status.OK) done?.Invoke((TAnswer)recv.param);
             else refused?.Invoke(recv);
         }, request, isReport);
-    }
 
     /// <summary>For what the player hasn't asked and nobody asks for soon again: a server that is busy is asked once more.</summary>
     /// <param name="isAskedAgain">Follows the second question.</param>

@@ -14,8 +14,11 @@ public interface IPointerClick
 {
     void PointerClick(PointerEvent e);
 
-    /// <summary>What quick hands click for again and again, as long as it stays the same. Null: they mean the first click only.</summary>
+    /// <summary>What it acts on. Quick hands don't mean the next thing that comes under them.</summary>
     object? Offer => null;
+
+    /// <summary>Quick hands mean each click, though the server answers between them.</summary>
+    bool TakesEveryClick => false;
 }
 
 public interface IPointerEnter { void PointerEnter(PointerEvent e); }
@@ -56,9 +59,6 @@ public static class Pointer
     /// null if it was no click. Null: nobody listens.
     /// </summary>
     public static Action<SceneObject?>? Touched { get; set; }
-
-    /// <summary>What is being clicked. Null: nobody has clicked for what is being done.</summary>
-    public static IPointerClick? Clicking { get; private set; }
 
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
     public static Members<SceneObject> AllAt(Vector2 position)
@@ -195,8 +195,7 @@ public static class Pointer
     private static void TellClick(SceneObject element, PointerEvent e)
     {
         Touched?.Invoke(element);
-        try { Tell<IPointerClick>(element, static (it, x) => { Clicking = it; it.PointerClick(x); }, e); }
-        finally { Clicking = null; }
+        Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e);
     }
 
     private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class

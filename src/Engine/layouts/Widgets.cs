@@ -128,7 +128,7 @@ internal static class Widgets
         Paint(e, e.Make<Image>(it, "image"));
         var button = e.Make<Button>(it);
         Control(e, button);
-        if (e.Flag("every-click")) button.Offer = true;
+        button.TakesEveryClick = e.Flag("every-click");
         return it;
     }
 

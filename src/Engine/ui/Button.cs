@@ -11,6 +11,9 @@ public class Button : Control, IPointerClick
     /// <inheritdoc/>
     public object? Offer { get; set; }
 
+    /// <inheritdoc/>
+    public bool TakesEveryClick { get; set; }
+
     public virtual void PointerClick(PointerEvent e)
     {
         if (IsUsable) Clicked?.Invoke();

@@ -10,7 +10,7 @@ public sealed class PointerTests : EngineTest
     private sealed class Plate : Graphic, IPointerClick
     {
         public int Clicks;
-        public object? Offer { get; init; }
+        public bool TakesEveryClick { get; init; }
         public void PointerClick(PointerEvent e) => Clicks++;
         public override void Draw(in Brush brush) { }
     }
@@ -24,12 +24,12 @@ public sealed class PointerTests : EngineTest
         canvas.Add<Canvas>();
     }
 
-    private Plate PlateAt(float x, float y, object? offer = null)
+    private Plate PlateAt(float x, float y, bool takesEveryClick = false)
     {
         var it = new SceneObject("plate", canvas);
         it.MakeRect().Size = new Vector2(100, 100);
         it.Rect!.AnchoredPosition = new Vector2(x, y);
-        return it.Add(new Plate { Offer = offer });
+        return it.Add(new Plate { TakesEveryClick = takesEveryClick });
     }
 
     private void Tap(float x, float y)
@@ -69,9 +69,9 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
-    public void Fast_hands_are_heard_each_time_and_soon_on_what_is_new_there()
+    public void Quick_hands_are_heard_each_time_where_they_mean_it_and_click_nothing_that_takes_its_place()
     {
-        var buy = PlateAt(0, 0);
+        var buy = PlateAt(0, 0, takesEveryClick: true);
         for (var i = 0; i < 10; i++) Tap(960, 540);
         Assert.Equal(10, buy.Clicks);
         TouchBlocks.Hold("waiting");
@@ -81,45 +81,24 @@ public sealed class PointerTests : EngineTest
         Assert.Equal(11, buy.Clicks);
         var next = PlateAt(0, 0);
         for (var i = 0; i < 10; i++) Tap(960, 540);
-        Assert.InRange(next.Clicks, 4, 6);   // all that come a third of a second after the last that counted
-    }
-
-    [Fact]
-    public void Who_goes_on_clicking_for_what_is_done_clicks_nothing_that_takes_its_place()
-    {
-        var done = PlateAt(0, 0);
-        Tap(960, 540);
-        SecondClick.Finish(done);
-        var next = PlateAt(0, 0);
-        for (var i = 0; i < 10; i++) Tap(960, 540);
         Assert.Equal(0, next.Clicks);
         Play(.4);
         Tap(960, 540);
         Assert.Equal(1, next.Clicks);
     }
 
-    [Fact]
-    public void Who_shows_the_next_thing_on_the_same_button_loses_the_second_click_only()
+    [Theory, InlineData(false, 32, 32), InlineData(true, 5, 7)]
+    public void Each_quick_click_counts_or_three_a_second_when_the_game_waits_in_between(bool waits, int least, int most)
     {
-        var row = PlateAt(0, 0);
-        Tap(960, 540);
-        SecondClick.Skip();
-        Tap(960, 540);
-        Assert.Equal(1, row.Clicks);
-        Play(.3);
-        Tap(960, 540);
-        Assert.Equal(2, row.Clicks);
-    }
-
-    [Theory, InlineData(true), InlineData(null)]
-    public void A_late_answer_to_another_button_stops_no_quick_hands(object? offer)
-    {
-        var (sell, buy) = (PlateAt(0, 0), PlateAt(200, 0, offer));
-        Tap(960, 540);
-        Tap(1160, 540);
-        SecondClick.Finish(sell);
-        for (var i = 0; i < 3; i++) Tap(1160, 540);
-        Assert.Equal((1, 4), (sell.Clicks, buy.Clicks));
+        var plate = PlateAt(0, 0);
+        for (var i = 0; i < 32; i++)
+        {
+            Tap(960, 540);
+            if (!waits) continue;
+            TouchBlocks.Hold("waiting");
+            TouchBlocks.Release("waiting");
+        }
+        Assert.InRange(plate.Clicks, least, most);
     }
 
     [Theory]

@@ -69,8 +69,8 @@ public sealed class ForgeTests : VoyageTest
         game.Taps("atHand/0").Sees("成功率");
         Assert.Contains("生鐵炮", game.Reads("equip/nameTxt"));
 
-        game.TapsTwice("terms/btn1").Plays(1).AgreesWithHarbour();    // it can't fail yet, so quick hands mean both
-        Assert.Equal(2, game.Asked.Count(static it => it.cmd == CMD.Strengthen));
+        game.TapsTwice("terms/btn1").Plays(1).AgreesWithHarbour();
+        Assert.Equal(1, game.Asked.Count(static it => it.cmd == CMD.Strengthen));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Client.boot;
 using Harbour.ready;
 using Protocol;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.ui;
@@ -17,10 +18,10 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("哈瓦那", "rankBtn", "nextBtn", CMD.RankListYY, 3)]
     [InlineData("哈瓦那", "palaceBtn 航海名人", "nextBtn", CMD.PalacePlayer, 3)]
     [InlineData("哈瓦那", "titleBtn", "nextBtn", CMD.TitleUI, 3)]
-    [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 3)]
+    [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 2)]
     [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum, 1)]
     [InlineData("伦敦", "fuliBtn", "level/btn", CMD.LevelTaskSubmit, 2)]
-    [InlineData("伦敦", "actBtn 签到奖励", "领取", CMD.SignAward, 2)]
+    [InlineData("哈瓦那", "城主府 btnAdd", "row0/btn", CMD.UseArmValCard, 1)]
     [InlineData("伦敦", "强化 atHand/0", "terms/btn1", CMD.Strengthen, 1)]    // it may fail
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
@@ -28,6 +29,17 @@ public sealed class SecondClickTests : VoyageTest
         foreach (var step in way.Split(' ')) game.Taps(step);
         game.TapsTwice(button).Plays(1).AgreesWithHarbour();
         Assert.Equal(times, game.Asked.Count(it => it.cmd == order));
+    }
+
+    [Theory]
+    [InlineData("伦敦", "招募", "bgGroupLite/0/hireBtn", CMD.Hire)]
+    [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum)]
+    [InlineData("哈瓦那", "armyBtn", "refreshBtn", CMD.RefreshNpcArmy)]
+    [InlineData("哈瓦那", "tiantiBtn", "刷新", CMD.TiantiChange)]
+    public void Quick_hands_pay_for_nothing_that_they_have_not_seen(string port, string way, string button, string order)
+    {
+        var game = Voyage.As(Ready.Veteran, at: port).Taps(way).TapsQuickly(button, times: 6).AgreesWithHarbour();
+        Assert.Single(game.Asked, it => it.cmd == order);
     }
 
     [Fact]
@@ -38,6 +50,26 @@ public sealed class SecondClickTests : VoyageTest
         game.Taps("船长").Taps("定向升级").TapsQuickly("upBtn", times: 5).AgreesWithHarbour();
         Assert.Equal((2, gold), (game.Asked.Count(static it => it.cmd == CMD.CaptainUpgrade), game.Gold));
     }
+
+    [Fact]
+    public void Quick_hands_that_pay_each_time_go_on()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.captainlist.ForEach(static it => it.level = 1));
+        game.Taps("船长").Taps("定向升级").TapsQuickly("upBtn", times: 10).AgreesWithHarbour();
+        Assert.InRange(game.Asked.Count(static it => it.cmd == CMD.CaptainUpgrade), 4, 6);
+    }
+
+    [Fact]
+    public void Quick_hands_claim_all_that_is_due_and_hear_of_no_failure()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.signlist.ForEach(static day => day.num = AwardStage.Due));
+        game.Taps("actBtn").Taps("签到奖励").TapsQuickly("领取", times: 9).AgreesWithHarbour();
+        Assert.Equal((7, false), (game.Asked.Count(static it => it.cmd == CMD.SignAward), game.Shows("无奖励")));
+    }
+
+    [Fact]
+    public void Quick_hands_hear_that_the_silver_has_run_out() =>
+        Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.money = 130).Taps("交易所").TapsTwice("btnG/0").Sees("银币不够");
 
     [Fact]
     public void Quick_hands_that_have_filled_the_last_hold_hear_of_no_failure()
@@ -53,7 +85,7 @@ public sealed class SecondClickTests : VoyageTest
         const int sandbags = 7701, shoreGun = 7702;
         var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.Depot.Take(sandbags, captain.Depot.Count(sandbags) - 1));
         var guns = Proxies.item.GetItemCount(shoreGun);
-        game.Taps("城主府").Taps("btnAdd").TapsTwice("row0/btn").Plays(1).AgreesWithHarbour();
+        game.Taps("城主府").Taps("btnAdd").TapsQuickly("row0/btn", times: 6).AgreesWithHarbour();
         Assert.Equal((0, guns), (Proxies.item.GetItemCount(sandbags), Proxies.item.GetItemCount(shoreGun)));
     }
 }

@@ -54,7 +54,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
     private void GoOn(SceneObject? hit = null)
     {
         Next();
-        TouchUtils.SkipSecondTap();   // nobody has read the next line yet
+        SecondClick.MoveOn();   // nobody has read the next line yet
         if (hit is null) return;
         Log.C(hit.Name + ":" + Object.Name);
         Pointer.Click(hit);

@@ -211,7 +211,7 @@ public sealed class DialogCore : MonoWapper
         if (errand.Count > 1 && StepAtHand() is { } step && step != dialog)
         {
             Speak(step);
-            TouchUtils.SkipSecondTap();   // of what was asked for, once was enough
+            SecondClick.Finish();   // of what was asked for, once was enough
         }
         RefreshModel3();
     }

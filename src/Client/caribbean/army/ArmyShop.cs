@@ -58,6 +58,7 @@ public sealed class ArmyShop : UIItem
     {
         if (currTab != Companies) return;   // the player was quicker than the answer
         lefttime = deadline;
+        refreshBtn.Offer = army;
         ShowRows(army);
         timer.Start();
         ShowTime();

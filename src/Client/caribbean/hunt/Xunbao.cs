@@ -13,8 +13,6 @@ public sealed class Xunbao : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
-    private const float BesideTheOther = 340;   // from the middle to the way on, when there is something to tap before it
-
     private readonly XunbaoModel pm = new();
     private readonly Listening listening = new();
     private int cityid;
@@ -71,10 +69,9 @@ public sealed class Xunbao : FullScreenView
         else stepPrice.ShowTongbao(data.xunTongbao);
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
         scene.Show(data);
-        var isAlone = !Find("actBtn").Active;
-        goBtn.SetMain(isAlone);
-        var place = goBtn.transform.Rect!;
-        place.AnchoredPosition = place.AnchoredPosition with { X = isAlone ? 0 : BesideTheOther };
+        var hasFound = Find("actBtn").Active;
+        goBtn.SetMain(!hasFound);
+        goBtn.Offer = hasFound ? data.xunProgress : null;   // whoever walks on leaves it
     }
 
     private void ClickGo()

@@ -82,6 +82,7 @@ public sealed class Tiant : FullScreenView
             : data.freeTiantinum > 0 ? Txt.Format(C.c("免费次数:{0}"), data.freeTiantinum) : Txt.Format(C.c("挑战卡:{0}"), data.tiantiCardnum));
 
         var opponent = data.objPlayer ?? new();
+        GetChild<Button>("refreshBtn").Offer = opponent;
         rightRole.Show(opponent.name, opponent.server, opponent.titleId, data.objShipresid, opponent.power);
         ShowMembers(rightItems, data.objMasterList2, data.objHelperlist);
         awardIcon.ShowNone();

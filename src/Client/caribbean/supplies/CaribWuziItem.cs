@@ -29,7 +29,6 @@ public sealed class CaribWuziItem : UIItem
     public void Refresh()
     {
         m.SetActive(card is not null && myCount == 0);
-        getBtn.Offer = myCount > 0 ? true : null;
         numTxt.Value = myCount > 0 ? Txt.Format(C.c("当前数量:{0}"), myCount) : "";
         if (card is null) ShowRation();
         else

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.input;
 
 namespace Client.framework.gui;
 
@@ -98,7 +99,7 @@ public abstract partial class Panel : UIWapper
     private void Appear()
     {
         hasAppeared = true;
-        TouchUtils.SkipSecondTap();   // one that answers a question may ask the next, with the same buttons
+        SecondClick.Finish();   // one that answers a question may ask the next, with the same buttons
         // Keys go to the window in front.
         if (TextField.Focused is { } field && field.Object.GetAbove<Panel>() != this) field.Release();
         if (rect.Width >= ScreenSize.Resolution.X || rect.Height >= ScreenSize.Resolution.Y) return;

@@ -31,12 +31,6 @@ public static class TouchUtils
         Core.delay.SetTimeOut(() => TouchBlocks.Release(holder), time);
     }
 
-    /// <summary>
-    /// For whoever shows the next thing on the element that was tapped, such as the next line. People tap twice, and have meant only the
-    /// one. After the server's answers it is done already.
-    /// </summary>
-    public static void SkipSecondTap() => SecondClick.Skip();
-
     /// <summary>True too while touches are off, so that nothing behind the interface takes them instead.</summary>
     public static bool IsPointerOverUIObject() => !isInteractive || Pointer.AllAt(Touches.PointerPosition).Count > 0;
 

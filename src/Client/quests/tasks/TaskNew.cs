@@ -64,7 +64,7 @@ public sealed class TaskNew : MonoWapper, IPointerClick
         {
             ShowAni([.. taskList.Skip(idx).Take(itemList.Length)]);
             idx += itemList.Length;
-            TouchUtils.SkipSecondTap();
+            SecondClick.MoveOn();
             return;
         }
         isOver = true;

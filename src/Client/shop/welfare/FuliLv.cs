@@ -29,7 +29,7 @@ public sealed class FuliLv : UIItem
             shelly = award.shell, snum = award.sell_num,
         });
         btn.SetMain(vo.roleLevel >= award.level);
-        btn.Offer = vo.roleLevel >= award.level ? true : null;
+        btn.Offer = vo.roleLevel >= award.level;
         Write("t1", Txt.Format(C.c("升至{0}等级可领取"), Style.Green(award.level)));
         Write("tipsTxt",
             vo.roleLevel < award.level ? Txt.Format(C.c("当前等级{0},再完成{1}次贸易可升级"), Style.Green(vo.roleLevel), Style.Green(TradesUntil(award.level))) : "");

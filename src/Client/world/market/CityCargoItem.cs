@@ -77,6 +77,9 @@ public sealed class CityCargoItem : UIItem
         if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
     }
 
+    /// <summary>Quick hands buy on while there is room.</summary>
+    public void ShowRoom(bool isThere) => btn.Offer = isThere;
+
     /// <param name="isNext">All goods above are open.</param>
     public void ShowLock(bool isNext) => lockTxt.Value = info is { isOpen: false } && goods is not null ? WhatUnlocks(goods, isNext) : "";
 

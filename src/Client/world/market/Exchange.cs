@@ -109,6 +109,7 @@ public sealed class Exchange : Panel
 
     private void UpdateTotal()
     {
+        foreach (var row in cityItems) row.ShowRoom(Array.Exists(shipItems, slot => slot.HasRoomFor(row.info?.goodsid)));
         var laden = Array.FindAll(shipItems, static slot => slot.goods is not null);
         var canSell = laden.Any(slot => slot.goods!.campid != currCity?.campid);
         totalMoney.SetActive(canSell);

@@ -36,7 +36,6 @@ public sealed class ActLuckCollectUIItem(SceneObject row) : UIItem(row)
         if (info.price > 0) money.ShowVaule(info.price, info.currency);
         btn.SetMain(info.usedNum < info.limitNum && info.item.TrueForAll(static need => Proxies.item.GetItemCount(need.id) >= need.num));
         btn.SetAction(() => call(info));
-        btn.Offer = info.price > 0 ? null : true;
     }
 
     private static string Held(down.IdNum need)
