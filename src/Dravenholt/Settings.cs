@@ -64,7 +64,7 @@ public sealed class DeveloperSettings
     /// <summary>How many times faster than life the harbour's clock goes.</summary>
     public double Haste { get; set; } = 1;
 
-    /// <summary>A new captain who sails with cargo is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
+    /// <summary>Who sails with cargo above level 20 is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
     public int Raid { get; set; }
 
     /// <summary>The supplies with which captains begin in the Caribbean. Null: full stores.</summary>

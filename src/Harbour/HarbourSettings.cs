@@ -60,8 +60,8 @@ public sealed record HarbourSettings
     public int PasswordRounds { get; init; } = 210_000;
 
     /// <summary>
-    /// After it a client is asked whether it is there, and after as much again it is given up. A link that died without a word
-    /// would otherwise keep the captain's place, and the same player's next one would be refused.
+    /// After it a client is asked whether it is there, and after as much again it is given up. Otherwise a captain whose link died
+    /// without a word would be taken for present.
     /// </summary>
     public TimeSpan Silence { get; init; } = TimeSpan.FromSeconds(20);
 
@@ -77,7 +77,7 @@ public sealed record HarbourSettings
     /// <summary>For developers, who don't want to play their way to what they are building.</summary>
     public Beginning NewCaptains { get; init; } = new();
 
-    /// <summary>For developers: who first sails with cargo is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
+    /// <summary>For developers: who sails with cargo above level 20 is attacked at once, by a fleet of so many percent of their power. 0: by the rules.</summary>
     public int Raid { get; init; }
 
     /// <summary>For developers: the supplies with which captains begin. Null: full stores.</summary>

@@ -32,11 +32,11 @@ public sealed class LogIn(GameData tables, Realms realms, Calendar calendar, Vis
         state.caribHost = realms.Host;
         state.caribPort = realms.CaribbeanPort ?? (realm is null ? 0 : realms.PortOf(realm));
 
-        // No client can begin in the Caribbean. The visit ends first, or what the log-in settles would push the region's records.
+        // A visit to the Caribbean ends first, or what the log-in settles would push the region's records.
         visits.BringBack(captain);
         captain.Did(new LoggingIn(captain));
 
-        // Nor in a forced fight.
+        // No client can begin in a forced fight.
         if (state.zone is null or { type: ZoneType.ZONE_TYPE_FORCE_FIGHT }) state.zone = Berth.AtHome(tables, state.campid);
         return state;
     }

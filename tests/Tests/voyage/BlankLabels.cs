@@ -40,7 +40,7 @@ internal sealed partial class BlankLabels
     private static partial Regex OftenBlank { get; }
 
     public IEnumerable<string> Faults => blank.Except(written).Where(static label => !OftenBlank.IsMatch(label) && !Seldom.Keys.Any(label.EndsWith))
-        .Order().Select(static label => $"{label} is always empty");
+        .Order().Select(static label => $"{label} is empty at every stop and in every case of the gallery");
 
     public void Look()
     {

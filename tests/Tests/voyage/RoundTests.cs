@@ -17,7 +17,7 @@ public sealed class RoundTests
     public void Every_window_is_on_the_round_or_has_a_reason()
     {
         var windows = typeof(Panel).Assembly.GetTypes().Where(static type => !type.IsAbstract && (type.IsSubclassOf(typeof(Panel)) || type.IsSubclassOf(typeof(FullScreenView))));
-        Assert.Empty(windows.Except(Stops.All.Select(static stop => stop.Window)).Except(Stops.Elsewhere.Keys));
+        Assert.Empty(windows.Except(Stops.All.Select(static stop => stop.Window)).Except(Stops.Elsewhere.Keys).Select(static window => $"{window!.Name} needs a line in Gallery/round/Stops"));
     }
 
     [Theory, InlineData(LangType.cht), InlineData(LangType.en)]
