@@ -111,7 +111,7 @@ public sealed class GovernorTests : VoyageTest
         Assert.Equal([164, 164], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
         Assert.NotEqual(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
 
-        game.Waits(TimeSpan.FromMinutes(6)).Sees("后开始竞争城主").Sees(Proxies.player.vo.name);
+        game.Waits(TimeSpan.FromMinutes(6)).Sees("后开始竞争城主").Sees(Proxies.player.vo.name).Sees("你已参战");
         Assert.Equal(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
         Assert.Equal((0, 0), game.Gets<down.GovernorUI>(new up.GovernorUI { cityid = Havana }) is var office ? (office.exStat, office.nativeStat) : default);
         Assert.Equal([163, 166], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));

@@ -172,6 +172,17 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void Nobody_is_sent_away_from_their_booty()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true).AtHarbour(static captain => captain.State.rawTreasure.Add(new() { id = 1, itemsn = 2101, count = 1 }))
+            .LogsInAgain(closesWindows: false).Sees("副本结算");
+        SaysInPassing(lines: 1, btn: Card);
+        Assert.False(game.Plays(1).IsSpokenTo);
+        game.Taps("一键拾取").Plays(1);
+        Assert.Equal(DialogBtn.Close, Pointed);   // of the voyage's summary, where nothing gets lost
+    }
+
+    [Fact]
     public void A_line_that_waits_for_its_button_holds_neither_taps_nor_the_back_key()
     {
         var game = AtTheArrow();

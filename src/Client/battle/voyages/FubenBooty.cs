@@ -34,7 +34,7 @@ public sealed class FubenBooty : Panel
     private List<down.Booty> Raw => Stacks(rawIcons.Shown);
     private List<down.Booty> Held => Stacks(myIcons);
 
-    protected override bool AsksBeforeClosing => Raw.Count > 0;
+    public override bool AsksBeforeClosing => Raw.Count > 0;
 
     protected override void InitFace()
     {

@@ -244,7 +244,7 @@ public sealed class DialogCore : MonoWapper
         if (dialog is not { } line) return;
         if (!HasArrow)
         {
-            if (line.btn != 0) Object.Active = Seen(line.btn, Panel.Front) is not null || Seen(line.btn, null) is not null;
+            if (line.btn != 0) Object.Active = (Seen(line.btn, Panel.Front) ?? SeenOutside(line.btn)) is not null;
         }
         else if (line.btn == 0)
         {
@@ -265,7 +265,7 @@ public sealed class DialogCore : MonoWapper
     private DialogBtn? WayTo(int btn)
     {
         if (Panel.Front is not { } front) return FullScreenView.Shown.Any() && Errands.IsOutside(btn) ? Seen(DialogBtn.Close, null) : null;
-        if (Seen(btn, null) is not null) return Seen(DialogBtn.Close, front);
+        if (SeenOutside(btn) is not null) return Seen(DialogBtn.Close, front);
         return front.Object.GetBelow<DialogBtn>().Any(it => it.btnId == btn) ? Seen(DialogBtn.FirstTab, front) : null;
     }
 
@@ -285,6 +285,9 @@ public sealed class DialogCore : MonoWapper
 
     /// <param name="window">Null: outside all windows.</param>
     private DialogBtn? Seen(int btnId, Panel? window) => btnList.Find(button => button.btnId == btnId && button.IsSeen && button.Window == window);
+
+    /// <summary>Outside all windows. Null, too, while the one in front asks before it closes: nobody is sent out of it.</summary>
+    private DialogBtn? SeenOutside(int btnId) => Panel.Front is { AsksBeforeClosing: true } ? null : Seen(btnId, null);
 
     private static Vector2 Pair(List<float> numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : default;
 }

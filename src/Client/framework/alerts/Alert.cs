@@ -53,7 +53,7 @@ public class Alert : Panel
     public override void ClickBlock() { }
 
     /// <summary>Somebody waits for the answer, so the back key says no.</summary>
-    protected override bool AsksBeforeClosing => cancelCall is not null && !hasCross;
+    public override bool AsksBeforeClosing => cancelCall is not null && !hasCross;
 
     private static Alert Open(string msg, LayerDistance layer)
     {

@@ -34,7 +34,7 @@ public sealed class AlertConfirm : Panel
     public override void ClickBlock() { }
 
     /// <summary>There is one answer, and the back key gives it, too.</summary>
-    protected override bool AsksBeforeClosing => true;
+    public override bool AsksBeforeClosing => true;
     public override void ClickClose() => ClickOk();
 
     private void ClickOk()

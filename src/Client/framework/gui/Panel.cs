@@ -30,7 +30,7 @@ public abstract partial class Panel : UIWapper
     protected virtual void OnDead() { }
 
     /// <summary>Something would be lost, or somebody wait in vain, so not even the back key closes it without its ClickClose.</summary>
-    protected virtual bool AsksBeforeClosing => false;
+    public virtual bool AsksBeforeClosing => false;
 
     /// <summary>A tap beside the window.</summary>
     public virtual void ClickBlock() => ClickClose();

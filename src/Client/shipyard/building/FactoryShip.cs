@@ -121,9 +121,9 @@ public sealed class FactoryShip : Panel
     private void BoatyardDone(down.Boatyard answer)
     {
         if (!isLiving || ship is null) return;
-        historyTxt.SetText(answer.text.Count > 0 ? string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n"))
-            : answer.num > 0 ? C.c("海上的那些都是缴获的，\n还没有哪家船厂造出过它")
-            : C.c("还没有人亲手造出它，\n第一个位置空着"));
+        var nobody = answer.num > 0 ? C.c("海上的那些都是缴获的，\n还没有哪家船厂造出过它") : C.c("还没有人亲手造出它，\n第一个位置空着");
+        historyTxt.SetText(answer.text.Count > 0 ? string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n")) : nobody);
+        Write("rankGroup/nobody", nobody);
         rankGroup.Show(answer.ownerlist);
         Write("roleNumTxt",
             ship.id < ShipOwnerLimetId ? "" : Txt.Format(C.c("共有{0}人拥有{1}"), answer.num, DisStyle.GetQualityName(ship.name, ship.quality)));

@@ -14,11 +14,12 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
         var port = ask.cityid;
         var seat = seats.Asked(captain, port);
         var contest = seats.Next(captain.Realm, port);
+        var governor = colonies.GovernorOf(captain.Realm, port)!.Number;
         return new()
         {
             cityid = port, lefttime = contest.HasBegun ? 0 : (int)Math.Ceiling((seats.NextHour(port) - calendar.Now).TotalSeconds),
-            governor = Row(captain, new Bid { captain = colonies.GovernorOf(captain.Realm, port)!.Number }), armPercent = contest.HasBegun ? contest.armPercent : seat.ArmPercent,
-            isJoined = BidOf(captain, contest) is not null, competitorlist = contest.bids.ConvertAll(bid => Row(captain, bid)), actionlist = Rounds(captain, contest),
+            governor = Row(captain, new Bid { captain = governor }), armPercent = contest.HasBegun ? contest.armPercent : seat.ArmPercent,
+            isJoined = TakesPart(captain, contest, governor), competitorlist = contest.bids.ConvertAll(bid => Row(captain, bid)), actionlist = Rounds(captain, contest),
         };
     }
 
@@ -27,7 +28,7 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
         : new()
         {
             cityid = ask.cityid, governor = Row(captain, new Bid { captain = contest.governor }), armPercent = contest.armPercent,
-            isJoined = BidOf(captain, contest) is not null, competitorlist = contest.bids.ConvertAll(bid => Row(captain, bid)), actionlist = Rounds(captain, contest),
+            isJoined = TakesPart(captain, contest, contest.governor), competitorlist = contest.bids.ConvertAll(bid => Row(captain, bid)), actionlist = Rounds(captain, contest),
         };
 
     public down.CompeteWatch CompeteWatch(Captain captain, up.CompeteWatch ask)
@@ -86,6 +87,9 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
         notice.id = port;
         outbid.TellAsItIs(notice);
     }
+
+    /// <summary>The governor does so without a bid.</summary>
+    private bool TakesPart(Captain captain, Contest contest, int governor) => directory.Of(captain).Number == governor || BidOf(captain, contest) is not null;
 
     private Bid? BidOf(Captain captain, Contest contest) => contest.bids.Find(bid => bid.captain == directory.Of(captain).Number);
 

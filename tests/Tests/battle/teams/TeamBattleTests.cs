@@ -207,4 +207,14 @@ public sealed class TeamBattleTests : VoyageTest
         Assert.Equal(134, game.StatusOf(new up.UseWuziCard { id = 1472 }));
         Assert.Equal(1, game.Waits(TimeSpan.FromDays(1)).Gets<PlayYuanyang>(new up.PlayYuanyang()).dayWuziStatus);
     }
+
+    [Fact]
+    public void Nearly_full_stores_take_no_ration_and_no_gold_before_the_captain_knows_what_is_lost()
+    {
+        const string RoomForOne = "只装得下1，";
+        var game = Voyage.InHavana(supplies: 199);
+        Proxies.menu.ShowWuzi();
+        game.Taps("rows/4/btn").Sees(RoomForOne).Sees("需要花费6金币").Taps("取消");
+        game.Taps("领取").Sees(RoomForOne).Taps("取消").SeesNoMore(RoomForOne).Taps("领取").Taps("确定").Sees("200/200").Sees("已领取").AgreesWithHarbour();
+    }
 }
