@@ -297,6 +297,19 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void A_passing_word_stays_for_a_mouse_that_has_come_to_click_it()
+    {
+        var game = Voyage.As(Ready.Trader, guided: true);
+        SaysInPassing(lines: 1);
+        game.Plays(1);
+        Touches.Move(Touches.Mouse, Voyage.PixelOf(Core.dialog!.Find("intro")));
+        game.Hurries(20);
+        Assert.True(game.IsSpokenTo);
+        Touches.Move(Touches.Mouse, Vector2.Zero);
+        game.Until("it has passed", () => !game.IsSpokenTo, within: 1);
+    }
+
+    [Fact]
     public void Any_touch_turns_one_passing_line_over_and_still_does_its_own_thing()
     {
         var game = Voyage.As(Ready.Veteran, guided: true).Taps("舰队").Taps("全部卸下").Taps("搭载船长").Plays(1);

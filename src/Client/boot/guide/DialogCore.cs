@@ -29,6 +29,7 @@ public sealed class DialogCore : MonoWapper
     private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
     private float silence;                   // seconds without a touch, or since the line came
     private Vector2 hand;                    // where the mouse was when the player last looked around
+    private bool isReachedFor;               // the mouse has come to the words, and hasn't left them since
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
     private Param.Dialogset? currData;       // null: no set is being played
 
@@ -114,6 +115,7 @@ public sealed class DialogCore : MonoWapper
     {
         dialog = line;
         silence = 0;
+        hand = Touches.PointerPosition;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -162,7 +164,8 @@ public sealed class DialogCore : MonoWapper
         if (currData is not null) FollowTheButtons();
         if (Touches.Current.Count > 0) return;   // it counts for the line that stood there when it began
         silence = (Object.Active ? IsPassing : IsIdle && !LooksAround()) ? silence + Clock.RealDelta : 0;
-        if (silence <= Patience) return;
+        isReachedFor = Object.Active && IsUnderTheMouse && (isReachedFor || LooksAround());
+        if (silence <= Patience || isReachedFor && dialog!.btn == 0) return;   // the click would meet what lies below
         if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
         else if (Object.Active)
         {
@@ -176,6 +179,8 @@ public sealed class DialogCore : MonoWapper
         }
         silence = 0;
     }
+
+    private bool IsUnderTheMouse => words.Rect!.Contains(Core.uiCamera.ScreenToWorld(Touches.PointerPosition));
 
     /// <summary>A mouse that only trembles looks at nothing.</summary>
     private bool LooksAround()

@@ -85,6 +85,7 @@ public sealed class CaribCompose : Panel
         var isPromotions = tab.selectIdx == Promotions;
         pm.InitItemByType(isPromotions ? ItemType.typeChuanzhangCard : ItemType.typeMaterialCard);
         var cards = isPromotions ? pm.GetItems(Qualities[cardTab.selectIdx], 0) : pm.GetAllItems();
+        foreach (var (button, quality) in cardTab.btns.Zip(Qualities)) button.ShowHeld(pm.GetItems(quality, 0).Sum(static card => card.item?.count ?? 0));
         currCards = [.. cards.OrderByDescending(static card => card.data.quality).ThenBy(static card => card.data.value)];
         Find("noCards").Active = currCards.Count == 0;
         ShowPage(page.pagenum);

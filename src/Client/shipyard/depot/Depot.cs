@@ -79,16 +79,20 @@ public sealed class Depot : Panel
 
     private void GetItems(Param.StockClass type, int pagenum)
     {
-        currItems =
-        [
-            .. from stack in Proxies.item.GetStockList()
-               let item = ItemData.Shown(stack.itemsn)
-               where type.type.Contains(item.type)
-               orderby type.type.IndexOf(item.type), item.quality descending, item.id descending
-               select stack,
-        ];
+        currItems = ItemsOf(type);
+        foreach (var (button, kind) in tab.btns.Zip(ItemData.stockClass)) button.ShowHeld(ItemsOf(kind).Count);
+        Write("hint/hintTxt", currItems.Count > 0 ? C.c("点一件物品，看看它的用处") : C.c("还没有这类物品"));
         ShowItems(pagenum);
     }
+
+    private static List<down.UpdateItem> ItemsOf(Param.StockClass type) =>
+    [
+        .. from stack in Proxies.item.GetStockList()
+           let item = ItemData.Shown(stack.itemsn)
+           where type.type.Contains(item.type)
+           orderby type.type.IndexOf(item.type), item.quality descending, item.id descending
+           select stack,
+    ];
 
     /// <summary>Every tab pages through all places. The one after the last holds the button that buys more.</summary>
     private void ShowItems(int pagenum)

@@ -149,15 +149,13 @@ public sealed class Formula : Panel
 
     private List<FormulaItem> CardsOf(int quality) => pm.GetItems(quality, tab.selectIdx == Unlocking ? GoodsCards.TopLevel : 0);
 
-    // The tabs tell where cards lie: the first one may well be empty.
     private void CountCards()
     {
         foreach (var (button, quality) in cardTab.btns.Zip(tabQuality))
         {
             var held = CardsOf(quality).Sum(static card => card.item?.count ?? 0);
             button.GetChild<Image>("tabBg")!.Tint = Color.White.Fade(held > 0 ? 1 : .4f);
-            button.transform.Find("held")!.Active = held > 0;
-            button.transform.Find("held/num")!.Get<Text>()!.Value = Txt.Format("{0}", held);
+            button.ShowHeld(held);
         }
     }
 

@@ -132,7 +132,7 @@ public sealed class WeekTests : VoyageTest
 
         // Another captain's blow shows at once, and the folk who follow him leave the last one.
         game.Home.With(other.RoleId, captain => bounties.Strike(captain, bounties.Wanted!, damage: 2900, hull: 1000));
-        Attacks(game.Sees("0.03%")).Sees("后刷新");
+        Attacks(game.Sees("0.03%")).Sees("后刷新").Sees("已寄到你的邮箱");
         Assert.Equal(Verdict.Won, game.LastTold<down.PkEnd>().win);
         Assert.Equal(100, Assert.Single(game.LettersOf(LastBlow)).Award.Gold);
 

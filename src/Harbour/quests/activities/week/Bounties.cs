@@ -1,3 +1,4 @@
+using Harbour.data;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.quests.activities.runs;
@@ -12,7 +13,7 @@ namespace Harbour.quests.activities.week;
 /// <summary>Life, generation and bounty of the bosses: the day's, and the wanted one of a timed run. Where they sail is <see cref="BossAhead"/>'s matter.</summary>
 public sealed class Bounties(
     GameData tables, ActivityTables numbers, Weekdays week, Schedule schedule, CaptainDirectory directory, Saves saves,
-    Letters letters, Notices notices, Calendar calendar, Random chance)
+    Letters letters, Notices notices, Texts texts, Calendar calendar, Random chance)
     : IHears<NewDay>, IHears<Due<Bounties.Return>>
 {
     private const int Gold = CurrencyType.TYPE_FEIQIAN;
@@ -153,10 +154,12 @@ public sealed class Bounties(
         notice.time = hunt.SecondsAway(calendar.Now);
         notices.Announce(captain.Realm, notice);
         if (!boss.IsWanted) return;
+        var bounty = numbers.Whole("wanted_bounty");
         letters.Send(captain, new Letter(LetterDoc.LastBlow)
         {
-            Param = new() { id = boss.Id, num = boss.Name, num2 = hunt.sinkings }, Award = new() { Gold = numbers.Whole("wanted_bounty") },
+            Param = new() { id = boss.Id, num = boss.Name, num2 = hunt.sinkings }, Award = new() { Gold = bounty },
         });
+        captain.TellAsItIs(new down.Fsa { type = NoticeType.Marquee, isChat = true, isFightend = true, content = texts.Of("悬赏的{0}金币已寄到你的邮箱。", bounty) });
     }
 
     private void ShareOut(string realm, BossHunt hunt)
