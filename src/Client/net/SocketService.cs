@@ -184,7 +184,7 @@ public sealed class SocketService : ILinkOwner
 
     private void OnFrame(Event _)
     {
-        if (link.IsTakenOver) End(C.c("你的船已由他人掌舵,请重新登录游戏"));
+        if (link.IsTakenOver) End(C.c("你的帐号已在别处登录,\n要在这里继续,请重新登录"));
         if (isFlooded) End(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"), ExitGame.QuitGame);
         if (XTimer.GetTimer() - lastXTime > connTimeout * 1000L) End(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
         if (closed) return;

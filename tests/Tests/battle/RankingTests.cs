@@ -3,6 +3,7 @@ using Client.boot;
 using Client.boot.exit;
 using Client.framework.gui;
 using Engine.input;
+using Engine.ui;
 using Harbour.battle;
 using Harbour.battle.ranking;
 using Harbour.folk;
@@ -153,8 +154,10 @@ public sealed class RankingTests : VoyageTest
             var own = page.FindIndex(row => row.roleid == game.RoleId);
             Assert.Equal(door != "mail", game.CanTap($"txtListG/{own}/btn"));
 
-            game.Taps($"txtListG/{(own + 1) % page.Count}/btn");
+            var next = (own + 1) % page.Count;
+            game.Taps($"txtListG/{next}/btn");
             Assert.Equal(door, Panel.Front!.uiName);
+            if (door == "captainInfo") Assert.Equal(Panel.Front.Find("iconsTxt").Children.Count(static grade => grade.Get<Text>()!.Value != ""), page[next].kungfulist.Count);
             game.Presses(Key.Back).Taps("排行");
         }
     }

@@ -22,7 +22,7 @@ public sealed class WorldBossTour
         tour.SailsUntil("幸运抽奖").SailsUntil("抽中了击杀大奖").Looks("the prize");
 
         tour.ComesBack(AfterTheBoss).Taps("btnStart").Arrives().SailsToHavana();
-        tour.Taps("海怪").Taps("伤害奖励").Taps("领取奖励").Sees("已领取").Taps("攻击奖励").Taps("全部拾取").Looks("both claimed");
+        tour.Taps("首领").Taps("伤害奖励").Taps("领取奖励").Sees("已领取").Taps("攻击奖励").Taps("全部拾取").Looks("both claimed");
     }
 
     /// <summary>Each row of the list reads: name, "战力", power.</summary>

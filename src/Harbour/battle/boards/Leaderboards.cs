@@ -82,7 +82,7 @@ public sealed class Leaderboards(GameData tables, CaptainDirectory directory) : 
         row.power = member.power;
         row.quality = member.quality;
         row.capacity = member.capacity;
-        row.kungfulist = [.. member.kungfulist];
+        row.kungfulist = [.. member.kungfulist.Skip(1)];    // not the plain shot, as on the captain's own card
     }
 
     private static down.ShipDetail? BestShip(Mariner who) => who.State.shiplist.MaxBy(static ship => ship.power2);

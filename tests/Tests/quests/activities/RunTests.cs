@@ -40,6 +40,7 @@ public sealed class RunTests : VoyageTest
         Assert.Equal(1, Dots);
         game.Sees("可领取").Taps("领取").Sees("已领取");
         Assert.Equal(0, Dots);
+        game.Sees("立即前往").OpensAct(ActType.CostDay).Sees("即将开始").SeesNoMore("立即前往");
 
         game.Taps("收藏家的清单").Taps("row0/btn").Sees("剩余:4").Taps("row1/btn").Sees("数量不足").Sees("集齐了所有活动材料");
         game.Taps("擂台争锋").Sees("当前第1名");

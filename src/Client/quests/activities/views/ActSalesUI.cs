@@ -24,7 +24,7 @@ public sealed class ActSalesUI : ActView
         if (!Knows(tiers)) return;
         btn.SetActive(false);
         Write("t0", C.c("活动奖励"));
-        itemList.Show(tiers, (row, tier) => row.Show(act.type, tier, () => ClickGet(row, tier)));
+        itemList.Show(tiers, (row, tier) => row.Show(act, tier, () => ClickGet(row, tier)));
         ShowList(HeadingHeight);
         // Midnight empties the day's tiers, and no push puts a dot out.
         if (act.status == ActStatus.Open && ActDots.IsLit(Proxies.player.hint, act.type, IsNewbie(act))) getAwardCall();
@@ -37,7 +37,7 @@ public sealed class ActSalesUI : ActView
             void AwardDone(int status)
             {
                 tier.status = status;
-                if (status is AwardStage.Due or AwardStage.Claimed) row.ShowStatus(act.type, tier);
+                if (status is AwardStage.Due or AwardStage.Claimed) row.ShowStatus(act, tier);
                 getAwardCall();
             }
         }

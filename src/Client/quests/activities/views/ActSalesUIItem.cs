@@ -11,28 +11,31 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
     private readonly ActIcons icons = new(row.Find("iconGroup")!, 68);
     private readonly XButton btn0 = new(row.Find("btn0")!, null, ClickGuide), btn1 = new(row.Find("btn1")!);
 
-    public void Show(int type, down.IActTier tier, Action clickGet)
+    public void Show(down.IActEntry act, down.IActTier tier, Action clickGet)
     {
         ShowKind(isTier: true, isLit: false);
         Write("tier/numTxt", tier.num);
         icons.Show(tier);
         btn1.SetAction(clickGet);
-        ShowStatus(type, tier);
+        ShowStatus(act, tier);
     }
 
-    public void ShowStatus(int type, down.IActTier tier)
+    public void ShowStatus(down.IActEntry act, down.IActTier tier)
     {
+        // What is bought or spent before the start doesn't count.
+        var isComing = act.status == ActStatus.Coming;
         var lacking = Style.SetColor(Txt.Format("{0}", Math.Max(0, (long)tier.num - tier.total)), Style.extraNum);
         Write("statusTxt", tier.status switch
         {
             AwardStage.Due => C.c("可领取"),
             AwardStage.Claimed => C.c("已领取"),
-            _ => Txt.Format(GetAlert(type), lacking) + Break + C.c("即可领取"),
+            _ when isComing => "",
+            _ => Txt.Format(GetAlert(act.type), lacking) + Break + C.c("即可领取"),
         });
         Find("glow")!.Active = tier.status == AwardStage.Due;
         Find("doneSp")!.Active = tier.status == AwardStage.Claimed;
         btn1.SetActive(tier.status == AwardStage.Due);
-        btn0.SetActive(tier.status is not (AwardStage.Due or AwardStage.Claimed));
+        btn0.SetActive(!isComing && tier.status is not (AwardStage.Due or AwardStage.Claimed));
     }
 
     public void ShowRank(int type, down.IActPlace place)
