@@ -33,7 +33,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
                 whole = false;
                 // A recipe that can't be read says where and why; anything else is a fault of the packer.
                 var cause = fault.GetBaseException();
-                log.WriteLine($"{bundle.Key}: error : {(cause is FormatException ? cause.Message : fault)}");
+                log.WriteLine($"{bundle.Key}: error : {(cause is FormatException ? cause.Message.ReplaceLineEndings($"\n{bundle.Key}: error : ") : fault)}");
             }
         });
         if (!whole) return false;

@@ -116,6 +116,7 @@ public sealed class DialogCore : MonoWapper
         dialog = line;
         silence = 0;
         hand = Touches.PointerPosition;
+        isReachedFor = false;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -165,7 +166,7 @@ public sealed class DialogCore : MonoWapper
         if (Touches.Current.Count > 0) return;   // it counts for the line that stood there when it began
         silence = (Object.Active ? IsPassing : IsIdle && !LooksAround()) ? silence + Clock.RealDelta : 0;
         isReachedFor = Object.Active && IsUnderTheMouse && (isReachedFor || LooksAround());
-        if (silence <= Patience || isReachedFor && dialog!.btn == 0) return;   // the click would meet what lies below
+        if (silence <= (isReachedFor && dialog!.btn == 0 ? 3 : 1) * Patience) return;   // the click would meet what lies below
         if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
         else if (Object.Active)
         {

@@ -52,7 +52,7 @@ public sealed class CaribWuziItem : UIItem
     {
         var (brings, room) = (card?.value ?? vip?.wuzi ?? 0, VariableData.WuziMax() - (Proxies.carib.data?.wuzi ?? 0));
         var loss = brings > room ? Txt.Format(C.c("物资储备只装得下{0}，其余的会浪费"), room) + "\n" : "";
-        if (card is not null && myCount == 0)
+        if (room > 0 && card is not null && myCount == 0)
             MoneyAlert.Show(loss + Txt.Format(C.c("需要花费{0}金币,确定吗?"), card.price_tongbao), Take, null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
         else if (room > 0 && room < brings / 2) Alert.Show(loss + C.c("仍然要补充吗？"), Take);
         else Take();
