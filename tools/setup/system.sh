@@ -61,36 +61,13 @@ install_packages() {
     }
 }
 
-# Builds a project, and leaves no word on a terminal unless something is wrong. The first time, it takes a while and says so.
+# Builds a project. What it is at, for how long, and what is wrong, the SDK says itself.
 build() {
-    local said faults project
+    local project
     # A project that only the tests need would get these later, and its folder would look changed to is_fresh.
     for project in "$here"/*/*/*.csproj; do mkdir -p "${project%/*}"/{bin,obj}; done
-    if [ ! -d "$here/out/assets" ]; then echo "Building the game and drawing its pictures: a few minutes, this once." >&2
-    elif [ ! -t 2 ]; then echo "Building what has changed." >&2; fi
-    said="$(set -o pipefail; sdk build --nologo -v minimal "$@" 2>&1 | show_steps)" || {
-        case "$said" in *"error NU1301"*) lacks "The packages that the game is built from can't be fetched from nuget.org. Is this machine connected to the internet?" ;; esac
-        faults="$(grep -E ': (error|warning) ' <<< "$said" | sort -u)"
-        lacks "${faults:-$said}"
-    }
-}
-
-# Passes on what a build says, while a terminal shows what it is at and for how long.
-show_steps() {
-    # The bash of macOS takes a second without a word for the end.
-    if [ ! -t 2 ] || [ "${BASH_VERSINFO[0]}" -lt 4 ]; then cat; return; fi
-    local line ended step="packages"
-    SECONDS=0
-    while IFS= read -r -t 1 line; ended=$?; printf %s "$line"; [ $ended != 1 ]; do
-        [ $ended != 0 ] || echo
-        case "$line" in
-            *"Packing the assets") step="pictures and music" ;;
-            *"Assets are "*) step="code" ;;
-            *" -> "*) [ "$step" != packages ] || step="code" ;;   # others are compiled while one draws
-        esac
-        printf '\r\e[KBuilding: %s, %d:%02d' "$step" $((SECONDS / 60)) $((SECONDS % 60)) >&2
-    done
-    printf '\r\e[K' >&2
+    [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
+    sdk build --nologo "$@" >&2 || exit 1
 }
 
 # Whether a program was built to the end, after the last change to anything that it is made of. Asking the compiler would take seconds at every start.
