@@ -1,7 +1,6 @@
 using Client.data;
 using Client.framework;
 using Client.framework.gui;
-using Client.framework.text;
 using Client.ui;
 using Client.ui.icons;
 using Client.ui.money;
@@ -16,11 +15,11 @@ public sealed class SampleWindow : Panel
     private const int Gold = 3;
 
     private const string Layout = """
-        <window title="货物" size="1100 560">
+        <window title="貨物圖鑑" size="1100 560">
           <column gap="20">
             <rows count="8" columns="8" gap="12"><column gap="4"><icon name="iconG" size="110"/><label name="nameG" style="count" shrinks="true" height="32"/></column></rows>
             <row align="center" height="fill"><pager name="page"/></row>
-            <row align="center"><button name="buyBtn" style="main">购买</button></row>
+            <row align="center"><button name="buyBtn" style="main">全部購買</button></row>
           </column>
         </window>
         """;
@@ -62,7 +61,7 @@ public sealed class SampleWindow : Panel
         }
     }
 
-    private void ClickBuy() => MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), 120), null, null, C.c("购买"), 120, Gold);
+    private void ClickBuy() => MoneyAlert.Show("這一頁的貨物都要買下嗎？", null, null, "購買", 120, Gold);
 }
 
 public sealed class SampleWindowPage : ToolkitPage
