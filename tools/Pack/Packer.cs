@@ -24,19 +24,20 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         using var turn = WaitForTurn();
         var bundles = steps.GroupBy(step => step.Bundle).ToArray();
         var files = new ConcurrentDictionary<string, string>();
-        var whole = true;
+        var faults = new ConcurrentDictionary<string, string>();   // each reason, with one of the bundles that fail for it
         Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), bundle =>
         {
             try { files[bundle.Key] = Refresh(bundle.Key, [.. bundle]); }
             catch (Exception fault)
             {
-                whole = false;
                 // A recipe that can't be read says where and why; anything else is a fault of the packer.
-                var cause = fault.GetBaseException();
-                log.WriteLine($"{bundle.Key}: error : {(cause is FormatException ? cause.Message.ReplaceLineEndings($"\n{bundle.Key}: error : ") : fault)}");
+                faults.TryAdd(fault.GetBaseException() is FormatException cause ? cause.Message : fault.ToString(), bundle.Key);
             }
         });
-        if (!whole) return false;
+        // The build shows only lines that say that they are errors.
+        foreach (var (why, bundle) in faults)
+            foreach (var line in why.Split('\n')) log.WriteLine($"{bundle}: error : {line}");
+        if (!faults.IsEmpty) return false;
         ResourceList.Write(Path.Combine(folder, Listed), bundles.Select(bundle => files[bundle.Key]).Where(IsListed));
         RemoveOthers([.. files.Values]);
         return true;
