@@ -7,55 +7,56 @@ namespace Engine.input;
 
 /// <summary>
 /// People click everything twice, and others quickly again and again. Until the hand rests, it hasn't seen what else has come up there: its
-/// clicks are for what the first one met, or for nobody. Each of them counts; but while the game moves on in between, such as by asking the
+/// clicks are for what the first one met, or for nobody. Each of them counts; but if the game moves on in between, such as by asking the
 /// server, one in a third of a second does, where not each is meant.
 /// </summary>
 public static class SecondClick
 {
     private const double Soon = .35;   // seconds
 
-    private static readonly object Presses = new(), Gone = new();
-
-    private static (object? Taker, object? Offer, bool TakesEvery) met;   // no taker: nothing
+    private static (SceneObject? Taker, object? Offer) met;   // no taker: nothing
     private static Vector2 place;
-    private static double time = double.NegativeInfinity;
-    private static bool hasMoved;   // the game, since the last click that counted
+    private static double pressed = double.NegativeInfinity, heard;   // when the last press came, and the last one that counted
+    private static bool hasMovedOn;                                   // the game, since that one
 
     /// <summary>The last press came soon after another one, in the same place.</summary>
     public static bool IsSecond { get; private set; }
 
     /// <summary>The game moves on: it stops touches for a while, or shows the next thing on the element that was clicked.</summary>
-    public static void MoveOn() => hasMoved = true;
+    public static void MoveOn() => hasMovedOn = true;
 
     /// <summary>What the hand clicks for is done, though the same button would go on.</summary>
-    public static void Finish() => met.Offer = Gone;
+    public static void Finish() => met.Offer = new object();
 
     /// <summary>Whether the hand can't have seen yet what a press there would meet.</summary>
     public static bool IsTooSoon(SceneObject? under, Vector2 at) =>
-        met.Taker is not null && Follows(at) && At(under) is { Taker: not null } found && (!found.Equals(met) || hasMoved && !found.TakesEvery);
+        met.Taker is not null && Follows(at) && At(under) is { Taker: not null } found
+        && (!found.Equals(met) || hasMovedOn && Clock.RealTime - heard < Soon && !MeansEach);
 
     /// <returns>False: the press is for nobody.</returns>
     internal static bool Takes(SceneObject? under, Vector2 at)
     {
-        var found = At(under);
-        if (IsTooSoon(under, at))
-        {
-            if (!found.Equals(met)) time = Clock.RealTime;
-            return false;
-        }
-        // Whoever goes on clicking while touches are off, or before anything has come, still means what they met first.
+        var isTooSoon = IsTooSoon(under, at);
         IsSecond = Follows(at);
-        if (found.Taker is not null || !IsSecond) (met, hasMoved) = (found, false);
-        (place, time) = (at, Clock.RealTime);
+        (place, pressed) = (at, Clock.RealTime);
+        // Whoever goes on clicking while touches are off still means what they met first.
+        if (!isTooSoon && (At(under) is { Taker: not null } || !IsSecond)) (met, heard, hasMovedOn) = (At(under), pressed, false);
+        return !isTooSoon;
+    }
+
+    /// <summary>Where each click is meant, one that came while touches were off counts when they are back, however far away the server is.</summary>
+    internal static bool HasMissed(SceneObject? under, Vector2 at)
+    {
+        if (pressed == heard || !Follows(at) || !At(under).Equals(met) || !MeansEach) return false;
+        heard = pressed;
         return true;
     }
 
-    // Ships pass under the hand, so all that hears only of presses is one.
-    private static (object? Taker, object? Offer, bool TakesEvery) At(SceneObject? under) =>
-        Pointer.Taker(under) is not { } taker ? default
-        : taker.Get<IPointerClick>() is { } clicked ? (taker, clicked.Offer, clicked.TakesEveryClick) : (Presses, null, true);
+    private static bool MeansEach => met.Taker?.Get<IPointerClick>() is { TakesEveryClick: true };
 
-    private static bool Follows(Vector2 at) => Clock.RealTime - time < Soon && Vector2.Distance(place, at) <= Pointer.Tremble * Screen.Scale;
+    private static (SceneObject? Taker, object? Offer) At(SceneObject? under) => Pointer.Taker(under) is { } taker ? (taker, taker.Get<IPointerClick>()?.Offer) : default;
 
-    internal static void Reset() => (met, time) = (default, double.NegativeInfinity);
+    private static bool Follows(Vector2 at) => Clock.RealTime - pressed < Soon && Vector2.Distance(place, at) <= Pointer.Tremble * Screen.Scale;
+
+    internal static void Reset() => (met, pressed) = (default, double.NegativeInfinity);
 }

@@ -72,13 +72,18 @@ public sealed class PointerTests : EngineTest
     public void Quick_hands_are_heard_each_time_where_they_mean_it_and_click_nothing_that_takes_its_place()
     {
         var buy = PlateAt(0, 0, takesEveryClick: true);
-        for (var i = 0; i < 10; i++) Tap(960, 540);
-        Assert.Equal(10, buy.Clicks);
+        for (var i = 0; i < 10; i++)
+        {
+            TouchBlocks.Hold("waiting");
+            TouchBlocks.Release("waiting");
+            Tap(960, 540);
+        }
         TouchBlocks.Hold("waiting");
         Tap(960, 540);
+        Assert.Equal(10, buy.Clicks);
         TouchBlocks.Release("waiting");
-        Tap(960, 540);
-        Assert.Equal(11, buy.Clicks);
+        Frame();
+        Assert.Equal(11, buy.Clicks);   // the one that came during the wait
         var next = PlateAt(0, 0);
         for (var i = 0; i < 10; i++) Tap(960, 540);
         Assert.Equal(0, next.Clicks);

@@ -10,8 +10,6 @@ namespace Tests.ui;
 public sealed class SecondClickTests : VoyageTest
 {
     [Theory]
-    [InlineData("哈瓦那", "armyBtn", "refreshBtn", CMD.RefreshNpcArmy, 1)]
-    [InlineData("哈瓦那", "tiantiBtn", "刷新", CMD.TiantiChange, 1)]
     [InlineData("伦敦", "船长 定向升级", "reloadBtn", CMD.CaptainDemote, 1)]
     [InlineData("伦敦", "船长 定向升级", "upBtn", CMD.CaptainUpgrade, 1)]
     [InlineData("伦敦", "交易所", "btnG/0", CMD.ExBuy, 2)]
@@ -19,7 +17,6 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("哈瓦那", "palaceBtn 航海名人", "nextBtn", CMD.PalacePlayer, 3)]
     [InlineData("哈瓦那", "titleBtn", "nextBtn", CMD.TitleUI, 3)]
     [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 2)]
-    [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum, 1)]
     [InlineData("伦敦", "fuliBtn", "level/btn", CMD.LevelTaskSubmit, 2)]
     [InlineData("哈瓦那", "城主府 btnAdd", "row0/btn", CMD.UseArmValCard, 1)]
     [InlineData("伦敦", "强化 atHand/0", "terms/btn1", CMD.Strengthen, 1)]    // it may fail
@@ -33,12 +30,17 @@ public sealed class SecondClickTests : VoyageTest
 
     [Theory]
     [InlineData("伦敦", "招募", "bgGroupLite/0/hireBtn", CMD.Hire)]
+    [InlineData("伦敦", "招募", "刷新一次", CMD.RefreshPub)]
+    [InlineData("伦敦", "舰队 出战队列", "iconG/0", CMD.ReplaceShip)]
+    [InlineData("伦敦", "舰队 搭载船长", "vice0/icon", CMD.Unequip)]
     [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum)]
     [InlineData("哈瓦那", "armyBtn", "refreshBtn", CMD.RefreshNpcArmy)]
     [InlineData("哈瓦那", "tiantiBtn", "刷新", CMD.TiantiChange)]
-    public void Quick_hands_pay_for_nothing_that_they_have_not_seen(string port, string way, string button, string order)
+    public void Quick_hands_leave_alone_what_they_have_not_seen(string port, string way, string button, string order)
     {
-        var game = Voyage.As(Ready.Veteran, at: port).Taps(way).TapsQuickly(button, times: 6).AgreesWithHarbour();
+        var game = Voyage.As(Ready.Veteran, at: port);
+        foreach (var step in way.Split(' ')) game.Taps(step);
+        game.TapsQuickly(button, times: 6).AgreesWithHarbour();
         Assert.Single(game.Asked, it => it.cmd == order);
     }
 

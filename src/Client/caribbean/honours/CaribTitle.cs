@@ -59,6 +59,7 @@ public sealed class CaribTitle : FullScreenView
     private void ShowTitle(int pagenum)
     {
         currTitle = Titles.ElementAtOrDefault(pagenum - 1) ?? new();
+        GetChild<Button>("btn").Offer = currTitle.id;
         page.UpdatePage(pagenum, Titles.Count);
         titleFace.Show(currTitle.id, enabled: true);
         Write("introTxt", currTitle.intro);

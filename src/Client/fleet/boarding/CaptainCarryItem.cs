@@ -36,6 +36,7 @@ public sealed class CaptainCarryItem : UIItem
     private void Take(down.CaptainInfo? aboard, bool isLocked)
     {
         captain = aboard;
+        btn.Offer = aboard?.captainid;
         btn.SetActive(!isLocked);
         transform.At("imageLock").Active = isLocked;
         Style.SetGray(card.GetChild<Image>("ground")!, isLocked);

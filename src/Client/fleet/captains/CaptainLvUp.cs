@@ -89,7 +89,7 @@ public sealed class CaptainLvUp : Panel
     {
         var isFree = mode == ByChance && Pupil.upgradeFreenum > 0;
         var price = mode == ByChance ? LvData.GetLevelByLv(Pupil.level)?.captain_upgrade : CaptainData.GetExcite(Pupil.exciteNum)?.cost;
-        GetChild<Button>("upBtn").Offer = isFree && !IsAtCap;
+        GetChild<Button>("upBtn").Offer = isFree;
         upMoney.SetActive(!isFree && price is not null);
         upMoney.ShowTongbao(price ?? 0);
         Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");

@@ -6,6 +6,7 @@ public sealed class HireUI : UIItem
     private readonly HireModel pm = new();
     private readonly HireItem[] itemList;
     private readonly HireBigItem bigItem;
+    private readonly XButton refreshBtn;
     private readonly MoneyLabel money;
     private readonly ScrollText historyTxt;
     private bool showBig, isAwaited;
@@ -19,7 +20,7 @@ public sealed class HireUI : UIItem
         bigItem = new HireBigItem(node.At("heroBig"), HireCaptain);
         money = new MoneyLabel(node.At("money"));
         historyTxt = new ScrollText(node.At("historyTxt"));
-        node.OnTap("btn", Refresh);
+        refreshBtn = node.OnTap("btn", Refresh);
         node.OnTap("btnAuto", AutoRefresh);
     }
 
@@ -59,6 +60,7 @@ public sealed class HireUI : UIItem
         var heroes = Heroes(pubList);
         var rare = heroes.FindLast(static hero => hero.quality > QualityType.QUALITY3);
         showBig = rare is not null;
+        refreshBtn.Offer = pubList;
         bigItem.Show(rare);
         transform.At("bgGroupLite").Active = transform.At("seats").Active = !showBig;
         foreach (var (i, card) in itemList.Index()) card.Show(heroes.ElementAtOrDefault(i));

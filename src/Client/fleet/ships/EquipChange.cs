@@ -101,6 +101,7 @@ public sealed class EquipChange : Panel
     {
         readyItem = icon?.data is null ? null : icon;
         Find("shineIcon").Active = Find("btn").Active = readyItem is not null;
+        GetChild<Button>("btn").Offer = Chosen?.stockId;
         if (readyItem is not null) Find("shineIcon").WorldPosition = readyItem.transform.WorldPosition;
         Write("readyTxt", Chosen is not { } piece ? ""
             : Suits(piece) ? ProtobufUtils.GetName(piece, useColor: true)

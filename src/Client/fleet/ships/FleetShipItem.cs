@@ -22,6 +22,7 @@ public sealed class FleetShipItem : UIItem
         currShip = ship;
         SetActive(ship is not null);
         if (ship is null) return;
+        mouse.Offer = ship.shipid;
         face.Show(ship.id);
         Write("nameTxt", Wording.NameOf(ship.data));
         Write("powerTxt", Txt.Format(C.c("战:{0}"), ship.power));

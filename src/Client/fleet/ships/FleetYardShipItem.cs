@@ -4,12 +4,14 @@ namespace Client.fleet.ships;
 [Patchable]
 public sealed class FleetYardShipItem : UIItem
 {
+    private readonly XButton btn;
+
     /// <summary>Null: the row is hidden.</summary>
     public down.ShipDetail? currShip { get; private set; }
 
     public FleetYardShipItem(SceneObject node, Action<FleetYardShipItem> clickFunc) : base(node)
     {
-        node.OnTap("btn", () => clickFunc(this));
+        btn = node.OnTap("btn", () => clickFunc(this));
         Find("btn")!.Find("txt")!.Get<Text>()!.Value = C.c("出战", "button");
     }
 
@@ -18,6 +20,7 @@ public sealed class FleetYardShipItem : UIItem
         currShip = ship;
         SetActive(ship is not null);
         if (ship is null) return;
+        btn.Offer = ship.shipid;
         Write("txt0", Wording.NameOf(ship.data));
         Write("txt1", ship.level);
         Write("txt2", ship.power);
