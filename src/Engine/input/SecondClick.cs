@@ -14,10 +14,10 @@ public static class SecondClick
 {
     private const double Soon = .35;   // seconds
 
-    private static (SceneObject? Taker, object? Offer) met;   // no taker: nothing
+    private static (SceneObject? Taker, object? Offer) met;   // by the first press
     private static Vector2 place;
-    private static double pressed = double.NegativeInfinity, heard;   // when the last press came, and the last one that counted
-    private static bool hasMovedOn;                                   // the game, since that one
+    private static double pressed, heard;   // when the last press came, and the last one that counted
+    private static bool hasMovedOn;         // the game, since that one
 
     /// <summary>The last press came soon after another one, in the same place.</summary>
     public static bool IsSecond { get; private set; }
@@ -29,34 +29,38 @@ public static class SecondClick
     public static void Finish() => met.Offer = new object();
 
     /// <summary>Whether the hand can't have seen yet what a press there would meet.</summary>
-    public static bool IsTooSoon(SceneObject? under, Vector2 at) =>
-        met.Taker is not null && Follows(at) && At(under) is { Taker: not null } found
-        && (!found.Equals(met) || hasMovedOn && Clock.RealTime - heard < Soon && !MeansEach);
+    public static bool IsTooSoon(Vector2 at) => Follows(at) && (!At(at).Equals(met) || hasMovedOn && Clock.RealTime - heard < Soon && !MeansEach);
 
+    /// <param name="under">Null: nothing, or touches are off.</param>
     /// <returns>False: the press is for nobody.</returns>
     internal static bool Takes(SceneObject? under, Vector2 at)
     {
-        var isTooSoon = IsTooSoon(under, at);
+        var isTooSoon = IsTooSoon(at);
         IsSecond = Follows(at);
+        if (!IsSecond) met = At(at);
         (place, pressed) = (at, Clock.RealTime);
-        // Whoever goes on clicking while touches are off still means what they met first.
-        if (!isTooSoon && (At(under) is { Taker: not null } || !IsSecond)) (met, heard, hasMovedOn) = (At(under), pressed, false);
+        if (!isTooSoon && under is not null) (heard, hasMovedOn) = (pressed, false);
         return !isTooSoon;
     }
 
     /// <summary>Where each click is meant, one that came while touches were off counts when they are back, however far away the server is.</summary>
     internal static bool HasMissed(SceneObject? under, Vector2 at)
     {
-        if (pressed == heard || !Follows(at) || !At(under).Equals(met) || !MeansEach) return false;
+        if (pressed == heard || under is null || !Follows(at) || !At(at).Equals(met) || !MeansEach) return false;
         heard = pressed;
         return true;
     }
 
     private static bool MeansEach => met.Taker?.Get<IPointerClick>() is { TakesEveryClick: true };
 
-    private static (SceneObject? Taker, object? Offer) At(SceneObject? under) => Pointer.Taker(under) is { } taker ? (taker, taker.Get<IPointerClick>()?.Offer) : default;
+    /// <summary>What lies there, though touches may be off.</summary>
+    private static (SceneObject? Taker, object? Offer) At(Vector2 at)
+    {
+        var taker = Pointer.Taker(Pointer.AllAt(at).FirstOrDefault() ?? TapBox.At(at));
+        return (taker, taker?.Get<IPointerClick>()?.Offer);
+    }
 
     private static bool Follows(Vector2 at) => Clock.RealTime - pressed < Soon && Vector2.Distance(place, at) <= Pointer.Tremble * Screen.Scale;
 
-    internal static void Reset() => (met, pressed) = (default, double.NegativeInfinity);
+    internal static void Reset() => pressed = heard = double.NegativeInfinity;
 }
