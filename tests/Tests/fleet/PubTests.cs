@@ -72,12 +72,12 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
-    public void A_double_click_refreshes_once_and_hires_one_captain()
+    public void Quick_hands_refresh_once_and_hire_one_captain()
     {
-        var game = As(Ready.Trader).Taps("招募").TapsTwice("刷新一次");
+        var game = As(Ready.Trader).Taps("招募").TapsQuickly("刷新一次", times: 6);
         Assert.Single(game.Asked, static it => it.cmd == CMD.RefreshPub);
         var crew = Proxies.captain.captainlist.Count;
-        game.TapsTwice("bgGroupLite/0/hireBtn").Plays(1).AgreesWithHarbour();
+        game.TapsQuickly("bgGroupLite/0/hireBtn", times: 6).Plays(1).AgreesWithHarbour();
         Assert.Equal(crew + 1, Proxies.captain.captainlist.Count);
     }
 

@@ -43,11 +43,11 @@ public sealed class ShipTests : VoyageTest
     }
 
     [Fact]
-    public void A_double_click_takes_one_mate_off_a_ship_and_one_ship_out_of_the_queue()
+    public void Quick_hands_take_one_mate_off_a_ship_and_one_ship_out_of_the_queue()
     {
         var game = As(Ready.Veteran).Taps("舰队").Taps("搭载船长");
         var (mates, ships) = (Flagship.staff.Count, Proxies.ship.masterList.Count);
-        game.TapsTwice("vice0/icon").Taps("closeBtn").Taps("出战队列").TapsTwice("iconG/1").AgreesWithHarbour();
+        game.TapsQuickly("vice0/icon", times: 6).Taps("closeBtn").Taps("出战队列").TapsQuickly("iconG/1", times: 6).AgreesWithHarbour();
         Assert.Equal((mates - 1, ships - 1), (Flagship.staff.Count, Proxies.ship.masterList.Count));
     }
 

@@ -103,7 +103,7 @@ public sealed class MailTests : VoyageTest
         Send(game, new Letter(20));
         Send(game, new Letter(28) { Award = new() { Silver = 700 } });
         var silver = game.Silver;
-        Opens(game).Sees("感谢您购买").TapsTwice("delBtn").Sees("你的好运").AgreesWithHarbour();
+        Opens(game).Sees("感谢您购买").TapsQuickly("delBtn", times: 6).Sees("你的好运").AgreesWithHarbour();
         Assert.Equal(silver + 700, game.Silver);
     }
 

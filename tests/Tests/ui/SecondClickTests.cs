@@ -29,18 +29,12 @@ public sealed class SecondClickTests : VoyageTest
     }
 
     [Theory]
-    [InlineData("伦敦", "招募", "bgGroupLite/0/hireBtn", CMD.Hire)]
-    [InlineData("伦敦", "招募", "刷新一次", CMD.RefreshPub)]
-    [InlineData("伦敦", "舰队 出战队列", "iconG/0", CMD.ReplaceShip)]
-    [InlineData("伦敦", "舰队 搭载船长", "vice0/icon", CMD.Unequip)]
     [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum)]
     [InlineData("哈瓦那", "armyBtn", "refreshBtn", CMD.RefreshNpcArmy)]
     [InlineData("哈瓦那", "tiantiBtn", "刷新", CMD.TiantiChange)]
-    public void Quick_hands_leave_alone_what_they_have_not_seen(string port, string way, string button, string order)
+    public void Quick_hands_pay_for_nothing_that_they_have_not_seen(string port, string way, string button, string order)
     {
-        var game = Voyage.As(Ready.Veteran, at: port);
-        foreach (var step in way.Split(' ')) game.Taps(step);
-        game.TapsQuickly(button, times: 6).AgreesWithHarbour();
+        var game = Voyage.As(Ready.Veteran, at: port).Taps(way).TapsQuickly(button, times: 6).AgreesWithHarbour();
         Assert.Single(game.Asked, it => it.cmd == order);
     }
 
