@@ -35,11 +35,9 @@ public class Toggle : Control, IPointerClick
         if (chosen) Object.GetAbove<ToggleGroup>()?.Chose(this);
     }
 
-    /// <summary>A double click turns it once.</summary>
-    object IPointerClick.Offer => isChosen;
-
     public virtual void PointerClick(PointerEvent e)
     {
+        SecondClick.MoveOn();   // a double click turns it once
         if (IsUsable && !(isChosen && Object.GetAbove<ToggleGroup>() is { MayBeEmpty: false })) IsChosen = !isChosen;
     }
 

@@ -115,6 +115,7 @@ public sealed class Mail : Panel
         list.Reach(isRowEmpty: letters.Count == 0);
         btnDelAll.SetLabel(C.c(holdsSomething ? "批量领取" : "批量删除"));
         btnDelAll.SetAction(holdsSomething ? body.GetAwardAll : ClickDelAll);
+        btnDelAll.Offer = holdsSomething;
 
         var shown = letters.FindIndex(it => it.mailId == body.currMail?.mailId);
         tab.Select(shown >= 0 ? shown : Math.Min(tabLv2Dict[Letters], letters.Count - 1));

@@ -119,6 +119,7 @@ public sealed class Exchange : Panel
         sellBtn.SetActive(laden.Length > 0);
         sellBtn.SetLabel(canSell ? C.c("卖出") : C.c("卖出导航"));
         sellBtn.SetAction(canSell ? ClickSell : OpenBusiness);
+        sellBtn.Offer = canSell;
         // The guide's "sell" is no way to the chart.
         if (sellBtn.transform.Get<DialogBtn>() is { } mark) mark.IsEnabled = canSell;
 
