@@ -96,7 +96,7 @@ public static class Pointer
             else Wheel.Turn(wheel.Y, at);
             wheel = default;
         }
-        if (SecondClick.HasMissed(under, at)) Click(under!);
+        if (SecondClick.HasMissed(under, at)) TellClick(under!, new PointerEvent(at, default, true));
         if (Touches.First is { } finger) Follow(finger, under);
         Lingering.NextFrame(under, at, mayClick && Touches.First is { Phase: not (TouchPhase.Ended or TouchPhase.Cancelled) }, isUsed);
         last = at;
