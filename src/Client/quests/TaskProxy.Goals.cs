@@ -23,7 +23,7 @@ public partial class TaskProxy
         {
             TYPE_1 => [CityData.GetCityById(p0)?.name],
             TYPE_3 or TYPE_9 or TYPE_10 or TYPE_11 or TYPE_12 or TYPE_13 or TYPE_17 or TYPE_29 or TYPE_30 => [p0, Math.Max(0, p0 - num)],
-            TYPE_5 => [Phrases.Within(GoodsData.GetGoodsById(p0)?.name)],
+            TYPE_5 => [Phrases.Within(GoodsData.GetGoodsById(p0)?.name), CityData.GetCityById(CityData.GetCityByGoods(p0))?.name],
             TYPE_6 or TYPE_18 or TYPE_19 or TYPE_21 or TYPE_25 => [p0, GetP(num, p0)],
             TYPE_7 => [p0, GetP(Proxies.player.vo.roleLevel, p0)],
             TYPE_8 => [p1, Phrases.Within(ShipData.GetShipById(p0)?.name), GetP(num, p1)],

@@ -91,11 +91,11 @@ public partial class TaskProxy
         return hasSeenBuyer = true;
     }
 
-    /// <summary>No newcomer crosses the strait for nothing.</summary>
+    /// <summary>No newcomer crosses the strait for nothing. Who is to fetch goods from there needs the room, and the silver.</summary>
     private static bool MustLoadFirst(Param.City city)
     {
         var isCrossing = city.campid != Sea || city.is_entry == CityEntry.ROAD;
-        if (!isCrossing || !Proxies.player.IsNewbie() || Proxies.ship.HasCargo()) return false;
+        if (!isCrossing || !Proxies.player.IsNewbie() || Proxies.ship.HasCargo() || Proxies.task.IsWanted(TaskType.TYPE_5)) return false;
         if (Proxies.player.vo.zone is not { type: ZoneType.ZONE_TYPE_CITY } || hasSeenMarket) return false;
         return hasSeenMarket = true;
     }

@@ -158,7 +158,7 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
-    public void What_the_hold_has_no_room_for_can_be_sent_home_while_Tom_speaks_of_it()
+    public void The_booty_can_be_sent_home_while_Tom_speaks_of_taking_it()
     {
         const int booty = 135;
         var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).AtHarbour(static captain =>
@@ -168,7 +168,7 @@ public sealed class GuideTests : VoyageTest
         }).LogsInAgain(closesWindows: false).Sees("副本结算").Plays(1);
         Proxies.dialog.currDialogSet = new() { data = [booty] };
         Proxies.dialog.TouchSave();
-        game.Sees("箱子开着").FollowsTheGuide().Sees("装不下的留给海").Plays(1).TapsAt(Voyage.PixelOf(Panel.Front!.Find("btn1")!)).Sees("将上方所有道具");
+        game.Sees("箱子开着").Plays(1).TapsAt(Voyage.PixelOf(Panel.Front!.Find("btn1")!)).Sees("将上方所有道具");
     }
 
     [Fact]
@@ -297,16 +297,24 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
-    public void A_passing_word_stays_for_a_mouse_that_has_come_to_click_it()
+    public void A_passing_word_fades_and_takes_the_click_that_was_meant_for_it_until_it_is_gone()
     {
-        var game = Voyage.As(Ready.Trader, guided: true);
+        var game = Voyage.As(Ready.Trader, guided: true).PutsToSea();
         SaysInPassing(lines: 1);
-        game.Plays(1);
-        Touches.Move(Touches.Mouse, Voyage.PixelOf(Core.dialog!.Find("intro")));
-        game.Hurries(20);
-        Assert.True(game.IsSpokenTo);
-        Touches.Move(Touches.Mouse, Vector2.Zero);
-        game.Until("it has passed", () => !game.IsSpokenTo, within: 1);
+        game.Hurries(9.5);
+        Assert.InRange(Core.dialog!.Object.Get<FadeGroup>()!.Opacity, .1f, .4f);
+        game.TapsAt(Voyage.PixelOf(Core.dialog.Find("intro")));
+        Assert.Equal((false, null), (game.IsSpokenTo, Proxies.map.targetPoint));
+    }
+
+    [Fact]
+    public void For_goods_of_another_port_he_shows_the_card_and_not_the_market()
+    {
+        var game = Voyage.As(Ready.Newcomer, at: "伦敦", guided: true).Sees("在不来梅的交易所买入麦酒");
+        while (game.IsSpokenTo && Pointed is null) game.FollowsTheGuide().Plays(1);
+        game.Until("the arrow comes", static () => Pointed is not null, within: 12);
+        Assert.Equal(Card, Pointed);
+        game.FollowsTheGuide().Until("the fleet is on its way", static () => Proxies.map.GetTargetCity() is { name: "不来梅" }, within: 5);
     }
 
     [Fact]

@@ -143,11 +143,11 @@ public sealed class OpeningTests : VoyageTest
         game.Taps("bgGroupLite/1/hireBtn").Sees("谈成了").AgreesWithHarbour();
     }
 
-    /// <summary>At every frame: nobody crosses the strait for nothing, and between two lessons gifts and letters can be tapped.</summary>
+    /// <summary>At every frame: nobody crosses the strait for nothing, but to fetch goods; and between two lessons gifts and letters can be tapped.</summary>
     private void LooksOn()
     {
         if (Proxies.task.mainTask is null) return;
-        Assert.True(Proxies.player.vo.zone?.type != ZoneType.ZONE_TYPE_ROAD || Proxies.ship.HasCargo(), $"Step {Step} sends the fleet across the strait with empty holds.");
+        Assert.True(Proxies.player.vo.zone?.type != ZoneType.ZONE_TYPE_ROAD || Proxies.ship.HasCargo() || Proxies.task.IsWanted(TaskType.TYPE_5), $"Step {Step} sends the fleet across the strait with empty holds.");
         if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY && Panel.Front is null && MainUI.instance?.isActive == true && Core.dialog!.IsDialogCanTouch()) free[Step]++;
     }
 

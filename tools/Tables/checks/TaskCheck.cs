@@ -28,7 +28,7 @@ public sealed partial class TaskCheck : Check
 
     private static readonly Dictionary<int, Goal> Goals = new()
     {
-        [1] = new(1, Port), [2] = new(0, Number, Number, Number), [3] = new(2, Number), [4] = new(0), [5] = new(1, OnSale), [6] = new(2, Number), [7] = new(2, Number),
+        [1] = new(1, Port), [2] = new(0, Number, Number, Number), [3] = new(2, Number), [4] = new(0), [5] = new(2, OnSale), [6] = new(2, Number), [7] = new(2, Number),
         [8] = new(3, Built, Number), [9] = new(2, Number), [10] = new(2, Number), [11] = new(2, Number), [12] = new(2, Number), [13] = new(2, Number),
         [14] = new(3, Voyage, Number), [15] = new(3, Voyage, Number), [16] = new(0), [17] = new(2, Number), [18] = new(2, Number), [19] = new(2, Number),
         [20] = new(1, Stars), [21] = new(2, Number), [22] = new(1, Number, Number), [23] = new(1, Number), [24] = new(1, Number), [25] = new(2, Number),

@@ -14,6 +14,9 @@ public sealed class DialogCore : MonoWapper
     /// <summary>After so long without a touch the guide shows a player who stands about what to do, in seconds.</summary>
     private const float Patience = 10;
 
+    /// <summary>A word that leaves by itself takes so long to fade, in seconds. Until it is gone it takes the click that was meant for it.</summary>
+    private const float Fading = 2;
+
     /// <summary>Nobody has read a line that came so shortly before their touch, or between two quick ones.</summary>
     private const float Glance = .4f;
 
@@ -29,7 +32,6 @@ public sealed class DialogCore : MonoWapper
     private List<Param.Dialog> errand = [];  // the line that is due, or all steps of one window
     private float silence;                   // seconds without a touch, or since the line came
     private Vector2 hand;                    // where the mouse was when the player last looked around
-    private bool isReachedFor;               // the mouse has come to the words, and hasn't left them since
     private bool insists;                    // the player has stood about: this set points at everything that it speaks of
     private Param.Dialogset? currData;       // null: no set is being played
 
@@ -115,8 +117,6 @@ public sealed class DialogCore : MonoWapper
     {
         dialog = line;
         silence = 0;
-        hand = Touches.PointerPosition;
-        isReachedFor = false;
         var isPlayer = line.resid == PlayerSpeaks;
         words.Active = true;
         words.Rect!.AnchoredPosition = new Vector2(0, line.top ? TopY : BottomY);
@@ -165,9 +165,8 @@ public sealed class DialogCore : MonoWapper
         if (currData is not null) FollowTheButtons();
         if (Touches.Current.Count > 0) return;   // it counts for the line that stood there when it began
         silence = (Object.Active ? IsPassing : IsIdle && !LooksAround()) ? silence + Clock.RealDelta : 0;
-        isReachedFor = Object.Active && IsUnderTheMouse && (isReachedFor || LooksAround());
-        if (silence <= (isReachedFor && dialog!.btn == 0 ? 3 : 1) * Patience) return;   // the click would meet what lies below
-        if (Object.Active && dialog!.btn == 0) Next();   // a passing word doesn't lie over a whole voyage
+        if (silence <= Patience) return;
+        if (LeavesByItself) Next();   // a passing word doesn't lie over a whole voyage
         else if (Object.Active)
         {
             insists = true;
@@ -180,8 +179,6 @@ public sealed class DialogCore : MonoWapper
         }
         silence = 0;
     }
-
-    private bool IsUnderTheMouse => words.Rect!.Contains(Core.uiCamera.ScreenToWorld(Touches.PointerPosition));
 
     /// <summary>A mouse that only trembles looks at nothing.</summary>
     private bool LooksAround()
@@ -231,6 +228,8 @@ public sealed class DialogCore : MonoWapper
     /// <summary>A line without an arrow lets touches pass, and isn't hidden by the loading screen.</summary>
     private bool IsPassing => Object.Active && blocker.mode == DialogBlocker.Passes && MainLoading.Cover < 1;
 
+    private bool LeavesByItself => IsPassing && dialog!.btn == 0;
+
     /// <summary>The main screen lies open, or the yard, and the fleet has no course.</summary>
     private static bool IsIdle => Panel.Front is null && (Core.mainUI is { isActive: true } || FactoryTree.instance is { isActive: true })
         && Proxies.map.GetTargetCity() is null && !Core.IsWaiting();
@@ -240,7 +239,7 @@ public sealed class DialogCore : MonoWapper
     {
         var fade = Object.GetOrAdd<FadeGroup>();
         var cover = MainLoading.Cover;
-        fade.Opacity = 1 - cover;
+        fade.Opacity = Math.Min(1 - cover, LeavesByItself ? (Patience - silence) / Fading : 1);
         fade.TakesTouches = cover < 1;
     }
 
@@ -250,7 +249,7 @@ public sealed class DialogCore : MonoWapper
         if (dialog is not { } line) return;
         if (!HasArrow)
         {
-            if (line.btn != 0) Object.Active = (Seen(line.btn, Panel.Front) ?? SeenOutside(line.btn)) is not null;
+            if (line.btn != 0) Object.Active = Seen(line.btn, Panel.Front) is not null || Seen(line.btn, null) is not null;
         }
         else if (line.btn == 0)
         {
@@ -271,7 +270,7 @@ public sealed class DialogCore : MonoWapper
     private DialogBtn? WayTo(int btn)
     {
         if (Panel.Front is not { } front) return FullScreenView.Shown.Any() && Errands.IsOutside(btn) ? Seen(DialogBtn.Close, null) : null;
-        if (SeenOutside(btn) is not null) return Seen(DialogBtn.Close, front);
+        if (Seen(btn, null) is not null) return Seen(DialogBtn.Close, front);
         return front.Object.GetBelow<DialogBtn>().Any(it => it.btnId == btn) ? Seen(DialogBtn.FirstTab, front) : null;
     }
 
@@ -289,11 +288,9 @@ public sealed class DialogCore : MonoWapper
         Object.Active = true;
     }
 
-    /// <param name="window">Null: outside all windows.</param>
-    private DialogBtn? Seen(int btnId, Panel? window) => btnList.Find(button => button.btnId == btnId && button.IsSeen && button.Window == window);
-
-    /// <summary>Outside all windows. Null, too, while the one in front asks before it closes: nobody is sent out of it.</summary>
-    private DialogBtn? SeenOutside(int btnId) => Panel.Front is { AsksBeforeClosing: true } ? null : Seen(btnId, null);
+    /// <param name="window">Null: outside all windows. Nobody is sent there out of one that asks before it closes.</param>
+    private DialogBtn? Seen(int btnId, Panel? window) => window is null && Panel.Front is { AsksBeforeClosing: true } ? null
+        : btnList.Find(button => button.btnId == btnId && button.IsSeen && button.Window == window);
 
     private static Vector2 Pair(List<float> numbers) => numbers is [var x, var y, ..] ? new Vector2(x, y) : default;
 }

@@ -40,8 +40,8 @@ public static class Errands
     public static bool IsDone(int btn) => IsOpen(btn) || btn switch
     {
         DialogBtn.Card => !Proxies.save.useMainWatch || IsOnTheWay,   // the player has put it away
-        Market => Proxies.ship.HasCargo(),
-        Buy => Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || TaskProxy.SellsIn(TaskProxy.Sea) || HasLeftTheCounter,
+        Market => Proxies.ship.HasCargo() || IsWrongPort,
+        Buy => IsWrongPort || Proxies.ship.GetMasterList().TrueForAll(ProtobufUtils.HasCargo) || TaskProxy.SellsIn(TaskProxy.Sea) || HasLeftTheCounter,
         Sell => !Proxies.ship.HasCargo(),
         Pub or Hire => !IsGoal(TaskType.TYPE_9) || !TaskProxy.CanHire,
         Fleet => !IsGoal(TaskType.TYPE_26) && !HasLooseGear && AllSail,
@@ -51,7 +51,7 @@ public static class Errands
         Yard or Boat or Cog or Sloop => ShipToBuild != Ships[btn],
         More => !IsBeingBuilt || BuildPanel!.MakeNum >= ShipsWanted,
         Build => !IsBeingBuilt,
-        Depot or (>= FirstOfCards and <= LastOfCards) when !IsGoal(TaskType.TYPE_8) || !TaskProxy.MustTrain(ShipOfTheStory) => true,
+        Depot or (>= FirstOfCards and <= LastOfCards) when !IsGoal(TaskType.TYPE_8) || !TaskProxy.MustTrain(Wanted) => true,
         Stack => Panel.Front is not Depot { currItems: [{ data.type: ItemType.typeExpCard }, ..], Selected: not { data.type: ItemType.typeExpCard } },
         Use => Panel.Front is not Depot { Selected.data.type: ItemType.typeExpCard },
         OneMoreCard => HasEnoughCards is not false,
@@ -73,23 +73,27 @@ public static class Errands
     /// <summary>The story asks for it, and hasn't got it yet.</summary>
     private static bool IsGoal(int type) => Proxies.task.mainTask is { status: TaskStage.Running } task && TaskData.GetMainTask(task.id)?.type == type;
 
-    private static int ShipOfTheStory => TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0) is { param: [var ship, ..] } ? ship : 0;
+    /// <summary>The ship or the goods that the story's goal names.</summary>
+    private static int Wanted => TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0) is { param: [var ship, ..] } ? ship : 0;
     private static int ShipsWanted => Proxies.task.mainTask is { } task && TaskData.GetMainTask(task.id) is { param: [_, var count, ..] } ? count - task.num : 0;
 
     /// <summary>What the yard can do for the story now. 0: nothing.</summary>
     private static int ShipToBuild =>
-        IsGoal(TaskType.TYPE_8) && TaskProxy.CanBuild(ShipOfTheStory, ShipsWanted) && !TaskProxy.MustTrain(ShipOfTheStory) ? TaskProxy.NextToBuild(ShipOfTheStory) : 0;
+        IsGoal(TaskType.TYPE_8) && TaskProxy.CanBuild(Wanted, ShipsWanted) && !TaskProxy.MustTrain(Wanted) ? TaskProxy.NextToBuild(Wanted) : 0;
 
     private static bool IsBeingBuilt => BuildPanel is { isLiving: true, ship.id: var shown } && shown == ShipToBuild;
     private static FactoryShip? BuildPanel => Panel.GetPanel("factoryship") as FactoryShip;
 
     /// <summary>Null: the player isn't choosing any for ships.</summary>
-    private static bool? HasEnoughCards => Panel.Front is ShipLvUp { isShipExp: true } cards ? cards.IsEnoughFor(TaskProxy.ShipsFor(ShipOfTheStory)) : null;
+    private static bool? HasEnoughCards => Panel.Front is ShipLvUp { isShipExp: true } cards ? cards.IsEnoughFor(TaskProxy.ShipsFor(Wanted)) : null;
 
     /// <summary>The card has been followed: the fleet sails, or stands before the buyer, or the player in the yard.</summary>
     private static bool IsOnTheWay => Proxies.task.mainTask is { status: TaskStage.Running }
         && (Proxies.map.GetTargetCity() is not null || IsGoal(TaskType.TYPE_8) && FactoryTree.instance is { isActive: true }
             || Panel.Front is Exchange && Proxies.ship.HasCargo() && !TaskProxy.MustCross);
+
+    /// <summary>The story asks for goods, and another port has them.</summary>
+    private static bool IsWrongPort => IsGoal(TaskType.TYPE_5) && Proxies.player.vo.zone?.cityid != CityData.GetCityByGoods(Wanted);
 
     /// <summary>One load will do for the story. Nobody is sent back to the market for the others.</summary>
     private static bool HasLeftTheCounter => Panel.Front is not Exchange && (Proxies.ship.HasCargo() || Proxies.task.mainTask is { status: TaskStage.Done });
