@@ -16,7 +16,8 @@ public abstract class PortStage : ToolkitPage
     }
 
     /// <param name="camp">The captain's. 0: that of the port, where it has one.</param>
-    protected static void Enter(int port, double hour = 13, int camp = 0, int sex = SexType.FEMALE)
+    /// <param name="ship">The kind of the captain's flagship.</param>
+    protected static void Enter(int port, double hour = 13, int camp = 0, int sex = SexType.FEMALE, int ship = 17)
     {
         var city = Client.data.CityData.GetCityById(port)!;
         Proxies.Init(new down.PlayGame
@@ -24,6 +25,7 @@ public abstract class PortStage : ToolkitPage
             name = "伊莎贝尔·维恩", sex = sex, campid = camp > 0 ? camp : Math.Min(city.campid, CampType.CAMP_W), roleLevel = 12,
             zone = new down.Zone { type = ZoneType.ZONE_TYPE_CITY, cityid = city.id, pos = { 0, 0 } },
             mainTask = new down.TaskInfo { status = 3 },
+            shiplist = { new() { shipid = 1, id = ship } }, masterList = { 1 },
             serverTimestamp = (long)((NewYear + hour * 3600) * 1e9),
         });
         if (Proxies.scene.currScene == SceneName.City) Scenes.Load(SceneName.City);

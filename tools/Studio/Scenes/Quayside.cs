@@ -1,7 +1,7 @@
 namespace Dravenholt.Studio.Scenes;
 
 /// <summary>
-/// What moves in a port's picture, in the size at which it stands there: the own ship and captain in the colours of their camp,
+/// What moves in a port's picture, in the size at which it stands there: the own captain in the colours of their camp,
 /// and people who cross the square. Each hour has its own, since light changes everything.
 /// </summary>
 public static class Quayside
@@ -17,13 +17,8 @@ public static class Quayside
     private static IEnumerable<Drawing> OfHour(Mood hour)
     {
         var near = new Wash(hour);
-        var w = new Wash(hour, .02);
         foreach (var camp in Camps)
         {
-            // The waterline lies at 374 of 420, her middle at 262 of 486.
-            yield return new($"{hour.Name}_ship{camp}", 486, 420, () => At(262, 374, Vessel.Draw(w, camp, true), .84));
-            yield return new($"{hour.Name}_water{camp}", 368, 216, () => At(184, 0, Vessel.Mirrored(w, Camp[camp]), .84));
-            yield return new($"{hour.Name}_pennant{camp}", 56, 16, () => At(0, 0, Patch("M0 2L82 10Q84 12 82 14L0 20Z", w.Light(Camp[camp].Base)), .66));
             // Feet at (130, 356).
             foreach (var lady in (bool[])[false, true])
                 yield return new($"{hour.Name}_captain{camp}{(lady ? "f" : "m")}", 300, 380, () => At(130, 356, Mirror(0, Captain.Draw(near, camp, lady)), .8));

@@ -12,6 +12,7 @@ public sealed record Recipe(int Id, string Name, string Kind, int Quality, doubl
     /// <summary>How far the keel is above the water, in lengths of the hull.</summary>
     public float Lift => Has("globes") ? .15f : 0;
     public bool Torn => Has("ghost") || Has("damaged");
+    public Recipe Moored => this with { Extras = [.. Extras, "moored"] };
     public Recipe Damaged => this with { Extras = [.. Extras, "damaged"] };
     public static Recipe Of(int id) => All.First(r => r.Id == id);
 

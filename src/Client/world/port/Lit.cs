@@ -24,7 +24,8 @@ public sealed class Lit : Behaviour
         else if (Object.Get<Image>() is { } image)
         {
             image.Picture = now;
-            Fade(then, light.Share);
+            if (Tinted) image.Tint = light.White;
+            else Fade(then, light.Share);
         }
         else Object.GetOrAdd<FadeGroup>().Opacity = light.Lamps;
     }

@@ -7,11 +7,13 @@ namespace Client.world.port;
 public sealed class Townscape : Behaviour
 {
     private const float BetweenLooks = 2;   // seconds
+    private const int FirstBoat = 1;
 
     private CityAb? ab;         // null: no port is shown yet
     private Param.City? city;   // null: nobody knows which
     private Lit[] parts = [];
     private Daylight light;
+    private int flagship;       // the kind of ship that lies at the quay
     private float wait;
 
     /// <summary>Whose towns these are.</summary>
@@ -28,14 +30,19 @@ public sealed class Townscape : Behaviour
     {
         if ((wait -= Clock.Delta) > 0) return;
         wait = BetweenLooks;
-        if (Now != light) Paint(Now);
+        if (Now != light || Flagship != flagship) Paint(Now);
     }
+
+    private static int Flagship => Proxies.ship.masterList is [var first, ..] && Proxies.ship.GetShip(first) is { } ship ? ship.id : FirstBoat;
 
     private static Daylight Now => Daylight.At(Proxies.date.GetServerNow().TimeOfDay);
 
     private void Paint(Daylight now)
     {
-        light = now;
+        (light, flagship) = (now, Flagship);
+        // The pivot of her picture is the top of the main mast.
+        if (Find("ship", now.Hour) is { } ship)
+            Object.Find("view/berth/own/ship/mainTop")!.Rect!.AnchoredPosition = new(ship.Size.X * ship.Pivot.X, ship.Size.Y * (ship.Pivot.Y - 1));
         foreach (var part in parts)
         {
             var then = now.Share == 0 ? null : Find(part.Part, now.Next);
@@ -51,7 +58,7 @@ public sealed class Townscape : Behaviour
         {
             "" => null,
             "town" => ab?.Town(Sea, city?.bgresid ?? "", hour),
-            "ship" or "water" or "pennant" => ab?.Part($"{hour}_{part}{camp}"),
+            "ship" => ab?.Part($"moored_{flagship}"),
             "house" => PlayerFace.FlagOf(player.name),
             "captain" => ab?.Part($"{hour}_captain{camp}{(player.sex == SexType.MALE ? "m" : "f")}"),
             _ => ab?.Part($"{hour}_{part}"),
