@@ -62,8 +62,19 @@ public sealed class GuidePage : HarbourPage
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_1, 1);
     });
 
-    [Case] public void The_first_booty() => OverTheBooty(held: 0);
-    [Case] public void What_the_hold_has_no_room_for() => OverTheBooty(held: 3);
+    [Case]
+    public void Over_the_first_booty()
+    {
+        const int booty = 135;
+        var role = Home.NewCaptain(Ready.Newcomer);
+        Home.With(role, static captain => captain.State.rawTreasure = [new() { id = 1, itemsn = 2101, count = 1 }, new() { id = 2, itemsn = 2102, count = 2 }]);
+        Listen(role, static () =>
+        {
+            FubenBooty.Show(Proxies.player.vo.treasure, Proxies.player.vo.rawTreasure);
+            Proxies.dialog.currDialogSet = new() { data = [booty] };
+            Proxies.dialog.TouchSave();
+        });
+    }
 
     [Case]
     public void At_a_first_star() => Listen(Ready.Trader, static () =>
@@ -75,23 +86,6 @@ public sealed class GuidePage : HarbourPage
             Proxies.ani.ShowCaptainQualityAni(5, 1);
         });
     });
-
-    private void OverTheBooty(int held)
-    {
-        const int ofTheBooty = 135;
-        static List<down.Booty> Things(int first, int count) => [.. Enumerable.Range(first, count).Select(static id => new down.Booty { id = id, itemsn = 2100 + id, count = 1 })];
-        var role = Home.NewCaptain(Ready.Newcomer);
-        Home.With(role, captain => (captain.State.treasure, captain.State.rawTreasure) = (Things(1, held), Things(4, 2)));
-        Listen(role, () =>
-        {
-            FubenBooty.Show(Proxies.player.vo.treasure, Proxies.player.vo.rawTreasure);
-            Core.CallLater(static () =>
-            {
-                Proxies.dialog.currDialogSet = new() { data = [ofTheBooty] };
-                Proxies.dialog.TouchSave();
-            });
-        });
-    }
 
     private void Listen(Ready ready, Action then) => Listen(Home.NewCaptain(ready), then);
 

@@ -312,9 +312,9 @@ public sealed class GuideTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer, at: "伦敦", guided: true).Sees("在不来梅的交易所买入麦酒");
         while (game.IsSpokenTo && Pointed is null) game.FollowsTheGuide().Plays(1);
-        game.Until("the arrow comes", static () => Pointed is not null, within: 12);
+        game.Until("the arrow comes", static () => Pointed is not null, within: 12).Plays(Voyage.Moment);
         Assert.Equal(Card, Pointed);
-        game.FollowsTheGuide().Until("the fleet is on its way", static () => Proxies.map.GetTargetCity() is { name: "不来梅" }, within: 5);
+        game.FollowsTheGuide().Sees("目的地:不来梅");
     }
 
     [Fact]

@@ -7,7 +7,6 @@ namespace Client.world.port;
 public sealed class Townscape : Behaviour
 {
     private const float BetweenLooks = 2;   // seconds
-    private const int FirstBoat = 1;
 
     private CityAb? ab;         // null: no port is shown yet
     private Param.City? city;   // null: nobody knows which
@@ -33,16 +32,16 @@ public sealed class Townscape : Behaviour
         if (Now != light || Flagship != flagship) Paint(Now);
     }
 
-    private static int Flagship => Proxies.ship.masterList is [var first, ..] && Proxies.ship.GetShip(first) is { } ship ? ship.id : FirstBoat;
+    private static int Flagship => Proxies.ship.masterList is [var first, ..] && Proxies.ship.GetShip(first) is { } ship ? ship.id : ShipId.Boat;
 
     private static Daylight Now => Daylight.At(Proxies.date.GetServerNow().TimeOfDay);
 
     private void Paint(Daylight now)
     {
         (light, flagship) = (now, Flagship);
-        // The pivot of her picture is the top of the main mast.
-        if (Find("ship", now.Hour) is { } ship)
-            Object.Find("view/berth/own/ship/mainTop")!.Rect!.AnchoredPosition = new(ship.Size.X * ship.Pivot.X, ship.Size.Y * (ship.Pivot.Y - 1));
+        // The flag of the house flies from her main top, which is the pivot of her picture.
+        if (Find("ship", now.Hour) is { Size: var size, Pivot: var top })
+            Object.Find("view/berth/own/ship/mainTop")!.Rect!.AnchoredPosition = new(size.X * top.X, size.Y * (top.Y - 1));
         foreach (var part in parts)
         {
             var then = now.Share == 0 ? null : Find(part.Part, now.Next);
