@@ -19,6 +19,7 @@ public sealed class FuliPage : ShopStage
     [Case] public void Newcomers_pack() => Open(Tapping(Show, "leftBtn"));
     [Case] public void Gift_pack() => Open(Tapping(Show, "leftBtn", "leftBtn"));
     [Case] public void Permanent_card() => Open(Tapping(Show, "rightBtn"), static captain => captain.State.fuliLevelTask = new() { id = 6, status = TaskStage.Running });
+    [Case] public void A_newcomer() => Open(Show, static captain => captain.State.roleLevel = 3);
 
     private static void Show() => Fuli.Show(LayerDistance.Lv1);
 }

@@ -78,6 +78,14 @@ public sealed class RewardTests : VoyageTest
     }
 
     [Fact]
+    public void A_newcomer_hears_of_no_trades_to_the_next_level()
+    {
+        var game = Voyage.As(Ready.Newcomer);
+        Proxies.menu.ShowFuli();
+        game.Sees("完成主线任务可升级");
+    }
+
+    [Fact]
     public void Level_awards_are_claimed_in_order_up_to_the_captains_level()
     {
         var game = Voyage.As(Ready.Trader).Taps("福利");

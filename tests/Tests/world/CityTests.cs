@@ -33,6 +33,18 @@ public sealed class CityTests : PortTest
     }
 
     [Fact]
+    public void Whatever_the_flagship_is_she_lies_at_the_quay()
+    {
+        Enter(Bremen);
+        foreach (var ship in ShipData.shipList)
+        {
+            Proxies.ship.shiplist[0].id = ship.id;
+            Play(2.1);
+            Assert.Equal($"moored_{ship.id}", At("townCanvas/cityBg1/view/berth/own/ship").GetBelow<Image>().Single().Picture?.Name);
+        }
+    }
+
+    [Fact]
     public void From_port_to_port_only_what_differs_is_made_anew()
     {
         Enter(Bremen);
