@@ -1,6 +1,7 @@
 using Harbour.world;
 using protobufdata;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Simulation;
 

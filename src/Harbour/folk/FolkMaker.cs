@@ -2,7 +2,6 @@ using Harbour.boot;
 using Harbour.data;
 using Harbour.shipyard.building;
 using Harbour.state;
-using Harbour.world;
 using messages.down;
 using protobufdata;
 using Protocol.data;

@@ -3,10 +3,10 @@ using Harbour.data;
 using Harbour.folk;
 using Harbour.shop;
 using Harbour.state;
-using Harbour.world;
 using messages.down;
 using protobufdata;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.ready;
 

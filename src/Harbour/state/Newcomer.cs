@@ -1,7 +1,7 @@
 using Harbour.boot;
-using Harbour.world;
 using messages.down;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.state;
 

@@ -1,7 +1,7 @@
 using Harbour.state;
-using Harbour.world;
 using protobufdata;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.quests.tasks;
 

@@ -2,6 +2,7 @@ using Harbour.battle;
 using Harbour.state;
 using Harbour.time;
 using Protocol.data;
+using Protocol.rules;
 
 namespace Harbour.world.market;
 

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.world.minimap;
+using Harbour.ready;
 
 namespace Gallery.world.trade;
 
@@ -16,5 +17,9 @@ public sealed class MiniMapPage : TradeStage
         MiniMap.Show();
     }, at: "里斯本");
 
+    [Case] public void To_a_newcomer() => Open(MiniMap.Show, Ready.Newcomer);
+
     [Case] public void A_ports_card() => Open(static () => MinimapCityIntro.Init().Show(City(4)));
+
+    [Case] public void The_card_of_a_closed_port() => Open(static () => MinimapCityIntro.Init().Show(City(7)), Ready.Newcomer);
 }

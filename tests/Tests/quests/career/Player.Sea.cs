@@ -24,7 +24,7 @@ public sealed partial class Player
         {
             Assert.True(courses < MostCourses, $"Port {port} can't be reached. {this}");
             if (Proxies.player.InCarib()) Opens("mapBtn", $"items/city{port - CityData.EUROPE_TO_CARIB}");
-            else Opens("mapBtn", $"items/city{port}", "minimapCityIntro/btn1");
+            else Opens("mapBtn", $"items/city{port}", "ways/btn1");
             Settles();
         }
     }

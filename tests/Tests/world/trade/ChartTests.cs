@@ -6,9 +6,13 @@ using Client.world.minimap;
 using Client.world.permits;
 using Client.world.sea;
 using Engine.input;
+using Engine.scene;
+using Engine.ui;
+using Engine.view;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
+using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.world.trade;
@@ -83,6 +87,31 @@ public sealed class ChartTests : VoyageTest
         Proxies.menu.ShowMap();
         game.Taps("伦敦").Sees("今日免费次数:3").Taps("立即到达").Until("the fleet lies in London", static () => Proxies.player.vo.zone!.cityid == 13);
         Assert.Null(Panel.Front);
+    }
+
+    [Fact]
+    public void Who_offers_the_way_to_a_closed_port_says_how_much_of_the_story_opens_it()
+    {
+        const int Bergen = 3, beforeBergen = 11;
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = beforeBergen, status = TaskStage.Done }).PutsToSea();
+        Look[] Looks()
+        {
+            Proxies.menu.ShowMap();
+            game.Plays(.3);
+            return [Panel.Front!.Find($"items/city{Bergen}/dot").Get<Image>()!.Look, Scenes.Find($"mapItems/city{Bergen}/city")!.Get<Sprite>()!.Look];
+        }
+
+        Assert.Equal([Look.Grey, Look.Grey], Looks());
+        game.Taps("卑尔根").Sees("再完成1步主线任务");
+        Assert.False(game.CanTap("航行前往") || game.CanTap("立即到达"));
+        Proxies.menu.ShowBusiness();
+        game.Taps("cityTabGroup/1").Sees("再完成1步主线任务");
+        Assert.False(game.CanTap("btn1"));
+
+        Proxies.task.MainTaskSubmit();
+        game.Plays(1);
+        Assert.Equal([Look.Plain, Look.Plain], Looks());
+        game.Taps("卑尔根").Sees("航行前往");
     }
 
     [Fact]
