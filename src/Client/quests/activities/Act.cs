@@ -106,9 +106,12 @@ public sealed partial class Act : Panel
     }
 
     /// <summary>The flags know types only, and a run that hasn't begun may share its type with one that is on.</summary>
-    private bool HasDot(down.IActEntry entry) => entry.status == ActStatus.Open && (entry.type == ActType.Login
-        ? (IsNewbie ? Proxies.player.vo.newbieLoginStatus : Proxies.player.vo.timedLoginStatus) == AwardStage.Due
-        : ActDots.IsLit(Proxies.player.hint, entry.type, IsNewbie));
+    private bool HasDot(down.IActEntry entry) => entry.status == ActStatus.Open && (IsNewbie, entry.type) switch
+    {
+        (true, ActType.FirstLogin or ActType.Login) => Proxies.player.HasNewbieAward(),
+        (false, ActType.Login) => Proxies.player.vo.timedLoginStatus == AwardStage.Due,
+        _ => ActDots.IsLit(Proxies.player.hint, entry.type, IsNewbie),
+    };
 
     private void SelectDayTab(int idx)
     {

@@ -108,8 +108,10 @@ public sealed class RunTests : VoyageTest
     [Fact]
     public void A_missed_day_loses_no_log_in_award()
     {
-        var game = Voyage.As(Ready.Trader).OpensAct(ActType.FirstLogin, isNewbie: true).Taps("领取");
-        Assert.False(Proxies.player.HasNewbieAward());
+        var game = Voyage.As(Ready.Trader).OpensAct(ActType.FirstLogin, isNewbie: true);
+        Assert.Equal(1, Dots);
+        game.Taps("领取");
+        Assert.Equal((0, false), (Dots, Proxies.player.HasNewbieAward()));
         game.LogsInAgain(after: TimeSpan.FromDays(3));
         Assert.True(Proxies.player.HasNewbieAward());
         game.OpensAct(ActType.FirstLogin, isNewbie: true);

@@ -35,6 +35,8 @@ public sealed class WeekTests : VoyageTest
         var info = Proxies.act.GetInfo(MondaysTrade)!;
         var (goods, home, abroad) = (info.goodsid1, CityData.GetCityByGoods(info.goodsid1), game.Home.Port("伦敦").id);
         Assert.Equal([CampType.CAMP_N, CampType.CAMP_W], [GoodsData.GetGoodsById(goods)!.campid, GoodsData.GetGoodsById(info.goodsid2)!.campid]);
+        int[] wanted = [.. Proxies.act.actlist.Where(static act => act.goodsid1 > 0).SelectMany(static act => (int[])[act.goodsid1, act.goodsid2])];
+        Assert.Empty(wanted.Select(CityData.GetCityByGoods).Except(Proxies.player.vo.openCities));
         game.Taps("actBtn").Taps("btn0").Sees("正在进行").Taps("斋戒前的鱼市").Sees(GoodsData.GetGoodsById(goods)!.name).Sees("1.5");
 
         game.IsMovedTo(CityData.GetCityById(home)!.name);

@@ -4,6 +4,7 @@ using Harbour.folk;
 using Harbour.quests.activities.runs;
 using Harbour.state;
 using Harbour.time;
+using Harbour.world.market;
 using protobufdata;
 using Protocol.data;
 
@@ -13,7 +14,7 @@ namespace Harbour.quests.activities.week;
 public sealed record ActivityTurned(Captain Captain, down.ActInfo Activity) : CaptainsDeed(Captain);
 
 /// <summary>The activities that come back on their day of the week. A captain's list of them is also where the market finds the goods in demand.</summary>
-public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule schedule, CaptainDirectory directory, Calendar calendar)
+public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule schedule, CaptainDirectory directory, Stalls stalls, Calendar calendar)
     : IOpensVoyages, IHears<LoggingIn>, IHears<Morning>, IHears<Beat>
 {
     private const int Week = 7;
@@ -74,8 +75,9 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
         var info = new down.ActInfo { id = row.id, status = StatusOf(row) };
         if (row.type != ActType.Trade) return info;
 
-        // Drawn for the row's next day, so that a look ahead tells the truth unless more goods are unlocked meanwhile.
+        // Drawn for the row's next day, so that a look ahead tells the truth unless more goods or ports open meanwhile.
         var chance = directory.Of(captain).Chance("goods in demand", calendar.Today.DayNumber + DaysUntil(row));
+        HashSet<int> known = [.. stalls.Sources(captain).Select(static it => it.Goods)];
         info.goodsid1 = Draw(CampType.CAMP_N);
         info.goodsid2 = Draw(CampType.CAMP_W);
         info.factor1 = info.factor2 = numbers["trade_factor"];
@@ -84,7 +86,7 @@ public sealed class Weekdays(GameData tables, ActivityTables numbers, Schedule s
         int Draw(int camp)
         {
             var all = tables.goods.Where(goods => goods.campid == camp && !GoodsType.NeedsGovernor(goods.id)).ToList();
-            var open = all.FindAll(goods => captain.Seen.openGoods.Contains(goods.id));
+            var open = all.FindAll(goods => known.Contains(goods.id));
             return (open.Count > 0 ? chance.OneOf(open) : all.MinBy(static goods => goods.unlock_level)!).id;
         }
     }
