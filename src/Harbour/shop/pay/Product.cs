@@ -18,7 +18,6 @@ public sealed class Product
     public int worth { get; set; }
     public int tongbao { get; set; }
     public int limit { get; set; }
-    public bool super { get; set; }
     public int day { get; set; }
     public int feiqian { get; set; }
     public int vipExp { get; set; }

@@ -27,7 +27,7 @@ public sealed class Products(HarbourTables own, Texts texts, Calendar calendar) 
     {
         productList = [.. OfKind(Product.Gold).Select((pack, place) => new down.PurchaseUI.ProductInfo
         {
-            id = pack.id, currency = Currency, fee = pack.fee, tongbao = pack.tongbao, resid = pack.resid, order = place, super = pack.super,
+            id = pack.id, currency = Currency, fee = pack.fee, tongbao = pack.tongbao, resid = pack.resid, order = place,
             intro = pack.intro, limitType = Daily, limitNum = pack.limit, usedNum = Math.Min(pack.limit, Purchases.Seen(captain).today.GetValueOrDefault(pack.id)),
         })],
     };

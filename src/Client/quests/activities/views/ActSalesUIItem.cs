@@ -23,19 +23,18 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
     public void ShowStatus(down.IActEntry act, down.IActTier tier)
     {
         // What is bought or spent before the start doesn't count.
-        var isComing = act.status == ActStatus.Coming;
+        var isToDo = act.status == ActStatus.Open && tier.status is not (AwardStage.Due or AwardStage.Claimed);
         var lacking = Style.SetColor(Txt.Format("{0}", Math.Max(0, (long)tier.num - tier.total)), Style.extraNum);
         Write("statusTxt", tier.status switch
         {
             AwardStage.Due => C.c("可领取"),
             AwardStage.Claimed => C.c("已领取"),
-            _ when isComing => "",
-            _ => Txt.Format(GetAlert(act.type), lacking) + Break + C.c("即可领取"),
+            _ => isToDo ? Txt.Format(GetAlert(act.type), lacking) + Break + C.c("即可领取") : "",
         });
         Find("glow")!.Active = tier.status == AwardStage.Due;
         Find("doneSp")!.Active = tier.status == AwardStage.Claimed;
         btn1.SetActive(tier.status == AwardStage.Due);
-        btn0.SetActive(!isComing && tier.status is not (AwardStage.Due or AwardStage.Claimed));
+        btn0.SetActive(isToDo);
     }
 
     public void ShowRank(int type, down.IActPlace place)
