@@ -10,6 +10,7 @@ public static class Rules
     public const int WarDaysBack = 7;           // how long the trade war's results can be read
     public const int OwnLane = 300;             // where the player's own fleet sails in a passage
     public const int DebugSpeed = 500;          // of the player's fleet, for who tests the sea
+    public const int SecondsToPlunder = 15;     // in which the winner of a battle chooses
     public const int Unranked = -1;
     public const int Podium = 3;                // the places of a ranking that get more than a row
     public const int BossIsAway = -1;           // in place of where it is in the passage

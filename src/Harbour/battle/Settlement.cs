@@ -18,9 +18,6 @@ public sealed class Settlement(
 {
     private static readonly TimeSpan LongestPlunder = TimeSpan.FromSeconds(20), LongestResult = TimeSpan.FromSeconds(30), FolkPicks = TimeSpan.FromSeconds(3);
 
-    /// <summary>So long a client lets its player choose. It reports the end of that time as if the player had ended it.</summary>
-    private static readonly TimeSpan TimeToChoose = TimeSpan.FromSeconds(15);
-
     /// <summary>What a slow client may take beyond the usual length of a playback.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
@@ -53,7 +50,8 @@ public sealed class Settlement(
     public void ChooseEnd(Captain captain, up.ChooseEnd report)
     {
         if (Reported(captain) is not ({ stage: Stage.Plunder } battle, { win: Verdict.Won })) return;
-        if (battles.In(-TimeToChoose) >= battle.since) EndUnattended(battle);
+        // A client reports that the time has run out as if the player had ended the choice.
+        if (battles.In(-TimeSpan.FromSeconds(Rules.SecondsToPlunder)) >= battle.since) EndUnattended(battle);
         else EndPlunder(battle);
     }
 

@@ -246,8 +246,8 @@ public sealed class DuelTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, 0)]
-    [InlineData(15, 1)]
+    [InlineData(Rules.SecondsToPlunder - 1, 0)]
+    [InlineData(Rules.SecondsToPlunder, 1)]
     public void Who_lets_the_time_run_out_takes_all_there_is_room_for_and_who_ends_the_choice_takes_what_they_chose(int seconds, int loads)
     {
         FoughtAndWatched();

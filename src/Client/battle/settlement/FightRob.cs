@@ -5,8 +5,6 @@ public sealed class FightRob : Panel
 {
     public static void Show() => InitPanel<FightRob>("fightrob", LayerDistance.Lv1);
 
-    private const int TIME = 15000;
-
     private FightRobModel pm = null!;
     private RobGoodsGroup fighter1Goods = null!, fighter2Goods = null!;
     private RobTreasureGroup fighter1Treasure = null!, fighter2Treasure = null!;
@@ -39,7 +37,7 @@ public sealed class FightRob : Panel
         fighter2Treasure.InitTreasure(theirs.updateTreasure, theirs.treasureNum);
         Find("shengli").Active = Win == Verdict.Won;
         Find("way").TurnOver = Win == Verdict.Won ? 0 : 180;
-        timer.Start(TIME);
+        timer.Start(Rules.SecondsToPlunder * 1000);
     }
 
     private void ShowTime(int seconds) => Write("timeTxt", Txt.Format(Win == Verdict.Won ? winStr : loseStr, seconds));

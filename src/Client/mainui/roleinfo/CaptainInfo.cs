@@ -1,4 +1,5 @@
 using Engine.device;
+using Protocol.rules;
 
 namespace Client.mainui.roleinfo;
 
@@ -58,8 +59,7 @@ public sealed class CaptainInfo : Panel
 
     public void ShowKungfu(down.CaptainInfo captain, int idx)
     {
-        // The first of the main skills is the plain shot, which every captain has.
-        var skills = idx == 0 ? [.. captain.kungfulist.Skip(1)] : captain.kungfulist2;
+        var skills = SkillSlots.Learnt(captain, idx);
         var places = Math.Min(captain.quality, CaptainData.SKILL_MAX_NUM);
         foreach (var (i, icon) in list.Index())
         {

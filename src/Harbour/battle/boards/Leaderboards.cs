@@ -1,6 +1,7 @@
 using Harbour.data;
 using Harbour.folk;
 using Protocol.data;
+using Protocol.rules;
 using Row = messages.down.RankList.RankInfo;
 
 namespace Harbour.battle.boards;
@@ -82,7 +83,7 @@ public sealed class Leaderboards(GameData tables, CaptainDirectory directory) : 
         row.power = member.power;
         row.quality = member.quality;
         row.capacity = member.capacity;
-        row.kungfulist = [.. member.kungfulist.Skip(1)];    // not the plain shot, as on the captain's own card
+        row.kungfulist = SkillSlots.Learnt(member, SkillSlots.MainTab);
     }
 
     private static down.ShipDetail? BestShip(Mariner who) => who.State.shiplist.MaxBy(static ship => ship.power2);
