@@ -102,8 +102,9 @@ public sealed class HarbourHost : IAsyncDisposable
         var realms = services.GetRequiredService<Realms>();
         var port = request.Connection.LocalPort;
         var realm = port == realms.CaribbeanPort ? null : realms.At(port);
-        var (program, log) = (request.Request.Headers[Takeover.Header].ToString(), services.GetRequiredService<HarbourSettings>().Log);
-        await new SocketLink(socket, program, realm?.Id, services.GetRequiredService<GameServer>(), log).Run(closing);
+        var (handshake, log) = (request.Request.Headers, services.GetRequiredService<HarbourSettings>().Log);
+        var (program, isBack) = (handshake[Takeover.Header].ToString(), handshake.ContainsKey(Takeover.BackHeader));
+        await new SocketLink(socket, program, isBack, realm?.Id, services.GetRequiredService<GameServer>(), log).Run(closing);
     }
 
     /// <summary>By default a web host takes the signals that end a program for itself, and the game around it would go on without its harbour.</summary>

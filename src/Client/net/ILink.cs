@@ -28,4 +28,7 @@ public interface ILinkOwner
 {
     void Received(RecvEvent message);
     void Sent(Packet packet);
+
+    /// <summary>The server has told it something. If that link is gone, more may have gone down with it.</summary>
+    bool HasHeard { get; }
 }

@@ -44,7 +44,8 @@ public sealed class SocketService : ILinkOwner
     private ISession? session;                                      // as of the last frame; null: down
     private long lastXTime;
     private ushort cid, pid;
-    private bool hasHeard, closed;
+    private volatile bool hasHeard;
+    private bool closed;
 
     public SocketService(string name, string roleid, SceneObject core, Connection dispatcher, Action fetchDone, Func<ILinkOwner, ILink> open)
     {
@@ -126,6 +127,7 @@ public sealed class SocketService : ILinkOwner
     }
 
     void ILinkOwner.Sent(Packet packet) => sentQueue.Enqueue(packet);
+    bool ILinkOwner.HasHeard => hasHeard;
 
     private ushort IncCID()
     {
@@ -184,7 +186,7 @@ public sealed class SocketService : ILinkOwner
 
     private void OnFrame(Event _)
     {
-        if (link.IsTakenOver) End(C.c("你的帐号已在别处登录,\n要在这里继续,请重新登录"));
+        if (link.IsTakenOver) End(C.c("你的角色已在别处登录,请重新登录"));
         if (isFlooded) End(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"), ExitGame.QuitGame);
         if (XTimer.GetTimer() - lastXTime > connTimeout * 1000L) End(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
         if (closed) return;
@@ -237,9 +239,8 @@ public sealed class SocketService : ILinkOwner
             handedOver = 0;
             if (session == null)
             {
-                // The server may be telling something that the player waits for without a word of their own. Until it has said anything, a
-                // log-in asks again by itself, and a heartbeat before that would pass for one of the program that is taken over.
-                if (hasHeard) pingpong.Beat();
+                // The server may be telling something that the player waits for without a word of their own.
+                pingpong.Beat();
                 return;
             }
             foreach (var item in callBackList)

@@ -26,6 +26,7 @@ internal sealed class WebSocketSession(ILinkOwner owner) : ISession, IDisposable
     {
         socket.Options.SetRequestHeader("Origin", Origin);
         socket.Options.SetRequestHeader(Takeover.Header, program);
+        if (owner.HasHeard) socket.Options.SetRequestHeader(Takeover.BackHeader, "yes");
         socket.Options.Proxy = NoProxyAtHome.One;
         // A network that is gone says nothing. Without these, frames would vanish into it for a quarter of an hour.
         socket.Options.KeepAliveInterval = Silence;

@@ -11,9 +11,6 @@ public readonly record struct Answer(ushort Status, object? Record);
 public sealed class GameServer(
     Saves saves, Turns turns, RoleIds roles, Players players, Calendar calendar, Handlers handlers, Post post, Helms helms, Faults faults, HarbourSettings settings)
 {
-    /// <summary>The number of a connection's first frame, which is a heartbeat. No later one has it, over however many links they come.</summary>
-    private const int Hello = 1;
-
     /// <summary>Where an answer goes. Link null: nowhere.</summary>
     private readonly record struct Asker(ILink? Link, string Command, ushort Cid)
     {
@@ -129,9 +126,11 @@ public sealed class GameServer(
             return asker.Gets(new Answer(Status.BadRequest, null));
         }
 
-        var (session, saysHello) = (post.SessionOf(frame.RoleId), frame.Pid == Hello);
+        // Clients beat as soon as they connect, and most are about to log in. Only one that is back has missed anything.
+        if (asker.Command == CMD.HeartBeat && !link.IsBack) return asker.Gets(new Answer(Status.OK, null));
+
+        var session = post.SessionOf(frame.RoleId);
         var logsIn = asker.Command == CMD.PlayGame && !link.IsCaribbean;
-        if (saysHello && !logsIn && !link.IsCaribbean) return default;    // it is about to
         // Whoever logs in last plays, and that is whose link was opened last: log-ins that were given up may still be under way.
         if (session.IsNewerThan(link) || !logsIn && !saves.Do(() => helms.Holds(frame.RoleId, link.Program)))
         {
@@ -146,7 +145,7 @@ public sealed class GameServer(
         else if (link.IsCaribbean && !MayUseRegion(asker.Command, state.zone)) return asker.Gets(new Answer(Status.Busy, null));
         else
         {
-            session.ComesOver(link, isFirst: saysHello);
+            session.ComesOver(link);
             if (turns.IsBehind(frame.RoleId))
             {
                 session.RepeatAnswers(link);

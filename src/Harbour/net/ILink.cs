@@ -12,6 +12,9 @@ public interface ILink
     /// <summary>What the program at the other end calls itself. All that say nothing count as one.</summary>
     string Program => "";
 
+    /// <summary>It says that it has lost an earlier link, and goes on with what it knew.</summary>
+    bool IsBack => false;
+
     /// <summary>The later a link was opened, the higher.</summary>
     int Number => 0;
 

@@ -27,7 +27,7 @@ public sealed class Post
     {
         Left(link);    // a client asks again until it has its snapshot
         End(roleid);
-        (sessions[roleid] = new Session(roleid, link.Number)).ComesOver(link, isFirst: true);
+        (sessions[roleid] = new Session(roleid, link.Number)).ComesOver(link);
     }
 
     internal void End(string roleid)

@@ -30,14 +30,13 @@ internal sealed class Session(string roleid, int began = 0)
     /// <summary>It has logged in over a link that was opened later, and what comes over that one is too late.</summary>
     public bool IsNewerThan(ILink link) => began > link.Number;
 
-    /// <param name="isFirst">The program has only just opened this connection, and has missed nothing there.</param>
-    public void ComesOver(ILink link, bool isFirst)
+    public void ComesOver(ILink link)
     {
         var old = PlaceOf(link);
         if (old == link) return;
         PlaceOf(link) = link;
         old?.Close();    // it is dead, whether the system knows it or not
-        if (!isFirst) Knows?.IsBehind = true;
+        if (link.IsBack) Knows?.IsBehind = true;
     }
 
     /// <returns>Whether that was its last one.</returns>

@@ -5,7 +5,7 @@ namespace Harbour.net;
 
 /// <summary>One client's WebSocket. Sending never makes the game server wait.</summary>
 /// <param name="realm">Null: it leads to the Caribbean's port, which serves all realms.</param>
-internal sealed class SocketLink(WebSocket socket, string program, string? realm, GameServer server, Action<string> log) : ILink
+internal sealed class SocketLink(WebSocket socket, string program, bool isBack, string? realm, GameServer server, Action<string> log) : ILink
 {
     /// <summary>Requests are small. Whoever sends more than this isn't a client of ours.</summary>
     private const int LargestFrame = 64 * 1024;
@@ -21,6 +21,7 @@ internal sealed class SocketLink(WebSocket socket, string program, string? realm
     private WebSocketCloseStatus goodbye = WebSocketCloseStatus.NormalClosure;
 
     public string Program => program;
+    public bool IsBack => isBack;
     public int Number { get; } = Interlocked.Increment(ref opened);
     public string? Realm => realm;
     public bool IsCaribbean => realm == null;

@@ -19,7 +19,7 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
     public void Connect()
     {
         if (up is not null || traffic.IsOut || IsTakenOver) return;
-        up = new Stretch(this, toCaribbean);
+        up = new Stretch(this, owner.HasHeard, toCaribbean);
         traffic.Links.Add(this);
     }
 
@@ -53,9 +53,10 @@ internal sealed class DirectLink(GameServer server, ILinkOwner owner, Traffic tr
         }
     });
 
-    private sealed class Stretch(DirectLink link, bool toCaribbean) : ISession, Harbour.net.ILink
+    private sealed class Stretch(DirectLink link, bool isBack, bool toCaribbean) : ISession, Harbour.net.ILink
     {
         public string Program => "the game";
+        public bool IsBack => isBack;
         public bool IsCaribbean => toCaribbean;
 
         public void Send(Packet packet, byte[] frame) => link.Bring(this, packet, frame);

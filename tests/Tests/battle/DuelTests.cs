@@ -78,7 +78,7 @@ public sealed class DuelTests : IDisposable
             prepare?.Invoke(captain);
             number = home.Get<CaptainDirectory>().Of(captain).Number;
         });
-        var player = new Player(home, roleid, number, new TestLink());
+        var player = new Player(home, roleid, number, new TestLink { IsBack = true });
         foreach (var ask in (object[])[new up.PlayGame(), new up.LeavePort(), new up.SceneDone()]) Assert.Equal(0, player.Asks(ask));
         return player;
     }

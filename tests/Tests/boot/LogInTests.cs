@@ -68,6 +68,7 @@ public sealed class LogInTests : StartTest
         Assert.Equal([LoadingEvent.LOGIN_FAILED], ends);
         Assert.Contains(Errors.ReadError(4), Shown);
         Assert.False(MainLoading.instance!.isVisible);
+        Assert.Null(Model.conn.GetSocket());
     }
 
     [Theory]

@@ -58,10 +58,9 @@ public sealed class AssetTests : IDisposable
             captain.Grant(Award.Item(Cannon));
         });
 
-        var again = new TestLink();
-        harbour.Send(again, ann, new up.HeartBeat(), cid: 0, isHello: true);
-        Assert.Empty(again.Frames);    // it is about to log in
-        harbour.Send(again, ann, new up.HeartBeat(), cid: 0);
+        var (begins, again) = (new TestLink(), new TestLink { IsBack = true });
+        foreach (var next in (TestLink[])[begins, again]) harbour.Send(next, ann, new up.HeartBeat(), cid: 0);
+        Assert.Empty(begins.Frames);    // it is about to log in
         var told = again.Frames.Select(static frame => frame.Record).OfType<down.Showmetheitem>().Last().updateItem;
         Assert.Equal([Cannon, Wood], told.Select(static stack => stack.itemsn).Order());
     }

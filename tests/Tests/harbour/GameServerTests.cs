@@ -89,7 +89,8 @@ public class GameServerTests
         Assert.Equal(["StockUnlock 54 1"], carib.Take());
 
         harbour.With(ann, captain => captain.State.zone = new down.Zone { type = 2, sceneid = 3 });
-        harbour.Send(carib, ann, new up.HeartBeat(), cid: 0, isHello: true);
+        harbour.Send(carib, ann, new up.PlayYuanyang(), cid: 0);
+        carib.Take();
         harbour.With(ann, captain => captain.Tell(new down.CampProfitEnd()));
         Assert.Equal(["CampProfitEnd 0 0"], carib.Take());
         Assert.DoesNotContain("CampProfitEnd 0 0", main.Take());
@@ -198,7 +199,7 @@ public class GameServerTests
         using (var harbour = new TestHarbour(folder))
         {
             harbour.With(ann, static captain => captain.TellForSure(new down.CampProfitEnd()));
-            var back = new TestLink();
+            var back = new TestLink { IsBack = true };
             harbour.Send(back, ann, new up.HeartBeat(), cid: 0);
             Assert.Contains("CampProfitEnd 0 0", back.Take());
         }

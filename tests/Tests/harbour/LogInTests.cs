@@ -45,6 +45,8 @@ public class LogInTests
         harbour.Server.Left(tavern);
 
         home = From("home");
+        harbour.Send(home, ann, new up.HeartBeat(), cid: 0);
+        Assert.False(home.IsShownOut);    // it may be about to log in
         harbour.Send(home, ann, new up.MySave { data1 = [1] }, cid: 0);
         Assert.True(home.IsShownOut);
         Assert.Empty(home.Take());
@@ -70,7 +72,7 @@ public class LogInTests
     public void A_program_that_is_back_on_a_new_link_has_not_logged_in_last()
     {
         using var harbour = new TestHarbour(TestPlayer.Harbour);
-        var (first, tavern, back, ann) = (new TestLink { Number = 1 }, new TestLink { Number = 2, Program = "tavern" }, new TestLink { Number = 3 }, Begin(harbour, 1));
+        var (first, tavern, back, ann) = (new TestLink { Number = 1 }, new TestLink { Number = 2, Program = "tavern" }, new TestLink { Number = 3, IsBack = true }, Begin(harbour, 1));
         Play(harbour, first, ann);
         harbour.Send(back, ann, new up.HeartBeat(), cid: 0);
         Play(harbour, tavern, ann);

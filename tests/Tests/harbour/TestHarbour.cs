@@ -10,7 +10,6 @@ namespace Tests.harbour;
 public sealed class TestHarbour : IDisposable
 {
     private readonly ServiceProvider parts;
-    private ushort packets = 1;
 
     public readonly List<string> Log = [];
 
@@ -52,9 +51,8 @@ public sealed class TestHarbour : IDisposable
         return link;
     }
 
-    /// <param name="isHello">The first frame of a connection. Any other one, over a new link, comes from a program that had lost its old one.</param>
-    public void Send(TestLink link, string roleid, object ask, ushort cid, bool isHello = false) => Server.Receive(link, BinaryCodec.PackMsg(
-        new Packet { cmd = ask.GetType().Name, msg = ask, roleid = roleid, cid = cid, pid = isHello ? (ushort)1 : ++packets }));
+    public void Send(TestLink link, string roleid, object ask, ushort cid) =>
+        Server.Receive(link, BinaryCodec.PackMsg(new Packet { cmd = ask.GetType().Name, msg = ask, roleid = roleid, cid = cid }));
 
     public void Dispose() => parts.Dispose();
 

@@ -10,6 +10,7 @@ public sealed class TestLink : ILink
     private bool isClosed;
 
     public string Program { get; init; } = "";
+    public bool IsBack { get; init; }
     public string? Realm { get; init; }
     public bool IsCaribbean { get; init; }
     public int Number { get; init; }

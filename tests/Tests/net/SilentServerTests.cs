@@ -17,6 +17,7 @@ public sealed class SilentServerTests : ClientTest
     {
         public void Received(RecvEvent message) { }
         public void Sent(Packet packet) { }
+        public bool HasHeard => false;
     }
 
     public override void Dispose()

@@ -36,6 +36,8 @@ public sealed class WireTests : ClientTest
         harbour.Get<Faults>().Next(CMD.Rob, Faults.Kind.ClosedSocket);
         conn.Send(CMD.Rob, new up.Rob());
         Wait(() => !conn.GetSocket()!.IsConnected);
+        harbour.Get<Turns>().Take(() => harbour.Get<Players>().Find(ann)!.TellForSure(new down.CampProfitEnd { campid = 1 }));
+        Until("camp 1");
         conn.Fetch(CMD.HangFast, answer => seen.Add($"{answer.cmd} {answer.status}"), new up.HangFast());
         Until("HangFast 196, go on");
 

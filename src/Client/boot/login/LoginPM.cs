@@ -50,7 +50,7 @@ public sealed class LoginPM : Model
         Log.C("ResultPlayGame");
         if (!Errors.CheckOk(recv))
         {
-            DispatchEvent(Event.ERROR);
+            GiveUp();
             return;
         }
         try

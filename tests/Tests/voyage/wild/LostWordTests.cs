@@ -205,7 +205,7 @@ public sealed class LostWordTests : VoyageTest
             game.Taps("交易所").Taps("买入");
         }
         _ = new BareCaptain(game, game.RoleId);
-        game.Plays(5).Sees("你的帐号已在别处登录").Taps("okBtn").Plays(2);
+        game.Plays(5).Sees("你的角色已在别处登录").Taps("okBtn").Plays(2);
         Assert.Equal(SceneName.Signin, Proxies.scene.currScene);
     }
 

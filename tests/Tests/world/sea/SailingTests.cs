@@ -147,9 +147,9 @@ public sealed class SailingTests : IDisposable
 
         using (var after = Opens())
         {
-            var (link, fleet) = (new TestLink(), after.With(ben, after.Get<CaptainDirectory>().Of));
+            var (link, fleet) = (new TestLink { IsBack = true }, after.With(ben, after.Get<CaptainDirectory>().Of));
             after.Send(link, ann, new up.HeartBeat(), cid: 0);
-            after.Send(new TestLink(), ben, new up.HeartBeat(), cid: 0);
+            after.Send(new TestLink { IsBack = true }, ben, new up.HeartBeat(), cid: 0);
             for (var second = 0; second < 3; second++)
             {
                 time.Advance(TimeSpan.FromSeconds(1));
