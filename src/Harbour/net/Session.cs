@@ -36,7 +36,7 @@ internal sealed class Session(string roleid, int began = 0)
         if (old == link) return;
         PlaceOf(link) = link;
         old?.Close();    // it is dead, whether the system knows it or not
-        if (link.IsBack) Knows?.IsBehind = true;
+        if (link.IsBack || old != null) Knows?.IsBehind = true;
     }
 
     /// <returns>Whether that was its last one.</returns>
