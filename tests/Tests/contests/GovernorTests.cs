@@ -28,6 +28,8 @@ public sealed class GovernorTests : VoyageTest
         game.Sees("每天20:00:00开战").Taps("查看上轮").Sees("暂无上一轮").Taps("查看上轮");
         game.Taps("compete/watchBtn").Taps("siegeQueue/bg/closeBtn");
 
+        var held = game.LastTold<down.CompeteUI>().competitorlist.ConvertAll(static holder => holder.pos);
+        Assert.Equal(held.Order(), Enumerable.Range(1, 5).Where(place => game.CanTap($"seat{place}/watchBtn")));   // nobody has no fleet to look at
         var silver = game.Silver;
         game.Taps("seat5/btn").Taps("page/prevBtn").Sees("110,000").Taps("确定").Sees("你已参战");
         game.Taps("修改出价").Taps("page/nextBtn").Taps("确定");

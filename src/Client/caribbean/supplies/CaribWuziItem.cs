@@ -25,11 +25,14 @@ public sealed class CaribWuziItem : UIItem
     }
 
     private int myCount => card is null ? 0 : Proxies.item.GetItemBySn(card.id)?.count ?? 0;
+    private bool isPaid => card is not null && myCount == 0;
     private static Param.Vip? vip => VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
+    private static int room => VariableData.WuziMax() - (Proxies.carib.data?.wuzi ?? 0);
 
     public void Refresh()
     {
-        m.SetActive(card is not null && myCount == 0);
+        m.SetActive(isPaid);
+        getBtn.SetDisabel(room <= 0);
         numTxt.Value = myCount > 0 ? Txt.Format(C.c("当前数量:{0}"), myCount) : "";
         if (card is null) ShowRation();
         else
@@ -50,11 +53,10 @@ public sealed class CaribWuziItem : UIItem
 
     private void Click()
     {
-        var (brings, room) = (card?.value ?? vip?.wuzi ?? 0, VariableData.WuziMax() - (Proxies.carib.data?.wuzi ?? 0));
-        var loss = brings > room ? Txt.Format(C.c("物资储备只装得下{0}，其余的会浪费"), room) + "\n" : "";
-        if (room > 0 && card is not null && myCount == 0)
-            MoneyAlert.Show(loss + Txt.Format(C.c("需要花费{0}金币,确定吗?"), card.price_tongbao), Take, null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
-        else if (room > 0 && room < brings / 2) Alert.Show(loss + C.c("仍然要补充吗？"), Take);
+        var loss = (card?.value ?? vip?.wuzi ?? 0) > room ? Txt.Format(C.c("物资储备只装得下{0}，其余的会浪费"), room) + "\n" : "";
+        if (isPaid)
+            MoneyAlert.Show(loss + Txt.Format(C.c("需要花费{0}金币,确定吗?"), card!.price_tongbao), Take, null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
+        else if (loss != "") Alert.Show(loss + C.c("仍然要补充吗？"), Take);
         else Take();
     }
 

@@ -33,7 +33,7 @@ public sealed class GovernorCompeteItem : ContestItem
     {
         info = holder;
         Write("txt", holder is null ? C.c("无", "person") : Markup.Plain(holder.rolename));
-        Find("ship")!.Active = holder is not null;
+        Find("ship")!.Active = Find("watchBtn")!.Active = holder is not null;
     }
 }
 

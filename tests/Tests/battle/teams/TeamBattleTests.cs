@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.data;
+using Engine.ui;
 using Harbour;
 using Harbour.battle;
 using Harbour.battle.rules;
@@ -216,5 +217,6 @@ public sealed class TeamBattleTests : VoyageTest
         Proxies.menu.ShowWuzi();
         game.Taps("rows/4/btn").Sees(RoomForOne).Sees("需要花费6金币").Taps("取消");
         game.Taps("领取").Sees(RoomForOne).Taps("取消").SeesNoMore(RoomForOne).Taps("领取").Taps("确定").Sees("200/200").Sees("已领取").AgreesWithHarbour();
+        Assert.False(game.Element("rows/1/btn").Get<Button>()!.IsUsable);   // full stores take no card
     }
 }
