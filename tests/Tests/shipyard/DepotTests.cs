@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.framework.gui;
 using Client.world.sea;
 using Harbour.ready;
 using Protocol;
@@ -56,6 +57,18 @@ public sealed class DepotTests : VoyageTest
         var parcels = game.Has(Parcel);
         game.PicksItem(FineParcel).TapsTwice("usedBtn").Plays(1);
         Assert.Equal((0, parcels), (game.Has(FineParcel), game.Has(Parcel)));
+    }
+
+    [Fact]
+    public void An_empty_page_says_so_and_its_tab_counts_nothing()
+    {
+        const int Materials = 1, Things = 5;
+        var game = Voyage.As(Ready.Newcomer).IsGiven((Cod, 1));
+        Proxies.menu.ShowDepot();
+        game.Taps($"tabGroup/{Materials}").Sees("还没有这类物品");
+        Assert.Equal((false, true), (Counts(Materials), Counts(Things)));
+
+        static bool Counts(int tab) => Panel.Front!.Find($"tabGroup/{tab}/held").Active;
     }
 
     [Fact]
