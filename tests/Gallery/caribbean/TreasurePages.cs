@@ -90,6 +90,7 @@ public sealed class CraftsPage : HavanaStage
     [Case] public void Menu() => Open(ComboMenu.Show);
     [Case] public void Ship_materials() => Open(static () => CaribCompose.Show(0));
     [Case] public void Promotion_cards() => Open(static () => CaribCompose.Show(1));
+    [Case] public void No_promotion_cards() => Open(static () => CaribCompose.Show(1), static captain => captain.State.itemlist.Clear());
     [Case] public void All_jewels() => Open(static () => Jewellery.Show(null));
     [Case] public void Jewels_missing() => Open(static () => Jewellery.Show(null), static captain => captain.Depot.Take(7231));
     [Case] public void A_badge() => Open(static () => Jewellery.Show(0));

@@ -20,6 +20,13 @@ public sealed class GovernorPage : ContestStage
     [Case] public void Last_contest() => AsGovernor(Tap<Governor>("btnCompete"), Tap<GovernorCompete>("historyBtn"));
 
     [Case]
+    public void No_cards()
+    {
+        On(0, 12, static captain => captain.State.itemlist.Clear());
+        Open(static () => Governor.Show(Havana), Tap<Governor>("btnAdd"));
+    }
+
+    [Case]
     public void Coming_contest()
     {
         On(0, 17.3);

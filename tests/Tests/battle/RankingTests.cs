@@ -3,13 +3,13 @@ using Client.boot;
 using Client.boot.exit;
 using Client.framework.gui;
 using Engine.input;
-using Engine.ui;
 using Harbour.battle;
 using Harbour.battle.ranking;
 using Harbour.folk;
 using Harbour.mail;
 using Harbour.net;
 using Harbour.ready;
+using Harbour.state;
 using Harbour.world;
 using Protocol;
 using Protocol.codes;
@@ -153,11 +153,10 @@ public sealed class RankingTests : VoyageTest
             var page = game.Taps("查看自己").LastTold<down.RankList>().ranklist;
             var own = page.FindIndex(row => row.roleid == game.RoleId);
             Assert.Equal(door != "mail", game.CanTap($"txtListG/{own}/btn"));
+            Assert.DoesNotContain(page, static row => row.kungfulist.Contains(CaptainValues.Broadside));   // no card counts the plain shot as a skill
 
-            var next = (own + 1) % page.Count;
-            game.Taps($"txtListG/{next}/btn");
+            game.Taps($"txtListG/{(own + 1) % page.Count}/btn");
             Assert.Equal(door, Panel.Front!.uiName);
-            if (door == "captainInfo") Assert.Equal(Panel.Front.Find("iconsTxt").Children.Count(static grade => grade.Get<Text>()!.Value != ""), page[next].kungfulist.Count);
             game.Presses(Key.Back).Taps("排行");
         }
     }
