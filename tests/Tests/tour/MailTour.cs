@@ -9,7 +9,7 @@ public sealed class MailTour
     public void A_newcomer_is_welcomed_and_takes_the_gift()
     {
         using var tour = Tour.As(Ready.Newcomer, "gift", at: "伦敦");
-        tour.Sees("欢迎来到").ListensToTom().BuysWithTom();
+        tour.Sees("欢迎来到").ListensToTom();
         tour.Taps("chatBtn").Sees("才能聊天");
         tour.Taps("mailBtn").Sees("送上一份大礼").Sees("批量领取").Taps("okBtn").Sees("(已领取)").Sees("批量删除").Presses("Escape").Sees("船长经验卡");
     }

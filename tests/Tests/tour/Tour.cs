@@ -124,11 +124,8 @@ public sealed partial class Tour : IDisposable
     /// <summary>The player's; the harbour has its own inside.</summary>
     public string DataFolder => Path.Combine(folder, "Dravenholt");
 
-    /// <summary>The first talk of a new captain.</summary>
+    /// <summary>The first talk of a new captain. Away from home, old Tom then lets them go.</summary>
     public Tour ListensToTom() => Sees("醒醒").Taps("more").Sees("你奶奶").Taps("more").Sees("海的那边").Taps("more").Sees("她当年").Taps("more");
-
-    /// <summary>Away from home, old Tom lets a newcomer go after the first purchase. Until the market is open, nothing else can be touched.</summary>
-    public Tour BuysWithTom() => Sees("门槛高").Taps("ring").Sees("头一样货").Taps("ring").Sees("只能在北欧卖出").Presses("Escape").SeesNoMore("城市货物");
 
     /// <summary>Waits for the end of a log-in, and closes the windows that open by themselves then.</summary>
     public Tour Arrives()

@@ -10,8 +10,7 @@ public sealed class TradeTour
     public void A_new_captain_makes_the_first_trade()
     {
         using var tour = Tour.As(Ready.Newcomer, "first-trade", at: "伦敦");
-        tour.ListensToTom();
-        tour.Sees("门槛高").Taps("ring").Sees("头一样货").Taps("ring").Sees("这些货物只能在北欧卖出");
+        tour.ListensToTom().Taps("btn1").Taps("btnG/0").Sees("这些货物只能在北欧卖出");
         tour.Taps("卖出导航").Sees("舰队利润").Taps("eg/btnG/0").Sees("前往不来梅").Taps("立即到达").Sees("现位于:不来梅");
         tour.Taps("btn1").Sees("总利润").Taps("sellBtn").Sees("获得");
     }
