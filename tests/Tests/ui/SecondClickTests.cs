@@ -19,7 +19,6 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("哈瓦那", "造船厂", "rightBtn", CMD.BoatyardYY, 2)]
     [InlineData("伦敦", "fuliBtn", "level/btn", CMD.LevelTaskSubmit, 2)]
     [InlineData("哈瓦那", "城主府 btnAdd", "row0/btn", CMD.UseArmValCard, 1)]
-    [InlineData("伦敦", "强化 atHand/0", "terms/btn1", CMD.Strengthen, 1)]    // it may fail
     public void The_second_click_counts_where_quick_hands_mean_it(string port, string way, string button, string order, int times)
     {
         var game = Voyage.As(Ready.Veteran, at: port);
@@ -32,9 +31,12 @@ public sealed class SecondClickTests : VoyageTest
     [InlineData("伦敦", "snumBtn", "snumAddPanel/btn", CMD.ExAddSnum)]
     [InlineData("哈瓦那", "armyBtn", "refreshBtn", CMD.RefreshNpcArmy)]
     [InlineData("哈瓦那", "tiantiBtn", "刷新", CMD.TiantiChange)]
+    [InlineData("伦敦", "强化 atHand/0", "terms/btn1", CMD.Strengthen)]   // a failure costs levels
     public void Quick_hands_pay_for_nothing_that_they_have_not_seen(string port, string way, string button, string order)
     {
-        var game = Voyage.As(Ready.Veteran, at: port).Taps(way).TapsQuickly(button, times: 6).AgreesWithHarbour();
+        var game = Voyage.As(Ready.Veteran, at: port);
+        foreach (var step in way.Split(' ')) game.Taps(step);
+        game.TapsQuickly(button, times: 6).AgreesWithHarbour();
         Assert.Single(game.Asked, it => it.cmd == order);
     }
 

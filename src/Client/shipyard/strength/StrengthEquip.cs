@@ -21,7 +21,7 @@ public sealed class StrengthEquip : UIItem
     private readonly Icon itemIcon;
     private readonly MoneyLabel money, tongbao;
     private readonly Toggle rateToggle;
-    private readonly XButton btn2;
+    private readonly XButton btn2, strengthBtn;
 
     private List<StrengthMaterial> materialList = [];
     private down.UpdateItem? currItem;       // null: none is chosen
@@ -43,7 +43,7 @@ public sealed class StrengthEquip : UIItem
         btn2 = new XButton(Find("btn2")!, null, ClickChooseEquip);
         _ = new XButton(Find("select/selectBtn")!, null, ClickChooseEquip);
         _ = new XButton(Find("terms/btn0")!, null, ClickFillMaterial);
-        _ = new XButton(Find("terms/btn1")!, null, ClickStrength);
+        strengthBtn = new XButton(Find("terms/btn1")!, null, ClickStrength);
         _ = new XButton(Find("helpBtn")!, null, ClickHelp);
     }
 
@@ -135,6 +135,7 @@ public sealed class StrengthEquip : UIItem
         var points = materialList.Sum(static material => (long)material.count * material.value);
         var rate = isCertain ? Certain : Strengthening.Rate(terms, points);
 
+        strengthBtn.Offer = rate;   // nobody runs a risk that they haven't seen
         Write("terms/rateTxt", Txt.Format("{0}%", rate));
         Write("terms/rateTxt1", isCertain || points <= 0 ? "" : Txt.Format(C.c(" (提升{0}%)"), rate - terms.y));
         Write("terms/rateTxt2", isCertain || terms.max_succ == Certain ? "" : Txt.Format(C.c("最高:{0}%"), terms.max_succ));
