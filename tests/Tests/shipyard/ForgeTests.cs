@@ -74,6 +74,13 @@ public sealed class ForgeTests : VoyageTest
     }
 
     [Fact]
+    public void Quick_hands_stop_where_it_may_fail()
+    {
+        var game = WithGunAt(0).TapsQuickly(Strengthen, times: 16).AgreesWithHarbour();
+        Assert.Equal(3, game.Asked.Count(static it => it.cmd == CMD.Strengthen));
+    }
+
+    [Fact]
     public void The_weakest_oils_go_in_first_and_come_out_one_by_one()
     {
         var game = WithGunAt(5, static captain => captain.Grant(Award.Item(FineOil, 5))).Sees("70%").Sees("失败时降低0-1层强化");

@@ -40,13 +40,18 @@ public sealed class SecondClickTests : VoyageTest
         Assert.Single(game.Asked, it => it.cmd == order);
     }
 
-    [Fact]
-    public void Quick_hands_pay_for_nothing_when_what_was_free_is_used_up()
+    [Theory, InlineData("upBtn", CMD.CaptainUpgrade), InlineData("reloadBtn", CMD.CaptainDemote)]
+    public void Quick_hands_pay_for_nothing_when_what_was_free_is_used_up(string button, string order)
     {
-        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.captainlist.ForEach(static it => it.upgradeFreenum = 2));
+        const int retraining = 4401;
+        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
+        {
+            captain.State.captainlist.ForEach(static it => it.upgradeFreenum = 2);
+            captain.Depot.Take(retraining, captain.Depot.Count(retraining) - 2);
+        });
         var gold = game.Gold;
-        game.Taps("船长").Taps("定向升级").TapsQuickly("upBtn", times: 5).AgreesWithHarbour();
-        Assert.Equal((2, gold), (game.Asked.Count(static it => it.cmd == CMD.CaptainUpgrade), game.Gold));
+        game.Taps("船长").Taps("定向升级").TapsQuickly(button, times: 8).AgreesWithHarbour();
+        Assert.Equal((2, gold), (game.Asked.Count(it => it.cmd == order), game.Gold));
     }
 
     [Fact]

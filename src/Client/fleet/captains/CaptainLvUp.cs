@@ -78,6 +78,7 @@ public sealed class CaptainLvUp : Panel
     {
         prop.Show(Pupil);
         var cards = Proxies.item.GetItemCountByType(ItemType.typeReup);
+        GetChild<Button>("reloadBtn").Offer = cards == 0;
         demoteMoney.SetActive(cards == 0);
         demoteMoney.ShowTongbao(VariableData.Demote());
         Write("numTxt", cards == 0 ? "" : Txt.Format(C.c("重练卡:{0}"), cards));
