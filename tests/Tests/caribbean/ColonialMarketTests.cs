@@ -31,7 +31,8 @@ public sealed class ColonialMarketTests : VoyageTest
         LeaveWanted(game, 100);
         var (market, silver) = (game.Taps("交易所").LastTold<down.ExEnterYY>(), game.Silver);
         Assert.Equal(800, market.nativeNum);
-        var sale = game.Taps("卖出").Sees("城主额外获利").AgreesWithHarbour().LastTold<down.ExSellYY>();
+        var sale = game.TapsQuickly("卖出", times: 4).Sees("城主额外获利").AgreesWithHarbour().LastTold<down.ExSellYY>();
+        Assert.False(game.Shows("强行卖出"));    // quick hands have sold it all
 
         var (first, all) = (market.shipList[0], market.shipList.Sum(static hold => (long)hold.sale));
         Assert.Equal((long)first.profit * 100 / first.cargo!.num * market.profitAdd / 100, sale.yyProfit);

@@ -77,6 +77,7 @@ public sealed class CaribExchange : Panel
     private void UpdateShip(List<down.SellInfo> list)
     {
         foreach (var info in list) Array.Find(shipItems, slot => slot.shipid == info.shipid)?.Show(info);
+        GetChild<Button>("sellBtn").Offer = Array.Exists(shipItems, static slot => slot.goods is not null);
         Write("needNumTxt", pm.data.needNum);
         Write("sellIconTxt", Proxies.player.vo.snum);
         profitLabel.ShowIntro(GoodsLook.Profit(shipItems.Where(static slot => slot.goods is not null).Sum(static slot => (long)slot.info!.profit)));
