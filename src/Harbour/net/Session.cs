@@ -36,7 +36,8 @@ internal sealed class Session(string roleid, int began = 0)
         if (old == link) return;
         PlaceOf(link) = link;
         old?.Close();    // it is dead, whether the system knows it or not
-        if (link.IsBack || old != null) Knows?.IsBehind = true;
+        // Nobody opens a second one to where they ask, unless the first is lost.
+        if (link.IsBack || link.IsCaribbean == hasAskedInRegion) Knows?.IsBehind = true;
     }
 
     /// <returns>Whether that was its last one.</returns>

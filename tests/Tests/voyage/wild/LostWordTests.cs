@@ -71,6 +71,18 @@ public sealed class LostWordTests : VoyageTest
     }
 
     [Fact]
+    public void What_is_told_over_the_regions_link_arrives_though_its_first_word_is_lost()
+    {
+        var game = new Start(Ready.Veteran, "里斯本").Begin(seed: 0).PutsToSea();
+        var traffic = game.Home.Traffic;
+        traffic.Arriving = packet => traffic.IsHeld |= packet.cmd == CMD.PlayYuanyang;
+        game.SetsCourse("哈瓦那").Until("it is entering", () => traffic.IsHeld, within: 120).IsGiven((Wood, 7));
+        traffic.Links[^1].Close();
+        (traffic.Arriving, traffic.IsHeld) = (null, false);
+        game.Moors("哈瓦那").AgreesWithHarbour();
+    }
+
+    [Fact]
     public void A_link_that_broke_on_a_report_and_is_back_is_nothing_to_speak_of()
     {
         var game = Voyage.As(Ready.Veteran, at: "不来梅").PutsToSea();
