@@ -120,6 +120,6 @@ public sealed class FingerTests : EngineTest
         var at = on.GetAbove<Canvas>()!.Camera!.WorldToScreen(on.ToWorld(point));
         Touches.Down(Touches.Mouse, at);
         Touches.Up(Touches.Mouse, at);
-        Play(.4);   // the hand rests
+        Play(.2);
     }
 }
