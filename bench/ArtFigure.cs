@@ -12,7 +12,7 @@ public sealed class ArtFigure : IMeasure
     /// <summary>One picture of each sheet that the scene draws from: ground, interface, heads, and what moves there.</summary>
     private static readonly string[]
         Everywhere = ["kit/window", "btn/btn_1", "captain_128tx13.psd", "item_money.psd"],
-        Port = ["cityBg2", "morning_ship2", "bird_0", "place/place_market", "map/port_plate_west", "shine/glow", "alive/glint"],
+        Port = ["cityBg2", "morning_captain2m", "moored_17", "bird_0", "place/place_market", "map/port_plate_west", "shine/glow", "alive/glint"],
         Sea = ["map/city_riviera", "wake_0", "ship1_0", "ship5_0", "ship8_0", "ship12_0", "ship18_0", "ship23_0", "minimap/minimap_europe_west"];
 
     public IEnumerable<Figure> Measure()
