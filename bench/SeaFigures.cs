@@ -28,7 +28,8 @@ public sealed class SeaFigures : IMeasure
         Device.Current = new DesktopDevice();
         GalleryCase.Of("sea").Single(static it => it.Name == "Twelve fleets of five").Open();
         using var easel = new Easel();
-        easel.Follow(static () => Map._instance?.roleList.Count != 12 || Screen.IsCovered);
+        // One of the harbour's own may have joined them.
+        easel.Follow(static () => Map._instance is not { roleList.Count: >= 12 } || Screen.IsCovered);
         var unfolded = Clock.RealTime + 6;
         easel.Follow(() => Clock.RealTime < unfolded);
         List<Figure> figures = [.. easel.Compare("the sea", Limit.BesideBareFrame), .. Voyage(easel), Routes()];

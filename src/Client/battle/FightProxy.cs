@@ -11,8 +11,6 @@ namespace Client.battle;
 [Patchable]
 public sealed class FightProxy : Model
 {
-    private const int RobbedDialog = 8, NothingLost = 1;
-
     private readonly Report report = new();
     private Action? savedAct, sosDone;
 
@@ -186,20 +184,9 @@ public sealed class FightProxy : Model
     {
         ApplyEnd();
         if (!IsOpen) return;
-        if (pkData is { isRobbed: true }) HearTom();
+        if (pkData is { isRobbed: true }) Proxies.dialog.GetEvent(DialogData.EVENT_TYPE_8);
         BattleView.Current?.Hide();
         Forget();
-    }
-
-    /// <summary>
-    /// Whom a friend came to help, and who is too young to be plundered, still has all the cargo. Who wasn't there when the choice
-    /// ended is told by letter.
-    /// </summary>
-    private void HearTom()
-    {
-        var hasCargo = Proxies.player.vo.treasure.Count > 0 || Proxies.ship.GetMasterList().Any(static ship => ship.cargo?.num > 0);
-        if (chooseEndData is { updateGoods.Count: > 0 } or { updateTreasure.Count: > 0 }) Proxies.dialog.GetEvent(RobbedDialog);
-        else if (hasCargo && (chooseEndData is not null || pkEndData is { isSelectbooty: false })) Proxies.dialog.GetEvent(RobbedDialog, NothingLost);
     }
 
     private void ApplyEnd()

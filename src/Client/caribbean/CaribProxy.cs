@@ -1,5 +1,3 @@
-using Client.caribbean.army;
-
 namespace Client.caribbean;
 
 /// <summary>The state of the Caribbean: its snapshot for as long as a visit lasts, and what its server tells unasked.</summary>
@@ -10,7 +8,7 @@ public sealed class CaribProxy : Model
     public const string READY_ENTER_EVENT = "准备进入", READY_EXIT_EVENT = "准备退出", ENTER_CARIB = "第一次进入加勒比";
     public const string WUZI_UPDATE = "物资更新", ARMY_QUEUE_CHANGED = "佣兵变化", CITY_UPDATE = "城市状态变化", ACT_UPDATE = "活动状态变化";
 
-    /// <summary>A newer snapshot has come, with the day's counters and the power of now.</summary>
+    /// <summary>A newer snapshot has come, with the day's counters.</summary>
     public const string RENEWED = "快照更新";
 
     /// <summary>As the player last left the region's bottom bar, for as long as the program runs.</summary>
@@ -37,11 +35,7 @@ public sealed class CaribProxy : Model
     /// <summary>By team. A record's own field has 32 bits, which the clock outgrows after 24 days.</summary>
     private readonly Dictionary<int, long> deadlines = [];
 
-    /// <summary>The player's, when the snapshot was asked for.</summary>
-    private (int Power, int VipLevel, int Badges) strength;
-
     private Action? fightWatchYYDone;   // null: nobody waits for a replay
-    private XTimer? watch;              // null: there was no visit yet
 
     public void Init()
     {
@@ -52,7 +46,6 @@ public sealed class CaribProxy : Model
         conn.AddEventListener(CMD.XunbaoEnd, ShowAward);
         conn.AddEventListener(CMD.CityOpened, ResultCityOpened);
         conn.AddEventListener(CMD.ActUpdateYY, ResultActUpdate);
-        conn.AddEventListener(CMD.Fsa, ResultNotice);
         conn.AddEventListener(SocketEvent.CONNECTED, LinkIsBack);
         Proxies.player.AddEventListener(PlayerEvent.CLEAR_DATA, LoggedOut);
     }
@@ -61,33 +54,30 @@ public sealed class CaribProxy : Model
     {
         if (data.tipsAct is [var notice]) actData = notice;
         Take(data);
-        strength = StrengthNow;
         Proxies.caribTask.Init(data.mainTask, data.dailyTask, data.rewardTask, data.achievement);
         DispatchEvent(READY_ENTER_EVENT);
     }
 
     /// <summary>
-    /// A new day brings casts, supplies and a change of bounty, and a stronger fleet more power: only the snapshot tells of them. The tasks
-    /// are left alone, since pushes keep them. Outside the region this does nothing.
+    /// A new day brings casts, supplies and a change of bounty, and only the snapshot tells of them. The tasks are left alone, since pushes
+    /// keep them. Outside the region this does nothing.
     /// </summary>
     public void AskAgain()
     {
         if (data is null) return;
-        strength = StrengthNow;
         conn.AskQuietly<down.PlayYuanyang>(new up.PlayYuanyang(), snapshot =>
         {
             if (data is null) return;
             Take(snapshot);
             foreach (var news in (string[])[WUZI_UPDATE, ARMY_QUEUE_CHANGED, CITY_UPDATE, RENEWED]) DispatchEvent(news);
             Proxies.caribTask.DispatchEvent(TaskEvent.TASK_UPDATE);
-        }, _ => strength = default);
+        });
     }
 
     /// <summary>Those who listen still find the snapshot.</summary>
     public void Clear()
     {
         DispatchEvent(READY_EXIT_EVENT);
-        watch?.Stop();
         isServerOk = false;
         data = null;
     }
@@ -180,23 +170,6 @@ public sealed class CaribProxy : Model
         data = snapshot;
         deadlines.Clear();
         data.helperlist.ForEach(StartTerm);
-        (watch ??= new XTimer(Core.mono, 1000, Watch)).Start();
-    }
-
-    private (int, int, int) StrengthNow => (Proxies.ship.GetPower(), Proxies.player.vo.vipLevel, data!.openBadge.Count);
-
-    /// <summary>Battles, levels, equipment and badges all strengthen the player, and no one event tells of them.</summary>
-    private void Watch()
-    {
-        DismissWhoseTermEnded();
-        if (data is not null && strength != StrengthNow) AskAgain();
-    }
-
-    /// <summary>The server tells of it by letter only. Who has left must not stand in any queue.</summary>
-    private void DismissWhoseTermEnded()
-    {
-        if (data?.helperlist.Find(team => !TermTxt.IsOwn(team) && GetDeadline(team) <= XTimer.GetTimer()) is { } gone)
-            RemoveHelper(gone.id, data.masterList2.ConvertAll(id => id == gone.id ? 0 : id));
     }
 
     private void StartTerm(down.YuanyangTeam team) => deadlines[team.id] = XTimer.GetTimer() + team.lefttime * 1000L;
@@ -245,13 +218,6 @@ public sealed class CaribProxy : Model
     private void ResultActUpdate(Event e)
     {
         if (Told<down.ActUpdateYY>(e, showsError: true) is { } notice) UpdateAct(notice);
-    }
-
-    /// <summary>Each captain that others promote makes the step dearer.</summary>
-    private void ResultNotice(Event e)
-    {
-        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.NewLegend or NoticeDoc.NewTrueLegend } news
-            && news.rolename != Proxies.player.vo.name) AskAgain();
     }
 
     /// <summary>Ports may have been founded or have changed hands meanwhile, and a battle may have taken its supplies.</summary>

@@ -6,12 +6,12 @@ namespace Client.data;
 public static class DialogData
 {
     /// <summary>
-    /// What starts a guide: 1 a main task changes its state, 2 a captain boards, 3 a skill learned, 4 a skill raised, 5 a star gained,
+    /// What starts a guide: 1 a main task is done, 2 a captain boards, 3 a skill learned, 4 a skill raised, 5 a star gained,
     /// 6 and 7 a dungeon voyage ends without and with a boss left, 8 the player was robbed, 9 the first day, 10 a main task is submitted,
-    /// 11 a dungeon voyage ends, 12 log-in, idleness or a lost voyage during a main task that kind 1 says nothing of.
+    /// 11 a dungeon voyage ends during a main task.
     /// </summary>
     public const int EVENT_TYPE_1 = 1, EVENT_TYPE_2 = 2, EVENT_TYPE_3 = 3, EVENT_TYPE_4 = 4, EVENT_TYPE_5 = 5, EVENT_TYPE_6 = 6, EVENT_TYPE_7 = 7,
-        EVENT_TYPE_8 = 8, EVENT_TYPE_9 = 9, EVENT_TYPE_10 = 10, EVENT_TYPE_11 = 11, EVENT_TYPE_12 = 12;
+        EVENT_TYPE_8 = 8, EVENT_TYPE_9 = 9, EVENT_TYPE_10 = 10, EVENT_TYPE_11 = 11;
 
     public static Table<Param.Dialog> dialog { get; private set; } = Table<Param.Dialog>.Empty;
     public static Table<Param.Dialogset> dialogset { get; private set; } = Table<Param.Dialogset>.Empty;

@@ -30,9 +30,6 @@ public static class TaskData
 
     public static Param.Task? GetMainTask(int id) => mainTask.Find(id);
 
-    /// <summary>The step of a camp's story that leads to this one. Null: it is the first.</summary>
-    public static Param.Task? GetStepBefore(int id, int camp) => mainTask.FirstOrDefault(row => row.next_id == id && (row.campid == 0 || row.campid == camp));
-
     public static Param.Task? GetDayTask(int id) => dailyTask.Find(id);
     public static Param.Task? GetWantedTask(int id) => rewardTask.Find(id);
     public static Param.Task? GetAchievement(int id) => achievement.Find(id);

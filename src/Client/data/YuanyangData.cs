@@ -75,14 +75,6 @@ public static class YuanyangData
     /// <summary>The award of a place on the ladder. The last row is for everybody else.</summary>
     public static Param.TtDiamond? GetTTDiamond(int rank) => ttDiamond.FirstOrDefault(row => Holds(row.rank, rank)) ?? ttDiamond.LastOrDefault();
 
-    /// <summary>The ladder is settled every Sunday at four.</summary>
-    public static int SecondsToSettlement()
-    {
-        var now = Proxies.date.GetServerNow();
-        var sunday = now.Date.AddDays(-(int)now.DayOfWeek).AddHours(4);
-        return (int)Math.Ceiling(((sunday > now ? sunday : sunday.AddDays(7)) - now).TotalSeconds);
-    }
-
     public static Param.LostType? GetLostType(int id) => lostType.Find(id);
 
     public static Param.Task? GetTitleTask(int tid) => titleTask.Find(tid);
@@ -90,15 +82,6 @@ public static class YuanyangData
     /// <summary>Today's start of a port's governor contest, in local time.</summary>
     public static DateTime GetYuanyangCompeteTime(int cityid) =>
         yuanyangCompete.Find(cityid)?.starttime is [var hour, ..] time ? Proxies.date.ConvertToLocalTime(hour, time.ElementAtOrDefault(1), 0) : default;
-
-    /// <summary>While a port's governorship is fought for.</summary>
-    public static int SecondsToNextRound(int cityid)
-    {
-        var interval = 60 * Math.Max(1, yuanyangCompete.Find(cityid)?.interval ?? 0);
-        // Either of the two may be of another day.
-        var since = (int)(Proxies.date.GetNow() - GetYuanyangCompeteTime(cityid)).TotalSeconds;
-        return interval - (since % interval + interval) % interval;
-    }
 
     /// <param name="id">A place in the finals.</param>
     public static Param.ZhengbaFinal? GetZhengbaFinal(int id) => zhengbaFinal.FirstOrDefault(row => Holds(row.rank, id));

@@ -34,9 +34,6 @@ public static class ComboEffects
         where value.Of(combo) != 0
         select Txt.Format("{0}{1}", C.c(value.Label).Replace(' ', NoBreak), times * value.Of(combo)));
 
-    /// <summary>What these steps of growth add, as "+30%".</summary>
-    public static string GetNumber(IEnumerable<Param.CaptainComboAdd> steps) => Txt.Format("+{0}%", steps.Sum(static step => step.add) * 100);
-
     /// <summary>The main captain first. Those whom the player doesn't have are left out.</summary>
     public static List<down.CaptainInfo> CrewOf(down.ShipDetail ship) =>
         [.. ship.staff.Prepend(ship.captain).Select(Proxies.captain.GetCaptain).OfType<down.CaptainInfo>()];

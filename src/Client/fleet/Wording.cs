@@ -23,9 +23,6 @@ public static class Wording
 
     public static string Judged(object text, bool isMet) => Style.SetColor(Txt.Format("{0}", text), isMet ? Style.extra : Style.less);
 
-    /// <param name="isMet">By the ship that it is for.</param>
-    public static string ShipLevelFor(Param.Item gear, bool isMet) => Judged(Txt.Format(C.c("需要船只等级:{0}"), gear.level), isMet);
-
     /// <summary>A ship's nine totals, a line each.</summary>
     public static string[] TotalsOf(down.ShipDetail ship) =>
     [

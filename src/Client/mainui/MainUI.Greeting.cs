@@ -21,18 +21,20 @@ public sealed partial class MainUI
         else NewWanted();
     }
 
-    private static void NewWanted() => TaskNew.Show(Proxies.task.rewardTask, NewWantedDone);
+    private static void NewWanted()
+    {
+        var vo = Proxies.player.vo;
+        TaskNew.Show(Proxies.task.rewardTask, NewWantedDone);
+        if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(ShowFuli, .1f);
+        if (vo.firstRecharge == 0) Core.delay.SetTimeOut(ShowFirstRecharge, .2f);
+    }
 
     private static void ShowFuli() => Proxies.menu.ShowFuli(LayerDistance.Lv3);
     private static void ShowFirstRecharge() => Proxies.menu.ShowFristRecharge(LayerDistance.Lv10);
 
-    // The offers lie over the news, so they come after it, also when the posters have taken their time.
     private static void NewWantedDone()
     {
-        var vo = Proxies.player.vo;
         if (!Booty()) Proxies.menu.ShowSysNotice(LayerDistance.Lv2);
-        if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(ShowFuli, .1f);
-        if (vo.firstRecharge == 0) Core.delay.SetTimeOut(ShowFirstRecharge, .2f);
     }
 
     /// <returns>The booty of a voyage still waits to be sorted.</returns>
@@ -45,7 +47,5 @@ public sealed partial class MainUI
         return true;
     }
 
-    /// <summary>The news may be a moment ahead of the level that brought it.</summary>
-    private void NewWanted1(Event _) => Core.delay.SetTimeOut(
-        () => Proxies.ani.AfterFanfares(() => TaskNew.Show((isCarib ? Proxies.caribTask : Proxies.task).rewardTask, null)), .1f);
+    private void NewWanted1(Event _) => TaskNew.Show((isCarib ? Proxies.caribTask : Proxies.task).rewardTask, null);
 }

@@ -78,7 +78,7 @@ public sealed class CaribTaskProxy : TaskProxy
             case Profit: menu.ShowCaribDaily(DemandBoard); break;
             case Catches or RareCatches: menu.ShowDiaobao(); break;
             case Chests or Steps or Pirates or Deals: InAnyPort(menu.ShowXunbao); break;
-            case LoadsSold or LoadsBrought: InPort(CityData.CARIB_ENTER_CITY, menu.ShowCaribExchange); break;
+            case LoadsSold or LoadsBrought: SailTo(CityData.CARIB_ENTER_CITY); break;
             case Matches or Victories: menu.ShowTianti(); break;
             case Promotions: menu.ShowUpCapacity(); break;
             case Arms: InAnyPort(menu.ShowGovernor); break;

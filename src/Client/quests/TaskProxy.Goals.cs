@@ -8,7 +8,6 @@ public partial class TaskProxy
     private static readonly int[] guideType =
     [
         TYPE_1, TYPE_2, TYPE_3, TYPE_5, TYPE_6, TYPE_8, TYPE_7, TYPE_9, TYPE_10, TYPE_12, TYPE_14, TYPE_16, TYPE_23, TYPE_28, TYPE_29, TYPE_30, TYPE_31,
-        TYPE_11, TYPE_13, TYPE_15, TYPE_17, TYPE_18, TYPE_19, TYPE_20, TYPE_21, TYPE_22, TYPE_24, TYPE_25, TYPE_26,
     ];
 
     private const int AnyTab = -1, ShareTheGame = 3;
@@ -36,10 +35,6 @@ public partial class TaskProxy
         return values is null ? baseStr : Txt.Format(baseStr, values);
     }
 
-    /// <summary>What is left to do. Of a finished task that would be "0 more".</summary>
-    public string GetGuide(down.TaskInfo info, Param.Task data) =>
-        info.status == TaskStage.Done && data.guide.Contains("{1}") && !data.guide.Contains("{1}%") ? C.c("已经完成，来领赏吧") : GetIntro(info, data, data.guide);
-
     /// <summary>In whole percent. A goal of nothing is reached.</summary>
     public static int GetP(int num, int param) => param <= 0 ? 100 : (int)Math.Min(100, num * 100L / param);
 
@@ -54,18 +49,11 @@ public partial class TaskProxy
         {
             case TYPE_1: SailTo(p0); break;
             case TYPE_2 when data.param is [var x, var y, var sceneid, ..]: Proxies.map.GoTargetPoint(x, y, sceneid); break;
-            case TYPE_3 or TYPE_6 or TYPE_7 or TYPE_17 or TYPE_18 or TYPE_19: GuideBusiness(); break;
-            case TYPE_5 when !HasRoomAt(CityData.GetCityByGoods(p0)): TradeFirst(data.type); break;
-            case TYPE_5: InPort(CityData.GetCityByGoods(p0), menu.ShowExchange); break;
-            case TYPE_8 when Proxies.player.IsNewbie() && !CanBuild(p0, data.param.ElementAtOrDefault(1) - (mainTask?.num ?? 0)): TradeFirst(data.type); break;
-            case TYPE_8 when Proxies.player.IsNewbie() && MustTrain(p0): menu.ShowDepot(); break;
-            case TYPE_9 when Proxies.player.IsNewbie() && !CanHire: TradeFirst(data.type); break;
+            case TYPE_3 or TYPE_6 or TYPE_7: GuideBusiness(); break;
+            case TYPE_5: SailTo(CityData.GetCityByGoods(p0)); break;
             case TYPE_8 or TYPE_23: menu.ShowFactory(); break;
-            case TYPE_9 or TYPE_20 or TYPE_24 or TYPE_28: menu.ShowHire(); break;
-            case TYPE_10 or TYPE_14 or TYPE_15 or TYPE_21: menu.ShowFuben(AnyTab); break;
-            case TYPE_11 or TYPE_22: menu.ShowStrengthen(); break;
-            case TYPE_13: menu.ShowCaptain(); break;
-            case TYPE_25 or TYPE_26: menu.ShowFleet(); break;
+            case TYPE_9 or TYPE_28: menu.ShowHire(); break;
+            case TYPE_10 or TYPE_14: menu.ShowFuben(AnyTab); break;
             case TYPE_12 or TYPE_16: SailTo(CityData.GetCity(Sea, CityEntry.ROAD)?.id ?? 0); break;
             case TYPE_29: menu.ShowDare(); break;
             case TYPE_30: menu.ShowShare(ShareTheGame, 0); break;
@@ -73,10 +61,32 @@ public partial class TaskProxy
         }
     }
 
+    /// <summary>To the next step of a trade: buy here, or sell on the other side.</summary>
+    private static void GuideBusiness()
+    {
+        var cargo = Proxies.ship.GetMasterList().FindLast(ProtobufUtils.HasCargo)?.cargo;
+        var mustCross = cargo is not null && CityData.GetCityById(CityData.GetCityByGoods(cargo.goodsid))?.campid == Sea;
+        if (!mustCross && Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY) Proxies.menu.ShowExchange();
+        else if (!Proxies.player.IsNewbie()) Proxies.menu.ShowBusiness();
+        else
+        {
+            var otherSea = Sea == CampType.CAMP_N ? CampType.CAMP_W : CampType.CAMP_N;
+            SailTo(CityData.GetFirstCity(mustCross ? otherSea : Sea)?.id ?? 0);
+            Proxies.map.autoOpenExchange = true;
+        }
+    }
+
+    private static int Sea => Proxies.player.vo.zone?.sceneid ?? 0;
+
     /// <summary>Opens a window for who lies in that port; others sail there first.</summary>
     internal static void InPort(int cityid, Action open)
     {
         if (Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == cityid) open();
         else SailTo(cityid);
+    }
+
+    protected static void SailTo(int cityid)
+    {
+        if (CityData.GetCityById(cityid) is { } city) Proxies.map.GoTargetCity(city);
     }
 }

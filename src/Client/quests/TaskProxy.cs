@@ -1,8 +1,10 @@
+using Protocol.rules;
+
 namespace Client.quests;
 
 /// <summary>
 /// The player's tasks as the server tells them, and which of them the main screen follows. Claims are in TaskProxy.Claims.cs,
-/// texts and the way to a goal in TaskProxy.Goals.cs, what cargo has to do with it in TaskProxy.Trade.cs.
+/// texts and the way to a goal in TaskProxy.Goals.cs.
 /// </summary>
 public partial class TaskProxy : Model
 {
@@ -42,8 +44,6 @@ public partial class TaskProxy : Model
         dailyTask.Sort(SortDaily);
         RefreshWatcher();
         AddTaskUpdateEvent();
-        BeginStay(null);
-        Proxies.player.AddEventListener(PlayerEvent.ZONE_CHANGE, BeginStay);
     }
 
     protected virtual void AddTaskUpdateEvent() => conn.AddEventListener(CMD.TaskUpdate, ResultTaskUpdate);
@@ -56,26 +56,18 @@ public partial class TaskProxy : Model
         {
             // One that is told again, since the link was down, has had its scene.
             if (main.status == TaskStage.Done && (mainTask?.id, mainTask?.status) != (main.id, main.status)) MainTaskDone(main.id);
+            // The answer that opened its ports may have gone down with the link.
+            if (main.id != mainTask?.id && TaskData.GetMainTask(main.id) is { } step)
+                Proxies.player.vo.openCities.AddRange(CityData.cityList.Where(port => Ports.Opens(step, port)).Select(static port => port.id));
             mainTask = Unfinished(main);
         }
         foreach (var id in push.oldDailyTask) Remove(dailyTask, id);
         if (UpdateList(push.updateDailyTask, dailyTask)) dailyTask.Sort(SortDaily);
         var hasNewWanted = UpdateList(push.updateRewardTask, rewardTask);
         UpdateList(push.updateAchievement, achievement);
-        PutDoneFirst(push.updateAchievement);
         if (hasNewWanted) DispatchEvent(TaskEvent.TASK_NEW_WANTED);
         RefreshWatcher();
         DispatchEvent(TaskEvent.TASK_UPDATE);
-    }
-
-    /// <summary>There are many pages of achievements, and these have an award to claim.</summary>
-    private void PutDoneFirst(List<down.TaskInfo> moved)
-    {
-        foreach (var done in moved.FindAll(static task => task.status == TaskStage.Done))
-        {
-            achievement.Remove(done);
-            achievement.Insert(0, done);
-        }
     }
 
     private void MainTaskDone(int id)
@@ -88,14 +80,6 @@ public partial class TaskProxy : Model
 
     /// <summary>The first whose award waits. Null: none.</summary>
     public down.TaskInfo? GetDoneTask(List<down.TaskInfo> list) => list.Find(static task => task.status == TaskStage.Done);
-
-    /// <summary>Story, a daily task or a bounty asks for it now. Achievements always do, and don't count.</summary>
-    public bool IsWanted(int type) =>
-        Asks(mainTask, TaskData.GetMainTask, type) || dailyTask.Exists(task => Asks(task, TaskData.GetDayTask, type))
-        || rewardTask.Exists(task => Asks(task, TaskData.GetWantedTask, type));
-
-    private static bool Asks(down.TaskInfo? task, Func<int, Param.Task?> rowOf, int type) =>
-        task is { status: TaskStage.Running } && rowOf(task.id)?.type == type;
 
     public int GetTaskNumByModel(int model) =>
         (model == TaskType.MOLD_WANTED ? rewardTask : dailyTask).Count(static task => task.status is TaskStage.Running or TaskStage.Done);

@@ -6,11 +6,6 @@ public sealed partial class AniProxy
     private const int SpriteOrder = 6, NoLevel = -1, FewestStarsShown = 3, Held = 1;
     private const string TitleArms = "ui/爵位图标";
 
-    /// <summary>Seconds that a fanfare has for itself.</summary>
-    private const float Fanfare = 2.8f;
-
-    private double quietAt;   // in game time
-
     /// <param name="parent">Null: it stands in the world.</param>
     public SceneObject GetAni(string path, SceneObject? parent = null)
     {
@@ -81,8 +76,8 @@ public sealed partial class AniProxy
         while (cards.Children.Count > Math.Max(0, num)) cards.Children[cards.Children.Count - 1].DestroyNow();
     }
 
-    public void ShowWin() => InTurn(() => OverAll("战斗胜利"));
-    public void ShowLose() => InTurn(() => OverAll("战斗失败"));
+    public void ShowWin() => OverAll("战斗胜利");
+    public void ShowLose() => OverAll("战斗失败");
     public void ShowStrengthen(int ending) => OverAll(ending == Held ? "强化成功" : "强化失败");
 
     /// <param name="q">The captain's stars; one or two are no cause for a feast.</param>
@@ -100,24 +95,10 @@ public sealed partial class AniProxy
     private void CampProfitEnd(Event e)
     {
         var winner = ((down.CampProfitEnd)((RecvEvent)e).param).campid;
-        banner = OverAll("贸易战");
-        Put(banner, "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
+        Put(OverAll("贸易战"), "img", Proxies.lang.GetSprite("0", winner == CampType.CAMP_W ? "西" : "北"));
     }
 
-    /// <summary>What a battle brings comes all at once, and would be played one over the other.</summary>
-    private void InTurn(Action fanfare)
-    {
-        var wait = Math.Max(0, quietAt - Clock.Time);
-        quietAt = Clock.Time + wait + Fanfare;
-        Core.delay.SetTimeOut(fanfare, (float)wait);
-    }
-
-    /// <summary>For what comes with a new level, and would lie under its fanfare.</summary>
-    public void AfterFanfares(Action show) => Core.delay.SetTimeOut(show, (float)Math.Max(0, quietAt - Clock.Time));
-
-    private void ShowUp(int lastLv, int currLv, string name) => InTurn(() => Rise(lastLv, currLv, name));
-
-    private void Rise(int lastLv, int currLv, string name)
+    private void ShowUp(int lastLv, int currLv, string name)
     {
         var effect = OverAll("贸易升级");
         FromTo(effect, lastLv == NoLevel ? null : lastLv, currLv);

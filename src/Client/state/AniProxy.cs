@@ -3,8 +3,7 @@ namespace Client.state;
 /// <summary>Shows what the player has won or lost: lines that float up, things that fly to where they are kept, and the great effects.</summary>
 public sealed partial class AniProxy : Model
 {
-    private PropAni? ani;           // null: no line has floated yet
-    private SceneObject? banner;    // of the camp that won last
+    private PropAni? ani;   // null: no line has floated yet
 
     public void Init()
     {
@@ -23,7 +22,7 @@ public sealed partial class AniProxy : Model
     }
 
     /// <summary>Lines wait their turn behind those of earlier awards.</summary>
-    public void ShowPropAni(List<PropItem> list) => (ani ??= new PropAni(() => banner is { IsDestroyed: false })).ShowAni(list);
+    public void ShowPropAni(List<PropItem> list) => (ani ??= new PropAni()).ShowAni(list);
     public void ShowPropAni(PropItem item) => ShowPropAni([item]);
 
     public void ShowFeiItem(List<Param.Item> items) => _ = new FeiAni(items);

@@ -9,24 +9,11 @@ public sealed partial class ItemProxy
     /// <summary>Nothing happens with an item that can't be used.</summary>
     public void UseDepot(down.UpdateItem item, Action? doneFunc)
     {
-        if (item.data is not { is_usable: true } thing) return;
+        if (item.data is not { is_usable: true }) return;
         useDone = doneFunc;
         useItem = item;
-        conn.AskQuietly<down.UseDepot>(new up.UseDepot { stockId = item.stockId }, ResultUseDepot, refusal =>
-        {
-            useDone = null;
-            Alert.ShowNotice(WhyNot(thing, refusal.status));
-        });
+        conn.Ask<down.UseDepot>(new up.UseDepot { stockId = item.stockId }, ResultUseDepot, () => useDone = null);
     }
-
-    /// <summary>Some refusals mean something else here than their status says.</summary>
-    private string WhyNot(Param.Item item, int status) => (status, item) switch
-    {
-        (Status.NoItem, { type: ItemType.typeBox, value: not 0 and var key }) when GetItemCount(key) == 0 => Txt.Format(C.c("需要{0}"), ItemData.Shown(key).name),
-        (Status.DepotFull, _) => C.c("仓库空间不足"),   // nothing is taken off a ship
-        (Status.NotHere, { type: ItemType.typeNeedCard }) => C.c("需求已经提升过了，刷新以后再用"),
-        _ => Errors.ReadError(status),
-    };
 
     /// <summary>Sells pieces of a stack, if anybody buys such things.</summary>
     public void Recycle(down.UpdateItem item, int num, Action? doneFunc)

@@ -9,11 +9,7 @@ public sealed partial class ShipProxy
     public void Equip(int shipid, Action? doneFunc, int stockid, int captainid)
     {
         equipDone = doneFunc;
-        conn.Claim<down.Equip>(new up.Equip { shipid = shipid, stockId = stockid, captainid = captainid }, answer =>
-        {
-            Board(answer.updateShip);
-            DoneAction.Take(ref equipDone)?.Invoke();
-        });
+        conn.Claim<down.Equip>(new up.Equip { shipid = shipid, stockId = stockid, captainid = captainid }, ResultEquip);
     }
 
     /// <inheritdoc cref="Equip"/>
@@ -41,23 +37,34 @@ public sealed partial class ShipProxy
     public void EquipAllCaptain(int shipid, Action? doneFunc)
     {
         equipDone = doneFunc;
-        conn.Claim<down.EquipAllCaptain>(new up.EquipAllCaptain { shipid = shipid }, answer =>
-        {
-            Assign(answer.idleCaptainlist, 0);
-            Board(answer.updateShip);
-            Greet(answer.updateShip);
-            DoneAction.Take(ref equipDone)?.Invoke();
-        });
+        conn.Claim<down.EquipAllCaptain>(new up.EquipAllCaptain { shipid = shipid }, ResultEquipAllCaptain);
     }
 
     public void UnequipAll(int shipid, Action? doneFunc)
     {
         unequipDone = doneFunc;
-        conn.Ask<down.UnequipAll>(new up.UnequipAll { shipid = shipid }, answer => TakenOff(answer, answer.idleCaptainlist));
+        conn.Ask<down.UnequipAll>(new up.UnequipAll { shipid = shipid }, ResultUnEquipAll);
     }
 
     private void AskToUnequip(int shipid, int stockid, int captainid) =>
-        conn.Ask<down.Unequip>(new up.Unequip { shipid = shipid, stockId = stockid, captainid = captainid }, answer => TakenOff(answer, [answer.idleCaptain]));
+        conn.Ask<down.Unequip>(new up.Unequip { shipid = shipid, stockId = stockid, captainid = captainid }, ResultUnEquip);
+
+    private void ResultEquip(down.Equip answer)
+    {
+        Board(answer.updateShip);
+        DoneAction.Take(ref equipDone)?.Invoke();
+    }
+
+    private void ResultUnEquip(down.Unequip answer) => TakenOff(answer, [answer.idleCaptain]);
+    private void ResultUnEquipAll(down.UnequipAll answer) => TakenOff(answer, answer.idleCaptainlist);
+
+    private void ResultEquipAllCaptain(down.EquipAllCaptain answer)
+    {
+        Assign(answer.idleCaptainlist, 0);
+        Board(answer.updateShip);
+        Greet(answer.updateShip);
+        DoneAction.Take(ref equipDone)?.Invoke();
+    }
 
     private void ResultEquipAll(down.EquipAll answer)
     {
@@ -87,7 +94,7 @@ public sealed partial class ShipProxy
 
     private static void Greet(down.ShipDetail? ship)
     {
-        if (Proxies.captain.GetCaptain(ship?.captain ?? 0) is { } captain) Proxies.dialog.TouchOnce(DialogData.EVENT_TYPE_2, captain.id);
+        if (Proxies.captain.GetCaptain(ship?.captain ?? 0) is { } captain) Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_2, captain.id);
     }
 
     private static List<int> CrewOf(down.ShipDetail ship) => [ship.captain, .. ship.staff];

@@ -33,8 +33,8 @@ public sealed class PageUI : UIItem
         this.fastFunc = fastFunc;
         pageTxt = (txtT ?? node.Find("txt"))?.Get<Text>();
         (prevBtn, nextBtn) = (node.Find("prevBtn"), node.Find("nextBtn"));
-        if (prevBtn?.Get<Button>() is { } prev) (prev.Clicked, prev.TakesEveryClick) = (ClickPrev, true);
-        if (nextBtn?.Get<Button>() is { } next) (next.Clicked, next.TakesEveryClick) = (ClickNext, true);
+        if (prevBtn?.Get<Button>() is { } prev) prev.Clicked = ClickPrev;
+        if (nextBtn?.Get<Button>() is { } next) next.Clicked = ClickNext;
         if (fastFunc is null) return;
         frameObj = node.GetOrAdd<MonoEventObject>();
         Hold(prevBtn, OnPrevPress, OnPrevNotPress);

@@ -7,7 +7,6 @@ public class TabBtn : UIItem
     private readonly SpritePicker? picker;      // null: the chosen tab looks like the others
     private readonly ColorPicker? colorPicker;
     private readonly SceneObject? alertPoint;   // null: it has no red dot
-    private readonly SceneObject? held;         // null: it doesn't tell how much lies behind it
 
     private Action<TabBtn>? action;
 
@@ -28,7 +27,6 @@ public class TabBtn : UIItem
         img = node.Get<Image>();
         picker = node.Get<SpritePicker>();
         this.alertPoint = alertPoint;
-        held = node.Find("held");
         normal = img?.Picture;
         if (alertPoint is not null) alertPoint.Active = false;
         txt = (txtT ?? node.Find("txt"))?.Get<Text>();
@@ -64,14 +62,6 @@ public class TabBtn : UIItem
     public void ShowAlert(bool show)
     {
         if (alertPoint is not null) alertPoint.Active = show && transform.Active;
-    }
-
-    /// <summary>The tabs tell where things lie: the first one may well be empty.</summary>
-    public void ShowHeld(int count)
-    {
-        if (held is null) return;
-        held.Active = count > 0;
-        held.Write("num", count);
     }
 
     public override void SetActive(bool show)

@@ -29,9 +29,6 @@ public class XButton : UIItem
         if (label is not null) SetLabel(label);
     }
 
-    /// <inheritdoc cref="Button.Offer"/>
-    public object? Offer { set => btn?.Offer = value; }
-
     public virtual void OnClick()
     {
         if (clickHandler is null) return;

@@ -1,5 +1,4 @@
 using Client.world.sea;
-using Protocol.rules;
 
 namespace Client.world;
 
@@ -95,16 +94,6 @@ public sealed class MapProxy : Model
     }
 
     public bool IsCityOpen(Param.City city) => city.is_entry != CityEntry.CITY || Proxies.player.vo.openCities.Contains(city.id);
-
-    /// <summary>What a window says in place of the ways to a port. Null: it is open.</summary>
-    public string? WhyClosed(Param.City port)
-    {
-        if (IsCityOpen(port)) return null;
-        var task = TaskData.GetMainTask(Proxies.task.mainTask?.id ?? 0);
-        for (var steps = 1; (task = TaskData.GetMainTask(task?.next_id ?? 0)) is not null; steps++)
-            if (Ports.Opens(task, port)) return Txt.Format(C.c("尚未开放。再完成{0}步主线任务，就能进港"), steps);
-        return Errors.ReadError(Status.PortClosed);
-    }
 
     /// <summary>The passage's entry in this sea, if the city lies in the other one.</summary>
     public List<Param.City> GetEuropePath(int currScene, Param.City ccity) => Passage(currScene, ccity.campid);

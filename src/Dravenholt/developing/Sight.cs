@@ -22,7 +22,7 @@ internal static class Sight
             var at = Vector2.Transform(it.Rect?.Area.Center ?? default, place);
             if (!IsInside(at)) obstacle = "outside the window";
             else if (Over(it, order, at) is { } cover) obstacle = $"covered by {cover.Path}";
-            else if (SecondClick.IsTooSoon(at)) obstacle = "clicked too soon after the last click";
+            else if (SecondClick.IsAstray(Pointer.AllAt(at).FirstOrDefault(), at)) obstacle = "clicked too soon after the last click";
             else return (it, at);
         }
         return null;

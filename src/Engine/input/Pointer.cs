@@ -10,17 +10,7 @@ public readonly record struct PointerEvent(Vector2 Position, Vector2 Moved, bool
 
 public interface IPointerDown { void PointerDown(PointerEvent e); }
 public interface IPointerUp { void PointerUp(PointerEvent e); }
-public interface IPointerClick
-{
-    void PointerClick(PointerEvent e);
-
-    /// <summary>What it acts on. Quick hands don't mean the next thing that comes under them.</summary>
-    object? Offer => null;
-
-    /// <summary>Quick hands mean each click, though the server answers between them.</summary>
-    bool TakesEveryClick => false;
-}
-
+public interface IPointerClick { void PointerClick(PointerEvent e); }
 public interface IPointerEnter { void PointerEnter(PointerEvent e); }
 public interface IPointerExit { void PointerExit(PointerEvent e); }
 
@@ -54,12 +44,6 @@ public static class Pointer
     /// <summary>The element, or the touchable thing in the world, under the pointer. Null: there is none, or touches are off.</summary>
     public static SceneObject? Over => over;
 
-    /// <summary>
-    /// Hears of every touch when it is over, and of every turn of the wheel: with what was clicked, before that hears of it, or with
-    /// null if it was no click. Null: nobody listens.
-    /// </summary>
-    public static Action<SceneObject?>? Touched { get; set; }
-
     /// <summary>Everything under a window position that takes touches, the nearest first.</summary>
     public static Members<SceneObject> AllAt(Vector2 position)
     {
@@ -91,12 +75,11 @@ public static class Pointer
         var isUsed = Touches.First is not null || wheel != default;
         if (wheel != default)
         {
-            Touched?.Invoke(null);
             if (under?.GetAbove<Canvas>() is not null) Tell<IPointerScroll>(under, static (it, e) => it.PointerScroll(e.Moved), new PointerEvent(at, wheel, false));
             else Wheel.Turn(wheel.Y, at);
             wheel = default;
         }
-        if (SecondClick.HasMissed(under, at)) TellClick(under!, new PointerEvent(at, default, true));
+        SecondClick.NextFrame();
         if (Touches.First is { } finger) Follow(finger, under);
         Lingering.NextFrame(under, at, mayClick && Touches.First is { Phase: not (TouchPhase.Ended or TouchPhase.Cancelled) }, isUsed);
         last = at;
@@ -131,14 +114,9 @@ public static class Pointer
                 if (dragged is not null) Tell<IPointerDrag>(dragged, static (it, x) => it.DragEnd(x), e);
                 dragged = null;
                 Tell<IPointerUp>(target, static (it, x) => it.PointerUp(x), e);
-                if (mayClick && touch.Phase == TouchPhase.Ended && Taker(target) is { } taker && Taker(under) == taker)
-                {
-                    TellClick(target, e);
-                    return;
-                }
+                if (mayClick && touch.Phase == TouchPhase.Ended && Taker(target) is { } taker && Taker(under) == taker) TellClick(target, e);
                 break;
         }
-        if (touch.Phase == TouchPhase.Ended) Touched?.Invoke(null);
     }
 
     private static void DragOn(PointerEvent e)
@@ -193,11 +171,7 @@ public static class Pointer
         return null;
     }
 
-    private static void TellClick(SceneObject element, PointerEvent e)
-    {
-        Touched?.Invoke(element);
-        Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e);
-    }
+    private static void TellClick(SceneObject element, PointerEvent e) => Tell<IPointerClick>(element, static (it, x) => it.PointerClick(x), e);
 
     private static void Tell<T>(SceneObject element, Action<T, PointerEvent> call, PointerEvent e) where T : class
     {
@@ -218,7 +192,6 @@ public static class Pointer
     internal static void Reset()
     {
         over = pressed = dragged = null;
-        Touched = null;
         mayClick = false;
         wheel = default;
         SecondClick.Reset();

@@ -12,13 +12,7 @@ public static class TouchBlocks
     private static readonly List<SceneObject> Open = [];
 
     public static bool Any => Holders.Count > 0;
-
-    public static void Hold(string holder)
-    {
-        Holders.Add(holder);
-        SecondClick.MoveOn();
-    }
-
+    public static void Hold(string holder) => Holders.Add(holder);
     public static void Release(string holder) => Holders.Remove(holder);
 
     /// <summary>What lies below this object takes touches whoever holds a block: a question must always be answerable.</summary>

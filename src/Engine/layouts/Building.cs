@@ -79,12 +79,9 @@ internal sealed class Building
         var clip = e.Choice("clips", Clip.Nothing);
         if (clip != Clip.Nothing) it.Add(new Mask { ByShape = clip == Clip.Shape });
         foreach (var written in e.Behaviours) it.Add(BehaviourReader.Read(e, written));
-        if ((e.Number("guide"), e.Number("guide-row") ?? 0) is ({ } id, var row) && RowOf(e) == row) Layouts.MarkForGuide(it, (int)id);
+        if (e.Number("guide") is { } id) Layouts.MarkForGuide(it, (int)id);
         return holder;
     }
-
-    /// <summary>0 outside all rows, too.</summary>
-    private static int RowOf(Element e) => e.Row > 0 ? e.Row : e.Parent is { } above ? RowOf(above) : 0;
 
     private void Add(Element e, in Host host, int row, Element rows)
     {

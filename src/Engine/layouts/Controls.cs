@@ -30,14 +30,12 @@ internal static class Controls
             knob.Rect!.Size = picture.Size;
             knob.Add(new Image { Picture = picture });
             var beside = Vector2.Min(new Vector2(e.Width, e.Height) - picture.Size, default) / 2;
-            if (e.Flag("upright")) beside.Y = -picture.Size.Y / 2;
-            else beside.X = -picture.Size.X / 2;
+            beside.X = -picture.Size.X / 2;
             Part(it, "reach", inset: new Margins(beside.X, beside.Y, beside.X, beside.Y)).Add<TouchArea>();
         }
         var slider = e.Make<Slider>(it);
         Widgets.Control(e, slider);
         slider.HasWholeSteps = e.Flag("whole");
-        slider.IsUpright = e.Flag("upright");
         slider.Min = e.Number("min", 0);
         slider.Max = e.Number("max", 1);
         slider.Value = e.Number("value", 0);
@@ -63,7 +61,7 @@ internal static class Controls
         letters.Align = hint.Align = e.Align("align", lines ? Align.TopLeft : Align.Left);
         letters.Wraps = hint.Wraps = lines;
         letters.HasMarkup = false;
-        letters.MarkTint = e.Color("selection", new Color(.3f, .5f, .8f, .6f));
+        letters.MarkTint = new Color(.3f, .5f, .8f, .6f);
         letters.Value = "";
         hint.Value = e.Translate(e.Get("placeholder") ?? "");
         hint.Tint = e.Color("hint", letters.Tint.Fade(.5f));

@@ -74,8 +74,6 @@ internal static class Widgets
         image.Look = e.Choice("look", Look.Plain);
         image.Mirrored = e.Flag("mirrored");
         image.KeepsShape = e.Flag("keeps-shape");
-        image.Filled = e.Number("filled", 1);
-        image.FilledFrom = e.Choice("filled-from", Side.Left);
         return image;
     }
 
@@ -105,7 +103,6 @@ internal static class Widgets
         Gradient = e.Colors("gradient"),
         Outline = e.Number("outline", 0),
         OutlineColor = e.Color("outline-color", Color.Black),
-        Underlined = e.Flag("underlined"),
     };
 
     /// <summary>In units, or as a part of the label's height: font="44%".</summary>
@@ -126,9 +123,7 @@ internal static class Widgets
     private static SceneObject Button(Element e, SceneObject it)
     {
         Paint(e, e.Make<Image>(it, "image"));
-        var button = e.Make<Button>(it);
-        Control(e, button);
-        button.TakesEveryClick = e.Flag("every-click");
+        Control(e, e.Make<Button>(it));
         return it;
     }
 

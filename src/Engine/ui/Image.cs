@@ -4,8 +4,6 @@ using Engine.view;
 
 namespace Engine.ui;
 
-public enum Side { Left, Right, Bottom, Top }
-
 /// <summary>A picture on the interface. One with a border keeps the border's size and stretches what lies inside.</summary>
 public class Image : Graphic
 {
@@ -23,9 +21,8 @@ public class Image : Graphic
     /// <summary>Stays in proportion, in the middle of its area.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>How much of it is shown, from 0 to 1.</summary>
+    /// <summary>How much of it is shown, from 0 to 1 and from the left.</summary>
     public float Filled { get; set; } = 1;
-    public Side FilledFrom { get; set; } = Side.Left;
 
     /// <summary>Takes the size at which the picture was drawn.</summary>
     public void NaturalSize()
@@ -44,7 +41,7 @@ public class Image : Graphic
         else
         {
             var tint = (Tint * Shade).Fade(brush.Opacity);
-            brush.Painter.Quad(picture.Sheet, PartOfSource(picture.Source), Part(area), place, tint, tint, Look);
+            brush.Painter.Quad(picture.Sheet, Part(picture.Source), Part(area), place, tint, tint, Look);
         }
     }
 
@@ -55,26 +52,7 @@ public class Image : Graphic
         return new Area(area.Center.X - size.X * scale / 2, area.Center.Y - size.Y * scale / 2, size.X * scale, size.Y * scale);
     }
 
-    private Area Part(in Area all)
-    {
-        var part = Math.Clamp(Filled, 0, 1);
-        return FilledFrom switch
-        {
-            Side.Left => all with { Width = all.Width * part },
-            Side.Right => all with { X = all.Right - all.Width * part, Width = all.Width * part },
-            Side.Bottom => all with { Height = all.Height * part },
-            _ => all with { Y = all.Top - all.Height * part, Height = all.Height * part },
-        };
-    }
-
-    // A sheet counts from its top.
-    private Area PartOfSource(in Area all) => FilledFrom switch
-    {
-        Side.Left => all with { Width = all.Width * Filled },
-        Side.Right => all with { X = all.Right - all.Width * Filled, Width = all.Width * Filled },
-        Side.Top => all with { Height = all.Height * Filled },
-        _ => all with { Y = all.Top - all.Height * Filled, Height = all.Height * Filled },
-    };
+    private Area Part(in Area all) => all with { Width = all.Width * Math.Clamp(Filled, 0, 1) };
 }
 
 /// <summary>Draws a frame in up to nine pieces, so that its corners keep their shape.</summary>

@@ -12,9 +12,6 @@ public class Slider : Control, IPointerDrag
     /// <summary>Only whole numbers.</summary>
     public bool HasWholeSteps { get; set; }
 
-    /// <summary>From left to right, or from the bottom to the top.</summary>
-    public bool IsUpright { get; set; }
-
     /// <summary>On every change, by a finger or by code.</summary>
     public Action<float>? Changed { get; set; }
 
@@ -51,8 +48,7 @@ public class Slider : Control, IPointerDrag
         if (!IsUsable || Object.Rect is not { } rect || Object.GetAbove<view.Canvas>() is not { } canvas) return;
         var at = Object.ToLocal(canvas.Object.ToWorld(canvas.FromScreen(e.Position)));
         var area = rect.Area;
-        var part = IsUpright ? (at.Y - area.Y) / area.Height : (at.X - area.X) / area.Width;
-        Value = min + (max - min) * Math.Clamp(part, 0, 1);
+        Value = min + (max - min) * Math.Clamp((at.X - area.X) / area.Width, 0, 1);
     }
 
     protected override void OnAwake() => Place();
@@ -61,11 +57,9 @@ public class Slider : Control, IPointerDrag
     private void Place()
     {
         if (Object is null) return;
-        var fill = Object.Find("fill")?.Get<Image>();
-        fill?.Filled = Part;
-        fill?.FilledFrom = IsUpright ? Side.Bottom : Side.Left;
+        Object.Find("fill")?.Get<Image>()?.Filled = Part;
         if (Object.Find("knob")?.Rect is not { } knob) return;
-        knob.Anchor = IsUpright ? new Vector2(.5f, Part) : new Vector2(Part, .5f);
+        knob.Anchor = new Vector2(Part, .5f);
         knob.AnchoredPosition = default;
     }
 }

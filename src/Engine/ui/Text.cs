@@ -65,7 +65,6 @@ public sealed partial class Text : Graphic
     public Hug Hugs { get; set; }
 
     public Align Align { get; set; } = Align.Center;
-    public bool Underlined { get; set; }
 
     /// <summary>Greyed with the control that it belongs to.</summary>
     internal bool IsDimmed { get; set; }
@@ -151,7 +150,6 @@ public sealed partial class Text : Graphic
             var start = new Vector2(LeftOf(run.Line, area, set) + run.Start.X, top - run.Start.Y);
             var (upper, lower) = Colors(run, line, set.Size.Y);
             brush.Text(run.Text, start, run.Letters, upper, lower);
-            if (Underlined) brush.Picture(Pictures.White, new Area(start.X, start.Y - size * .14f, run.Width, MathF.Max(1, size * .05f)), lower);
         }
     }
 

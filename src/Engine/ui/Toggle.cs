@@ -37,7 +37,6 @@ public class Toggle : Control, IPointerClick
 
     public virtual void PointerClick(PointerEvent e)
     {
-        SecondClick.MoveOn();   // a double click turns it once
         if (IsUsable && !(isChosen && Object.GetAbove<ToggleGroup>() is { MayBeEmpty: false })) IsChosen = !isChosen;
     }
 

@@ -75,18 +75,13 @@ public readonly struct Depot(Captain captain, GameData tables)
         }
     }
 
-    public bool HasRoomFor(IEnumerable<Param.ItemCount> items)
+    /// <summary>For things that the player asks for: they are refused beforehand, where a prize would come by letter.</summary>
+    public void MustHaveRoomFor(IEnumerable<Param.ItemCount> items, ushort refusal = Status.NoRoom)
     {
         long places = 0;
         foreach (var alike in items.Where(static item => item.count > 0).GroupBy(static item => item.itemsn))
             places += !Row(alike.Key).overlap ? alike.Sum(static item => (long)item.count) : Count(alike.Key) > 0 ? 0 : 1;
-        return places <= FreePlaces;
-    }
-
-    /// <summary>For things that the player asks for: they are refused beforehand, where a prize would come by letter.</summary>
-    public void MustHaveRoomFor(IEnumerable<Param.ItemCount> items, ushort refusal = Status.DepotFull)
-    {
-        if (!HasRoomFor(items)) throw new Refusal(refusal);
+        if (places > FreePlaces) throw new Refusal(refusal);
     }
 
     /// <summary>A new stack, room or not: for a piece that is fitted or strengthened at once.</summary>

@@ -30,7 +30,7 @@ public sealed class Inspections(
         var card = Records.Fill(new down.SceneWatch { id = id, type = type, sos = sos }, BriefOf(who, captain));
         if (!Berth.IsInCaribbean(captain.Seen.zone)) return card;
         (card.helperlist, card.masterList2) = queues.Shown(who, captain);
-        card.power = card.helperlist.Sum(static team => team.power);
+        card.power = card.helperlist[0].power;
         return card;
     }
 

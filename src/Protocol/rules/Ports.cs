@@ -13,7 +13,7 @@ public static class Ports
     /// <summary>The ports that open when a captain gets this task of the story.</summary>
     public static IEnumerable<int> OpenedBy(GameData data, Param.Task task) => All(data).Where(port => Opens(task, port)).Select(port => port.id);
 
-    /// <summary>The port has waited for this task of the story, or is where that sends the captain.</summary>
+    /// <summary>The port has waited for this task, or is the one that it names.</summary>
     public static bool Opens(Param.Task task, Param.City port) => port.main_task == task.id || task.type == TaskType.TYPE_1 && task.param.Contains(port.id);
 
     /// <summary>The Caribbean's ports are none of these: captains found them.</summary>

@@ -57,7 +57,7 @@ public sealed class SampleTeams
             .. Enumerable.Range(1, teams).Select(id => new YuanyangTeam
             {
                 id = id, foo = id == 1 ? 0 : FooType.TYPE_NPC, fooId = 91 + side * 8 + id, rolename = name, server = "初帆", resid = head, quality = 7 - id,
-                life = Life * Formation.Slots, lifemax = Life * Formation.Slots, power = 6000 + 250 * side * id,
+                life = Life * Formation.Slots, lifemax = Life * Formation.Slots,
                 shiplist = [.. Fleets[(side - 1) * 5 + id - 1].Select(static (type, i) => new ShipDetail { shipid = i + 1, id = type, life = Life })],
             }),
         ],

@@ -33,7 +33,6 @@ public sealed class FubenAlertPage : HarbourPage
 public sealed class FubenBootyPage : HarbourPage
 {
     [Case] public void More_than_the_hold_takes() => Open(held: [2101], dropped: [2101, 2102, 2105, 2121, 6501, 6502, 4101, 205, 803]);
-    [Case] public void The_hold_is_full() => Open(held: [2101, 2102, 2103, 2104], dropped: [6501, 2401]);
     [Case] public void A_first_voyage() => Open(held: [], dropped: [6501, 2401]);
 
     private void Open(int[] held, int[] dropped)

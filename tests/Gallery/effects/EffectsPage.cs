@@ -40,7 +40,14 @@ public sealed class EffectsPage : PortStage
     [Case] public void Vip_reached() => Proxies.player.UpdateVip(1, 0);
     [Case] public void Skill_learnt() => Ani.ShowSkillUp(0, 1);
     [Case] public void Rank_won() => Ani.ShowDareUp(-1, 1204);
-    [Case] public void Trade_war() => Server.Push(new down.CampProfitEnd { campid = CampType.CAMP_W });
+
+    [Case]
+    public void Trade_war()
+    {
+        Server.Push(new down.CampProfitEnd { campid = CampType.CAMP_W });
+        Award();
+    }
+
     [Case] public void Cards_become_one() => Ani.ShowCombo1(Items(ItemType.typeGoodsCard, 3), Items(ItemType.typeGoodsCard, 4)[^1]);
     [Case] public void Formula() => Ani.ShowCombo2(Items(74, 4), Items(2, 1)[0]);
     [Case] public void Cards_in_store() => Ani.ShowComboDepotChange(10);
@@ -59,6 +66,15 @@ public sealed class EffectsPage : PortStage
     [Case] public void Diamond() => Ani.ShowRankUP(5, 102, 88);
     [Case] public void Treasure_found() => Ani.ShowXunbaoRareAni();
     [Case] public void Victory() => Ani.ShowWin();
+
+    [Case]
+    public void Victory_that_brings_a_level()
+    {
+        Ani.ShowWin();
+        Level_reached();
+        Award();
+    }
+
     [Case] public void Defeat() => Ani.ShowLose();
     [Case] public void Iron_holds() => Ani.ShowStrengthen(1);
     [Case] public void Iron_cracks() => Ani.ShowStrengthen(0);

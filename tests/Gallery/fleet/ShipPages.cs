@@ -1,4 +1,3 @@
-using Client.boot;
 using Client.fleet.boarding;
 using Client.fleet.cards;
 using Client.fleet.ships;
@@ -21,7 +20,6 @@ public sealed class FleetPage : FleetStage
         for (var type = 1; type <= 8; type++) captain.Fleet.Launch(type * 2);
     }, "shipsTab");
 
-    [Case] public void Too_young_for_its_gear() => Open(Ready.Newcomer, Fleet.Show, Owning(204), "info/btnEquip");
     [Case] public void Nothing_laid_up() => Open(Ready.Newcomer, Fleet.Show, null, "shipsTab");
 }
 

@@ -3,7 +3,6 @@ using Client.data;
 using Client.framework;
 using Client.framework.text;
 using Gallery.harbour;
-using Harbour.assets;
 using Harbour.ready;
 using Protocol.codes;
 
@@ -15,20 +14,6 @@ public sealed class NewsPage : HarbourPage
     [Case] public void Of_feats_in_the_chat() => Hear(NoticeType.Chat, 8, 9, 31, 33, 42, 79, 76);
     [Case] public void Of_trade_in_the_chat() => Hear(NoticeType.Chat, 5, 20, 26, 27, 78);
     [Case] public void A_present_on_the_screen() => Hear(NoticeType.Marquee, 79);
-
-    /// <summary>A window covers chat and marquee, and it is there that things are bought.</summary>
-    [Case]
-    public void The_depot_is_full()
-    {
-        const int cannon = 201;
-        var roleid = Home.NewCaptain(Ready.Trader);
-        Home.With(roleid, static captain => captain.Grant(Award.Item(cannon, captain.Depot.FreePlaces)));
-        LogIn(roleid, () =>
-        {
-            Proxies.menu.GuidMenu("2-0-99");
-            Core.delay.SetTimeOut(() => Home.With(roleid, static captain => captain.Grant(Award.Item(cannon))), 1);
-        });
-    }
 
     private void Hear(int type, params int[] docs) => LogIn(Home.NewCaptain(Ready.Veteran, name: C.IsEnglish ? "Wilhelmina" : "菲歐娜·斯威夫特一世"), () =>
     {

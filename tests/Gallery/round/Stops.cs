@@ -188,7 +188,7 @@ public static partial class Stops
         At<ReadMe>(() => Menu.ShowReadMe(TextData.GetTxt(TextData.DIAOBAO_RULE))),
         At<FreeAlert>(() => FreeAlert.Show(C.c("跳过战斗,立即完成本次副本"), null, null, C.c("立即完成"), Txt.Format(C.c("您是VIP{0}，今日还可免费使用{1}次"), 6, 2))),
         At<MoneyAlert>(() => MoneyAlert.Show(C.c("当前贸易许可证数量为0 是否花费金币强行卖出"), null, null, C.c("卖出"), 30, CurrencyType.TYPE_TONGBAO)),
-        At<MoneyAlert2>(() => MoneyAlert2.Show(Txt.Format(C.c("解锁当前货物：{0}"), GoodsData.GetGoodsById(1)?.name), null, null, C.c("银币解锁"), C.c("金币解锁"), 25_000, 50, CurrencyType.TYPE_MONEY, CurrencyType.TYPE_TONGBAO)),
+        At<MoneyAlert2>(() => MoneyAlert2.Show(C.c("解锁当前货物"), null, null, C.c("银币解锁"), C.c("金币解锁"), 25_000, 50, CurrencyType.TYPE_MONEY, CurrencyType.TYPE_TONGBAO)),
         At<MoneySlider>(() => MoneySlider.Show(null).ShowRecycle(new() { itemsn = 2101, count = 37 })),
     ];
 

@@ -9,6 +9,5 @@ public sealed class StrengthPage : YardPage
     [Case] public void Nothing_chosen() => Open(Ready.Trader, null, Menu.ShowStrengthen);
     [Case] public void Chooser() => Open(Ready.Veteran, null, Menu.ShowStrengthen, "equip/icon", "tab/1");
     [Case] public void Fusing() => Open(Ready.Veteran, null, Menu.ShowStrengthen, "tab/1", "fuse/tabGroup/1", "fuse/items/qualityBg1/8");
-    [Case] public void Fusing_what_ships_wear() => Open(Ready.Veteran, null, Menu.ShowStrengthen, "tab/1", "fuse/tabGroup/1", "fuse/page/nextBtn", "fuse/items/qualityBg1/0", "fuse/recipe/btn1");
     [Case] public void Fusing_comes_later() => Open(Ready.Trader, null, Menu.ShowStrengthen, "tab/1", "fuse/items/qualityBg1/8");
 }

@@ -27,8 +27,6 @@ public sealed class SeaPage : HarbourPage
     public void A_first_boat_leaves_Bremen() =>
         Sail(Ready.Newcomer, CampType.CAMP_N, (69, 77), horizon: 0, then: static () => Proxies.map.GoTargetPoint(84, 72, CampType.CAMP_N));
 
-    [Case] public void Copenhagen_is_closed_to_a_newcomer() => Sail(Ready.Newcomer, CampType.CAMP_N, (118, 80));
-
     [Case]
     public void The_Caribbean_off_Port_Royal() => Sail(Ready.Veteran, CampType.CAMP_W, (16, 100), then: () =>
     {

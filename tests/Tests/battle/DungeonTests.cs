@@ -32,8 +32,8 @@ public sealed class DungeonTests : VoyageTest
     {
         var game = Voyage.As(Ready.Trader).Taps("fubenBtn").Sees("在钟声礁中连续完美通关2次后解锁").Taps("钟声礁").Sees("首次进入免费").Sees("未进入全服排名");
         var (silver, compasses) = (game.Silver, Proxies.player.vo.fbnum);
-        Assert.Equal(Status.VoyageLocked, game.Taps("fubenAlert/btn").IsOnRoute().Asks(new up.CompleteFuben()).Status);
-        game.SailsTheVoyage().Taps("一键拾取").Sees("你战胜了副本内所有敌人");
+        Assert.Equal(Status.OutOfTurn, game.Taps("fubenAlert/btn").IsOnRoute().Asks(new up.CompleteFuben()).Status);
+        game.SailsTheVoyage().Taps("一键拾取").Taps("closeBtn").Sees("你战胜了副本内所有敌人");
         Assert.Equal(("0", "1", "1"), (game.Reads("perfectTxt0"), game.Reads("perfectTxt1"), game.Reads("bossTxt1")));
         Assert.Equal((silver, 10), (game.Silver, compasses));
 
@@ -44,7 +44,7 @@ public sealed class DungeonTests : VoyageTest
         game.Taps("fubenAlert/btn").IsOnRoute().SailsTheVoyage();
         Assert.Contains(Proxies.player.vo.rawTreasure, static stack => stack.itemsn == 4101);
         var gold = game.Gold;
-        game.Taps("传送").Taps("MoneyAlert/btn0").Sees("完美通关").Plays(10).Taps("okBtn").AgreesWithHarbour();
+        game.Taps("传送").Taps("MoneyAlert/btn0").Taps("closeBtn").Sees("完美通关").Plays(10).Taps("okBtn").AgreesWithHarbour();
         Assert.True(game.Gold < gold && Proxies.player.vo.fbnum == 9);
         Assert.Contains(Proxies.player.vo.itemlist, static stack => stack.itemsn == 4101);
 

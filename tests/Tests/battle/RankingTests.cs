@@ -41,7 +41,6 @@ public sealed class RankingTests : VoyageTest
     public void A_victory_takes_the_rank_a_second_challenge_takes_gold_and_the_next_day_pays()
     {
         var game = InTheMatch(Ready.Veteran).Taps(Boldest).FightsItOut().Sees("当前排名:140").Sees("获胜!排名升至140").Sees("距离下次挑战时间 00:04");
-        game.Plays(3);   // victory is told first
         Assert.Contains("140", Client.framework.Core.aniCanvas.gameObject.GetBelow<Engine.ui.Text>().Select(static text => text.Value));
         var gold = game.Gold;
         game.Taps(Boldest).Sees("冷却时间").Taps("MoneyAlert/btn0").FightsItOut().Sees("当前排名:98").AgreesWithHarbour();
@@ -173,7 +172,7 @@ public sealed class RankingTests : VoyageTest
             captain.Did(new Fought(captain, BattleKind.RankingMatch, HasWon: true));
             captain.Did(new Sold(captain, 2, [], 1_987_654_321));
         });
-        game.Taps("贸易排名").Sees("1,987,654,321").Taps("战斗排名").Taps("查看自己").Sees("12%");
+        game.Taps("贸易排名").Sees("1987654321").Taps("战斗排名").Taps("查看自己").Sees("12%");
     }
 
     [Theory]

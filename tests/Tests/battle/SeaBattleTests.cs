@@ -1,5 +1,6 @@
 using Client.battle.shots;
 using Client.boot;
+using Client.data;
 using Client.framework.gui;
 using Engine.frames;
 using Engine.scene;
@@ -20,7 +21,6 @@ namespace Tests.battle;
 public sealed class SeaBattleTests : VoyageTest
 {
     private const int Timber = 5, Planks = 2101;
-    private const int Robbed = 31, Unharmed = 32;   // what old Tom says then
     private const int Outcome = 0, Beaten = 5;      // letters
 
     private static void Load(Captain captain)
@@ -87,7 +87,6 @@ public sealed class SeaBattleTests : VoyageTest
         var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品");
         _ = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader));   // the harbour's time goes on
         game.WithoutALink(() => game.Hurries(20)).Sees("损失").Until("the battle is over", static () => !Proxies.fight.IsInFight, within: 12).AgreesWithHarbour();
-        Assert.NotEqual(Unharmed, Proxies.dialog.currDialogSet?.id);
     }
 
     [Theory]
@@ -127,17 +126,17 @@ public sealed class SeaBattleTests : VoyageTest
     [Fact]
     public void A_stronger_raider_takes_one_piece_of_each_kind_and_leaves_the_player_in_peace_then()
     {
-        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().SeesNoMore("继续前往但泽", 0).Sees("等待对方选择战利品");
+        var game = SetsSail(Raided(200)).Plays(3).WatchesTheBattle().Sees("等待对方选择战利品");
         Assert.Equal(180, Panel.Front!.Find("way").TurnOver);
         game.Taps("goodses2/0").Sees("非胜方");
         Assert.True(Proxies.fight.pkData!.isRobbed);
         game.Sees("损失").FightsItOut().AgreesWithHarbour();
         Assert.Equal([0, 20, 0, 0, 0], Cargo(game));
-        Assert.Equal(Robbed, Proxies.dialog.currDialogSet!.id);
+        Assert.Equal(DialogData.EVENT_TYPE_8, Proxies.dialog.currDialogSet!.type);
         Assert.Empty(game.Harbours(static captain => captain.State.treasure));
         Assert.DoesNotContain(game.Told, static it => it is { cmd: CMD.SceneStop, status: not 0 });
 
-        game.Taps("继续前往但泽").Sees("目的地:但泽").Moors("但泽");
+        game.SailsTo("但泽");
         Assert.Single(game.Told, static it => it.cmd == CMD.Pk);
     }
 
@@ -146,7 +145,6 @@ public sealed class SeaBattleTests : VoyageTest
     {
         var game = SetsSail(Raided(200)).EntersBattle().Taps("help/btn0").Sees("来救你了").WatchesTheBattle().Sees("损失").FightsItOut();
         Assert.Equal([20, 20, 0, 0, 0], Cargo(game));
-        Assert.Equal(Unharmed, Proxies.dialog.currDialogSet!.id);
         Assert.Equal([13, 14], game.Told.Select(static it => it.param).OfType<Fsa>().Select(static notice => notice.doc).Where(static doc => doc is 13 or 14));
     }
 

@@ -2,12 +2,10 @@ using Client.battle.boards;
 using Client.boot;
 using Client.world.sea;
 using Client.world.sea.fleets;
-using Engine.input;
 using Harbour.battle;
 using Harbour.folk;
 using Harbour.ready;
 using Harbour.world.sea;
-using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 
@@ -52,7 +50,7 @@ public sealed class SkirmishTests : VoyageTest
         Assert.Equal([Fighting, Calling], Effects(friend));
         Assert.False(Shown(friend).leader.isMove);
 
-        Inspects(game, friend).Taps("救援").Sees("来得正好，对方的货保住了").Plays(1);
+        Inspects(game, friend).Taps("救援").Plays(1);
         Assert.Equal([Fighting], Effects(friend));
         Assert.Equal([NoticeDoc.CallForHelp, NoticeDoc.Rescue], game.Told.Select(static it => it.param).OfType<down.Fsa>().TakeLast(2).Select(static notice => notice.doc));
         var thanks = Assert.Single(game.LettersOf(NoDocument));
@@ -76,7 +74,6 @@ public sealed class SkirmishTests : VoyageTest
         var own = game.Harbours(game.Get<CaptainDirectory>().Of);
         Inspects(game, foe).Taps("观战").EntersBattle();
         Assert.Equal((foe.Name, AOIType.TYPE_WATCH), (Proxies.fight.pkData!.fighter1!.name, At(game, own)!.Type));
-        Assert.False(game.CanTap("help/btn0"));
 
         game.Until("it has been watched", static () => !Proxies.fight.IsInFight, 60).Plays(3);
         Assert.Equal(0, At(game, own)!.Type);

@@ -1,5 +1,6 @@
 using System.Text;
 using Client.boot;
+using Client.boot.version;
 using Client.net;
 using Harbour;
 using Harbour.net;
@@ -61,7 +62,6 @@ public sealed class PatchTests : StartTest
     [InlineData("error('halfway')")]
     [InlineData("while true do end")]
     [InlineData("string.gsub('a', 'a', function() while true do end end)")]
-    [InlineData("hook('Panel.Close', print)")]    // not marked
     [InlineData("io.open('/etc/passwd')")]
     [InlineData("Proxies.lang.GetType().Assembly.GetName()")]
     [InlineData("XFile.LoadFile('/etc/passwd', nil)")]
@@ -77,10 +77,12 @@ public sealed class PatchTests : StartTest
     public void Hooks_take_arguments_and_give_results_and_one_that_fails_is_removed()
     {
         StartWith(Signed("""
+            hook("Panel.Close", function() end)    -- not marked
             hook("ShipProxy.IsMaster", function(self, id) if id == 0 then error("no ship") end return id > 5 end)
             hook("Proxies.get_isLogin", function() return true end)
+            hook("AlertConfirmBig.get_AsksBeforeClosing", function() return true end)    -- inherited
             """));
-        Assert.True(Proxies.isLogin);
+        Assert.Equal((true, true), (Proxies.isLogin, new AlertConfirmBig().AsksBeforeClosing));
         Assert.Equal([true, false, false, false], ((int[])[6, 5, 0, 6]).Select(Proxies.ship.IsMaster));
     }
 

@@ -1,12 +1,10 @@
 using Client.boot;
 using Client.caribbean;
-using Client.caribbean.crafting;
 using Client.caribbean.bars;
 using Client.framework;
 using Client.framework.time;
 using Client.net;
 using Engine.scene;
-using Harbour.assets;
 using Harbour.caribbean.crafting;
 using Harbour.folk;
 using Harbour.ready;
@@ -61,23 +59,6 @@ public sealed class CaribStateTests : VoyageTest
         Assert.Equal((-20, true, 30f), (Carib.UpdateWuzi(10), Bar("wuziui/bar").Active, Bar("wuziui/bar").Rect!.Width));
         Carib.UpdateWuzi(5);
         Assert.False(Bar("wuziui/bar").Active);
-    }
-
-    [Fact]
-    public void Power_and_free_casts_follow_whatever_strengthens_the_player()
-    {
-        const int Rose = 4;
-        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.Grant(Award.Item(7264) + Award.Item(7263, 2) + Award.Item(6408)));
-        var (power, casts) = (Proxies.player.GetPower(), Carib.data!.freeDiaonum);
-        game.AtHarbour(captain =>
-        {
-            foreach (var badge in Enumerable.Range(1, Rose - 1)) Badges.Unlock(game.Get<CaptainDirectory>().Of(captain), badge);
-            captain.Grant(new Award { ShipExp = 1_000_000 });
-        });
-        new JewelModel().BadgeCombo(Rose, []);
-        game.Plays(2);
-        Assert.Equal((Proxies.ship.GetPower(), casts + 3), (Proxies.player.GetPower(), Carib.data!.freeDiaonum));
-        Assert.True(Proxies.player.GetPower() > power);
     }
 
     [Fact]

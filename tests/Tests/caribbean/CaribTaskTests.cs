@@ -19,7 +19,7 @@ public sealed class CaribTaskTests : VoyageTest
     [Fact]
     public void Story_and_daily_task_are_claimed_once_and_the_next_day_deals_anew()
     {
-        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那").Sees("在寻宝中再前进3步"), 10);
+        var game = Steps(Voyage.As(Ready.Veteran, at: "哈瓦那").Sees("在寻宝中前进，还差3步"), 10);
         Assert.True(Client.framework.Core.mainUI!.Find("caribBottom/btnsV/content/taskBtn/point").Active);
         game.Taps("task/main").Taps("task/day").AgreesWithHarbour();
         Assert.Equal((902, 5), (Proxies.caribTask.mainTask!.id, Proxies.caribTask.dailyTask.Count));

@@ -31,8 +31,7 @@ public sealed class ColonialMarketTests : VoyageTest
         LeaveWanted(game, 100);
         var (market, silver) = (game.Taps("交易所").LastTold<down.ExEnterYY>(), game.Silver);
         Assert.Equal(800, market.nativeNum);
-        var sale = game.TapsQuickly("卖出", times: 4).Sees("城主额外获利").AgreesWithHarbour().LastTold<down.ExSellYY>();
-        Assert.False(game.Shows("强行卖出"));    // quick hands have sold it all
+        var sale = game.Taps("卖出").Sees("城主额外获利").AgreesWithHarbour().LastTold<down.ExSellYY>();
 
         var (first, all) = (market.shipList[0], market.shipList.Sum(static hold => (long)hold.sale));
         Assert.Equal((long)first.profit * 100 / first.cargo!.num * market.profitAdd / 100, sale.yyProfit);
@@ -103,11 +102,11 @@ public sealed class ColonialMarketTests : VoyageTest
     }
 
     [Fact]
-    public void Who_comes_too_late_for_the_demand_is_offered_the_forced_sale()
+    public void Who_comes_too_late_for_the_demand_is_offered_the_forced_sale_at_the_next_visit()
     {
         var game = InHavana().LoadsWhatIsWanted().Taps("交易所");
         LeaveWanted(game, 0);
-        game.Taps("卖出").Plays(1).Taps("卖出").Sees("需求货物数量为0").Taps("确定").AgreesWithHarbour();
+        game.Taps("卖出").Plays(1).Taps("closeBtn").Taps("交易所").Taps("卖出").Sees("需求货物数量为0").Taps("确定").AgreesWithHarbour();
     }
 
     [Fact]
@@ -127,10 +126,8 @@ public sealed class ColonialMarketTests : VoyageTest
         var card = new up.UseDepot { stockId = game.Harbours(static captain => captain.Seen.itemlist.Find(static stack => stack.itemsn == 9101)!.stockId) };
         (int, int) Wanted(int times = 1) => game.Gets<down.ExEnterYY>(new up.ExEnterYY { cityid = Havana }) is var it ? (it.needNum * times, it.profitAdd * times) : default;
         var doubled = Wanted(times: 2);
-        Assert.Equal((0, 41), (game.Asks(card).Status, game.Asks(card).Status));
+        Assert.Equal((Status.OK, Status.NotOverYet), (game.Asks(card).Status, game.Asks(card).Status));
         Assert.Equal(doubled, Wanted());
-        Proxies.item.UseDepot(game.Stack(9101), null);
-        game.Sees("需求已经提升过了");
         game.Time.Advance(TimeSpan.FromHours(4));
         Assert.Equal(Status.OK, game.Asks(card).Status);
     }

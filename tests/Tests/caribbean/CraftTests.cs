@@ -106,20 +106,12 @@ public sealed class CraftTests : VoyageTest
         var game = InHavana();
         var (id, template) = (Orange.captainid, Orange.id);
         var legend = CaptainData.GetCapacity(template, CapacityType.LEGEND)!;
-        int Shown() => int.Parse(Markup.Strip(game.Reads("capacity/numTxt")).Split('/')[1]);
-        void OtherPromotes() => game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), other =>
-            game.Get<Promotions>().UpCapacity(other, new up.UpCapacity { captainid = other.Seen.captainlist.Find(member => member.id == template)!.captainid }));
-
         Chooses(game, id);
-        var (cards, needed) = (Proxies.item.GetItemCount(legend.material[0].itemsn), Shown());
-        OtherPromotes();
-        game.Plays(1);
-        Assert.Equal(needed + 2, Shown());
-
-        // The news of the next one is still on its way.
-        OtherPromotes();
-        Assert.Equal(0, game.StatusOf(new up.UpCapacity { captainid = id }));
-        Assert.Equal(cards - needed - 2, game.Harbours(captain => captain.Depot.Count(legend.material[0].itemsn)));
+        var (cards, needed) = (Proxies.item.GetItemCount(legend.material[0].itemsn), int.Parse(Markup.Strip(game.Reads("capacity/numTxt")).Split('/')[1]));
+        game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), other =>
+            game.Get<Promotions>().UpCapacity(other, new up.UpCapacity { captainid = other.Seen.captainlist.Find(member => member.id == template)!.captainid }));
+        game.Taps("capacity/btn").Sees("升阶成功").AgreesWithHarbour();
+        Assert.Equal(cards - needed, Proxies.item.GetItemCount(legend.material[0].itemsn));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class FishingTests : VoyageTest
     [Fact]
     public void With_both_cards_a_double_catch_flies_into_the_hold_and_the_next_port_lands_it()
     {
-        var game = Fishing().Taps("slowBtn").TapsTwice("doubleBtn").Sees("指针速度已降低").Sees("双倍宝物");
+        var game = Fishing().Taps("slowBtn").Taps("doubleBtn").Sees("指针速度已降低").Sees("双倍宝物");
         var (silver, cards) = (game.Silver, Proxies.item.GetItemCount(DoubleCard));
         Assert.Equal(AOIType.TYPE_DIAOBAO, Mark(game));
 

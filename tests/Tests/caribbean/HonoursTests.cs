@@ -1,5 +1,4 @@
 using Client.boot;
-using Client.caribbean.honours;
 using Client.framework.gui;
 using Harbour.caribbean;
 using Harbour.ready;
@@ -21,7 +20,6 @@ public sealed class HonoursTests : VoyageTest
         game.Taps("升阶").Sees("皇家港的朋友").Sees("0/10").AgreesWithHarbour();
         Assert.Equal((1, 800_000), (Proxies.player.vo.titleId, silver - game.Silver));
         Assert.Equal(life * 102 / 100, Proxies.player.vo.captainlist[0].lifeAdd);
-        game.Until("the region tells the new power", static () => Proxies.player.GetPower() == Proxies.ship.GetPower(), within: 2);
         Assert.Equal(1, Proxies.player.vo.captainlist[0].upgradeFreenum);
         Assert.Equal([181, 183, 182, 1], ((int[])[1, 2, 3, 6]).Select(id => (int)game.Asks(new up.UpTitle { id = id }).Status));
 
@@ -58,14 +56,6 @@ public sealed class HonoursTests : VoyageTest
         });
         game.Gets<down.UpTitle>(new up.UpTitle { id = 2 });
         Assert.Equal(1, game.Harbours(static captain => captain.State.captainlist[0].upgradeFreenum));
-    }
-
-    [Fact]
-    public void A_badge_that_is_unlocked_over_the_view_counts_in_it()
-    {
-        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.State.titleId = 1).Taps("爵位").Taps("船锚纹章");
-        game.Taps("珠宝合成").Taps("btn").SeesNoMore("珠宝合成成功").Taps("纹章解锁").Taps("解锁纹章").Sees("已解锁").SeesNoMore("新纹章").Taps("jewellery/bg/closeBtn");
-        Assert.True(CaribTitle.instance!.Find("taskG").Children[1].Find("gou")!.Active);
     }
 
     [Fact]

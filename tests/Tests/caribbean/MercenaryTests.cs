@@ -49,7 +49,6 @@ public sealed class MercenaryTests : VoyageTest
         var game = Voyage.InHavana().HiresCaptains(1);
         game.Gets<HireNpcArmy>(new up.HireNpcArmy { id = game.Gets<NpcArmyWatch>(new up.NpcArmyWatch()).army[0].id });
         game.Taps("queueBtn").Sees("剩余时间").Waits(TimeSpan.FromHours(48.1)).SeesNoMore("剩余时间");
-        Assert.Single(Proxies.carib.data!.helperlist);
         Assert.Equal([15, 16], Letters(game, game.RoleId).Where(static doc => doc is 15 or 16));
         game.Taps("rows/0/downBtn");
         Assert.Equal([0, 1, 0, 0, 0], Order);
@@ -111,9 +110,9 @@ public sealed class MercenaryTests : VoyageTest
 
         foreach (var ask in (object[])[new up.QuitArmy(), new up.JoinArmy { price = 500 }]) Assert.Equal(Status.OK, other.Asks(ask).Status);
         var gold = game.Gold;
-        game.Taps("确定").Sees("500");
+        game.Taps("确定").Sees("未成为佣兵");
         Assert.Equal(gold, game.Gold);
-        game.Taps("shop/0/btn").Taps("确定").Sees("雇佣者");
+        game.Taps("page/prevBtn").Taps("page/nextBtn").Sees("500").Taps("shop/0/btn").Taps("确定").Sees("雇佣者");
         Assert.Equal(gold - 500, game.Gold);
     }
 

@@ -47,14 +47,13 @@ public sealed class AccountTests : SigninTest
         return Proxies.conf.roleid;
     }
 
-    /// <param name="way">What a guest taps on the first quay.</param>
-    private string GuestOpensBinding(params string[] way)
+    private string GuestOpensBinding()
     {
         AtHome();
         Taps("platBtns/游客");
         var captain = Enters(isNew: true);
-        Core.dialog!.Object.Active = false;
-        foreach (var tap in way) Taps(tap);
+        Core.dialog!.Close();
+        Taps("账号");
         return captain;
     }
 
@@ -107,7 +106,7 @@ public sealed class AccountTests : SigninTest
     [Fact]
     public void A_guest_binds_an_own_account_though_the_first_try_is_refused()
     {
-        var captain = GuestOpensBinding("sysBtn", "重新登录", "crossBtn", "重新登录", "绑定账号");
+        var captain = GuestOpensBinding();
         var guest = Proxies.conf.username;
         Taps("platBtns/游客");
         foreach (var (field, text) in new[] { ("aTxt", Name), ("pTxt", Password), ("p1Txt", Password) })
@@ -134,7 +133,7 @@ public sealed class AccountTests : SigninTest
     [Fact]
     public void A_guest_binds_a_channel_after_declining_another()
     {
-        var captain = GuestOpensBinding("账号");
+        var captain = GuestOpensBinding();
         File.Delete(Path.Combine(Device.Current.DataFolder, URLData.roleNew));
         Taps("platBtns/谷歌");
         Taps("取消");

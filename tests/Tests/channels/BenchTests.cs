@@ -15,7 +15,6 @@ public sealed class BenchTests : ClientTest
         var buttons = Scenes.Find("Canvas")!.GetBelow<Button>().ToList();
         var idle = buttons.FindAll(button =>
         {
-            Play(3);   // fanfares wait for each other
             var before = Playing();
             button.Clicked!();
             Play(.2);

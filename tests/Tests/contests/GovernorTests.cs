@@ -28,10 +28,8 @@ public sealed class GovernorTests : VoyageTest
         game.Sees("每天20:00:00开战").Taps("查看上轮").Sees("暂无上一轮").Taps("查看上轮");
         game.Taps("compete/watchBtn").Taps("siegeQueue/bg/closeBtn");
 
-        var held = game.LastTold<down.CompeteUI>().competitorlist.ConvertAll(static holder => holder.pos);
-        Assert.Equal(held.Order(), Enumerable.Range(1, 5).Where(place => game.CanTap($"seat{place}/watchBtn")));   // nobody has no fleet to look at
         var silver = game.Silver;
-        game.Taps("seat5/btn").Taps("page/prevBtn").Sees("110,000").Taps("确定").Sees("你已参战");
+        game.Taps("seat5/btn").Taps("page/prevBtn").Sees("110000").Taps("确定").Sees("你已参战");
         game.Taps("修改出价").Taps("page/nextBtn").Taps("确定");
         Assert.Equal(silver - 130_000, game.Silver);
         game.Taps("修改出价").Taps("退出参战").Sees("你还未参战");
@@ -51,7 +49,7 @@ public sealed class GovernorTests : VoyageTest
 
         game.Taps("城主府").Sees("已连续担任城主1日");
         var (silver, office) = (game.Silver, game.LastTold<down.GovernorUI>());
-        game.Taps("powers/1/btn").Sees($"{office.exTax * 20L:N0}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
+        game.Taps("powers/1/btn").Sees($"{office.exTax * 20L}").Taps("governorAlert/btn").SeesNoMore("领取奖励");
         Assert.Equal(silver + office.exTax, game.Silver);
         Assert.Equal([107, 106], Taxes().Select(game.StatusOf));    // his first treasures are sold at noon
 
@@ -68,17 +66,15 @@ public sealed class GovernorTests : VoyageTest
     }
 
     [Fact]
-    public void An_open_office_offers_each_days_tax()
+    public void Each_day_has_its_tax_and_none_piles_up()
     {
         var game = Voyage.InHavana();
         game.AtHarbour(captain => game.Get<Colonies>().Appoint(game.Get<CaptainDirectory>().Of(captain), Havana));
         game.StaysUntil(1, 1).Taps("城主府").Taps("powers/1/btn").Taps("governorAlert/btn");
         Assert.False(game.CanTap("powers/1/btn"));
-        game.StaysUntil(2, .1).Taps("powers/1/btn");
-        var silver = game.StaysUntil(3, .1).Silver;
-        var tax = game.Gets<down.GovernorUI>(new up.GovernorUI { cityid = Havana }).exTax;
-        game.Sees($"{tax:N0}").Taps("governorAlert/btn").AgreesWithHarbour();
-        Assert.Equal(silver + tax, game.Silver);
+        var silver = game.Taps("governor/bg/closeBtn").StaysUntil(3, 1).Silver;
+        game.Taps("城主府").Taps("powers/1/btn").Taps("governorAlert/btn").AgreesWithHarbour();
+        Assert.Equal(silver + game.LastTold<down.GovernorUI>().exTax, game.Silver);
     }
 
     [Theory]
@@ -106,24 +102,17 @@ public sealed class GovernorTests : VoyageTest
     {
         var game = Voyage.InHavana();
         game.Asks(Bid(5, 110_000));
-        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("查看上轮").Sees("暂无上一轮").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Sees("后开始下一轮").SeesNoMore("修改出价").SeesNoMore("退出参战");
+        game.StaysUntil(0, 19.99).Taps("城主府").Taps("btnCompete").Taps("查看上轮").Sees("暂无上一轮").Taps("修改出价").Waits(TimeSpan.FromMinutes(3)).Taps("确定").Sees("正在竞争城主");
 
         var contest = game.Gets<down.CompeteUI>(new up.CompeteUI { cityid = Havana });
-        Assert.Equal((0, 2), (contest.lefttime, contest.actionlist.Count));
+        Assert.Equal((23, 2), (contest.lefttime / 3600, contest.actionlist.Count));   // hours until the next one
         Assert.Equal([164, 164], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
         Assert.NotEqual(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
 
-        game.Waits(TimeSpan.FromMinutes(6)).Sees("后开始竞争城主").Sees(Proxies.player.vo.name).Sees("你已参战");
+        game.Waits(TimeSpan.FromMinutes(6));
         Assert.Equal(game.RoleId, Proxies.carib.GetCity(Havana)!.governor!.roleid);
         Assert.Equal((0, 0), game.Gets<down.GovernorUI>(new up.GovernorUI { cityid = Havana }) is var office ? (office.exStat, office.nativeStat) : default);
         Assert.Equal([163, 166], new object[] { Bid(5, 200_000), new up.CompeteExit { cityid = Havana } }.Select(game.StatusOf));
-    }
-
-    [Fact]
-    public void The_last_contest_becomes_the_newest_while_it_is_looked_at()
-    {
-        var game = Voyage.InHavana().ComesBackToHavana(1, 19.9).Taps("城主府").Taps("btnCompete").Taps("查看上轮").Sees("查看本轮");
-        game.StaysUntil(1, 20.5).Plays(2).Sees("查看本轮", within: 0).Taps("replay5").EntersBattle();
     }
 
     [Fact]
@@ -166,23 +155,13 @@ public sealed class GovernorTests : VoyageTest
     }
 
     [Fact]
-    public void An_open_contest_shows_who_joins_and_who_is_outbid_and_an_overtaken_bid_costs_nothing()
+    public void An_overtaken_bid_costs_nothing_and_shows_who_was_quicker()
     {
         var game = Voyage.InHavana().Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Taps("确定").Sees("你已参战");
-        var rival = game.Home.NewCaptain(Ready.Veteran, "哈瓦那");
-        game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "艾琳"), captain => game.Get<Bidding>().CompeteJoin(captain, Bid(1, 900_000)));
-        Assert.Equal("艾琳", game.Plays(1).Reads("seat1/txt"));
-        game.Taps("修改出价").Sees("退出参战");
-        void RivalBids(int silver) => game.Home.With(rival, captain => game.Get<Bidding>().CompeteJoin(captain, Bid(5, silver)));
-        RivalBids(200_000);
-        game.Sees("你还未参战").SeesNoMore("退出参战").Taps("seat5/btn").Sees("210,000");
-
-        RivalBids(300_000);
+        game.Home.With(game.Home.NewCaptain(Ready.Veteran, "哈瓦那"), rival => game.Get<Bidding>().CompeteJoin(rival, Bid(5, 300_000)));
         var silver = game.Silver;
-        game.Taps("确定").Sees("出价必须高于当前报名者").Sees("你还未参战").Taps("seat5/btn").Sees("310,000").Taps("确定").Sees("你已参战").AgreesWithHarbour();
+        game.Taps("修改出价").Taps("确定").Sees("出价必须高于当前报名者").Sees("你还未参战").Taps("seat5/btn").Sees("310000").Taps("确定").Sees("你已参战").AgreesWithHarbour();
         Assert.Equal(silver - 310_000, game.Silver);
-
-        game.Taps("修改出价").WithoutALink(() => RivalBids(400_000)).SeesNoMore("退出参战", within: 65).Sees("你还未参战");
     }
 
     [Fact]

@@ -99,32 +99,9 @@ public sealed class TournamentTests : VoyageTest
         Assert.Equal([4, 6, 7], new[] { 4, 10, 10 }.Select(minutes => State(game.Waits(TimeSpan.FromMinutes(minutes))).matchlist.Count));
         Assert.All(game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static news => news.doc == NoticeDoc.FinalMatch), static match => Assert.NotEqual(0, match.quality));
 
-        game.Sees("亚军").Sees("连冠").Taps("match6").FightsItOut().Sees("亚军");
+        game.SeesNoMore("00:00").Taps("closeBtn").Taps("fightBtn").Sees("亚军").Sees("连冠").Taps("match6").FightsItOut().Sees("亚军");
         game.Taps("冠军榜").Sees("夺冠次数").Presses(Key.Back);
         Assert.Equal(State(game).winRoleid, Assert.Single(game.LastTold<down.ZhengbaChampion>().ranklist).roleid);
-    }
-
-    /// <summary>The view looks for results every half a minute, and so in the last second before the start.</summary>
-    [Fact]
-    public void The_first_matches_are_seen_as_soon_as_they_begin()
-    {
-        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 20.48);
-        game.Plays(game.TimeTo(Saturday, 20.5).TotalSeconds - 30.6).Taps("fightBtn").Sees("B4").Plays(30);
-        Assert.Empty(State(game).matchlist);
-        game.Plays(2).SeesNoMore("00:00", within: 0);
-        Assert.Equal(4, game.LastTold<down.ZhengbaEnter>().matchlist.Count);
-    }
-
-    /// <summary>At 1:00 on Saturday the groups are closed. It is 21:00 on Friday where the player goes.</summary>
-    [Fact]
-    public void Who_flies_back_to_the_day_before_the_finals_waits_for_them_in_peace()
-    {
-        var game = Voyage.InHavana().ComesBackToHavana(Saturday, 1);
-        game.Time.Zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(-4), "", "");
-        game.ComesBackToHavana(Saturday, 1.1).Taps("fightBtn").Sees("B4");
-        var asked = game.Asked.Count(static packet => packet.cmd == "ZhengbaEnter");
-        game.Plays(10);
-        Assert.Equal(asked, game.Asked.Count(static packet => packet.cmd == "ZhengbaEnter"));
     }
 
     [Fact]

@@ -62,19 +62,6 @@ public sealed class WorldBossTests : VoyageTest
     }
 
     [Fact]
-    public void The_card_of_a_boss_that_others_have_sunk_closes_with_the_next_attack()
-    {
-        var game = Voyage.InHavana().ComesBackToHavana(Sunday, 6.01).PutsToSea().Until("the boss is at sea", static () => IsOnTheSea(FirstBoss));
-        Proxies.menu.ShowRoleInfo(FirstBoss);
-        game.Sees("BOSS剩余总耐久").Home.With(game.Home.NewCaptain(Harbour.ready.Ready.Veteran, "哈瓦那"), other =>
-        {
-            other.PutsToSea(game.Home);
-            while (other.Attacks(game.Home)) { }
-        });
-        game.Taps("attackBtn").Sees("无目标").SeesNoMore("BOSS剩余总耐久");
-    }
-
-    [Fact]
     public void The_folk_take_half_in_the_first_hour_and_never_more()
     {
         var game = Voyage.InHavana().ComesBackToHavana(Sunday, 6.5);

@@ -15,7 +15,7 @@ public class WorldTests : EngineTest
 
     [Theory]
     [InlineData("gcity", "\n2\t15\t", "\n2\t99\t", "there is no good 99")]
-    [InlineData("city", "\t69;77\t", "\t69;79\t", "steps from the entry of its sea, not 9")]
+    [InlineData("city", "\t69;77\t", "\t69;79\t", "steps from the entry of its sea, not 10")]
     [InlineData("city", "\t69;77\t", "\t60;77\t", "can't be reached")]
     [InlineData("ship", "柯克船\t1\t", "柯克船\t9\t", "is none of a lower grade")]
     [InlineData("variable", "tongbao_money\t1000", "tongbao_money\tmany", "“many”")]

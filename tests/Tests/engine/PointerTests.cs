@@ -10,7 +10,6 @@ public sealed class PointerTests : EngineTest
     private sealed class Plate : Graphic, IPointerClick
     {
         public int Clicks;
-        public bool TakesEveryClick { get; init; }
         public void PointerClick(PointerEvent e) => Clicks++;
         public override void Draw(in Brush brush) { }
     }
@@ -24,12 +23,12 @@ public sealed class PointerTests : EngineTest
         canvas.Add<Canvas>();
     }
 
-    private Plate PlateAt(float x, float y, bool takesEveryClick = false)
+    private Plate PlateAt(float x, float y)
     {
         var it = new SceneObject("plate", canvas);
         it.MakeRect().Size = new Vector2(100, 100);
         it.Rect!.AnchoredPosition = new Vector2(x, y);
-        return it.Add(new Plate { TakesEveryClick = takesEveryClick });
+        return it.Add<Plate>();
     }
 
     private void Tap(float x, float y)
@@ -58,6 +57,9 @@ public sealed class PointerTests : EngineTest
         var (opener, beside) = (PlateAt(0, 0), PlateAt(200, 0));
         Tap(960, 540);
         var window = PlateAt(0, 0);
+        (FramesInSecond, var usual) = (2, FramesInSecond);
+        Frame();   // which took half a second to build it
+        FramesInSecond = usual;
         Tap(962, 540);
         Tap(1160, 540);
         Assert.Equal((1, 0, 1), (opener.Clicks, window.Clicks, beside.Clicks));
@@ -69,41 +71,22 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
-    public void Quick_hands_are_heard_each_time_where_they_mean_it_and_click_nothing_that_takes_its_place()
+    public void Quick_hands_are_heard_whenever_touches_are_on_and_click_nothing_that_takes_its_place()
     {
-        var buy = PlateAt(0, 0, takesEveryClick: true);
-        for (var i = 0; i < 10; i++)
+        var buy = PlateAt(0, 0);
+        for (var i = 0; i < 5; i++)
         {
             TouchBlocks.Hold("waiting");
+            Tap(960, 540);
             TouchBlocks.Release("waiting");
             Tap(960, 540);
         }
-        TouchBlocks.Hold("waiting");
-        Tap(960, 540);
-        Assert.Equal(10, buy.Clicks);
-        TouchBlocks.Release("waiting");
-        Frame();
-        Assert.Equal(11, buy.Clicks);   // the one that came during the wait
         var next = PlateAt(0, 0);
         for (var i = 0; i < 10; i++) Tap(960, 540);
-        Assert.Equal(0, next.Clicks);
+        Assert.Equal((5, 0), (buy.Clicks, next.Clicks));
         Play(.4);
         Tap(960, 540);
         Assert.Equal(1, next.Clicks);
-    }
-
-    [Theory, InlineData(false, 32, 32), InlineData(true, 5, 7)]
-    public void Each_quick_click_counts_or_three_a_second_when_the_game_waits_in_between(bool waits, int least, int most)
-    {
-        var plate = PlateAt(0, 0);
-        for (var i = 0; i < 32; i++)
-        {
-            Tap(960, 540);
-            if (!waits) continue;
-            TouchBlocks.Hold("waiting");
-            TouchBlocks.Release("waiting");
-        }
-        Assert.InRange(plate.Clicks, least, most);
     }
 
     [Theory]

@@ -230,15 +230,6 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
-    public void A_double_click_turns_a_toggle_once()
-    {
-        var toggle = Build("""<group size="100"><toggle name="t" size="100"/></group>""").Find("t")!.Get<Toggle>()!;
-        Tap(960, 540);
-        Tap(960, 540);
-        Assert.True(toggle.IsChosen);
-    }
-
-    [Fact]
     public void A_slow_hand_marks_from_the_letter_where_it_came_down()
     {
         var field = Build("""<group size="400 60"><field name="f" font="20" inset="0"/></group>""").Find("f")!.Get<TextField>()!;

@@ -1,11 +1,9 @@
 using Client.boot;
-using Client.boot.guide;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol;
 using Protocol.codes;
-using Protocol.data;
 using Protocol.rules;
 using Tests.harbour;
 using Tests.voyage;
@@ -83,32 +81,8 @@ public sealed class FittingTests : VoyageTest
     [Fact]
     public void What_asks_for_a_higher_level_says_so_before_it_is_refused()
     {
-        var game = As(Ready.Trader, prepare: static captain =>
-        {
-            var ship = captain.Fleet.Queue[0];
-            captain.State.itemlist.RemoveAll(stack => stack is { itemsn: 203, shipid: 0 } || stack.shipid == ship.shipid);
-            ship.equipDetail = new();
-            captain.Grant(Award.Item(207));
-        });
-        game.Taps("舰队").Taps("自动装备").Sees("仓库里剩下的装备需要船只等级70");
-        game.Taps("变更装备").Taps("iconGroup1/0").Taps("iconGroup/0").Sees("需要船只等级:70");
+        var game = As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(207)));
+        game.Taps("舰队").Taps("变更装备").Taps("iconGroup1/0").Taps("iconGroup/1").Sees("需要船只等级:70");
         Assert.Contains("(+", game.Says("introTxt0"));
-    }
-
-    [Fact]
-    public void What_only_another_ship_could_wear_is_no_failure_and_no_errand()
-    {
-        const int swan = 101, fitOut = 113;
-        var game = As(Ready.Trader, prepare: static captain =>
-        {
-            var places = EquipKind.All[0].Places(TestTables.Real.ship.Find(captain.Fleet.Queue[0].id));
-            captain.State.itemlist.RemoveAll(static stack => ItemType.IsEquip(TestTables.Real.item.Find(stack.itemsn)?.type ?? 0));
-            foreach (var ship in captain.Fleet.Queue) ship.equipDetail = new();
-            for (var i = 0; i <= places; i++) captain.Depot.Add(swan);
-        });
-        Assert.False(Errands.IsDone(fitOut));
-        game.Taps("舰队").Taps("自动装备").Plays(.5);
-        Assert.Equal((true, false), (Errands.IsDone(fitOut), game.Shows("能装进空位")));
-        game.Taps("自动装备").Sees("能装进空位");
     }
 }

@@ -3,7 +3,6 @@ using Client.data;
 using Harbour.battle;
 using Harbour.fleet;
 using Harbour.ready;
-using Protocol;
 using Protocol.codes;
 using Tests.voyage;
 using static Tests.voyage.Voyage;
@@ -27,8 +26,10 @@ public sealed class PubTests : VoyageTest
 
         var rare = run.pubid.Select(CaptainData.GetCommando).Single(static it => it!.quality >= 4)!;
         game.Taps("刷新一次").Sees("有高品质船长").Taps("cancelBtn").LogsInAgain(TimeSpan.FromDays(1));
-        game.Taps("招募").Sees($"今日免费次数:{Proxies.player.vo.pubnumMax}").Taps("heroBig/hireBtn").AgreesWithHarbour();
-        Assert.False(IsCheered);   // the captain on offer is known, and whoever sits there now wasn't hired
+        game.Taps("招募").Sees($"今日免费次数:{Proxies.player.vo.pubnumMax}");
+        Assert.True(IsCheered);
+        game.Plays(5).Taps("heroBig/hireBtn").AgreesWithHarbour();
+        Assert.False(IsCheered);
         Assert.Contains(rare.id, Proxies.captain.GetIntList());
         Assert.Equal((10, rare.id), game.Gets<down.PubWatch>(new up.PubWatch()).text is var told ? (told.Count, told[0].id) : default);
     }
@@ -47,11 +48,10 @@ public sealed class PubTests : VoyageTest
     }
 
     [Fact]
-    public void Whoever_has_hired_nobody_finds_somebody_affordable_after_every_refresh_and_trades_first_without_silver()
+    public void Whoever_has_hired_nobody_finds_somebody_affordable_after_every_refresh()
     {
-        var game = As(Ready.Newcomer, prepare: static captain => (captain.State.mainTask, captain.State.money) = (new() { id = 4, status = TaskStage.Running }, 499));
+        var game = As(Ready.Newcomer);
         Assert.All(Enumerable.Range(0, 5), _ => Assert.Equal(QualityType.QUALITY1, CaptainData.GetCommando(game.Gets<down.RefreshPub>(new up.RefreshPub()).pubid[0])!.quality));
-        game.Taps("task/main").Sees("城市货物");
     }
 
     [Fact]
@@ -69,16 +69,6 @@ public sealed class PubTests : VoyageTest
         var found = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static notice => notice.doc == NoticeDoc.CaptainFound).ToList();
         Assert.NotEmpty(found);
         Assert.All(found, notice => Assert.Contains((notice.rolename, notice.id), after));
-    }
-
-    [Fact]
-    public void Quick_hands_refresh_once_and_hire_one_captain()
-    {
-        var game = As(Ready.Trader).Taps("招募").TapsQuickly("刷新一次", times: 6);
-        Assert.Single(game.Asked, static it => it.cmd == CMD.RefreshPub);
-        var crew = Proxies.captain.captainlist.Count;
-        game.TapsQuickly("bgGroupLite/0/hireBtn", times: 6).Plays(1).AgreesWithHarbour();
-        Assert.Equal(crew + 1, Proxies.captain.captainlist.Count);
     }
 
     [Fact]

@@ -43,15 +43,6 @@ public sealed class ShipTests : VoyageTest
     }
 
     [Fact]
-    public void Quick_hands_take_one_mate_off_a_ship_and_one_ship_out_of_the_queue()
-    {
-        var game = As(Ready.Veteran).Taps("舰队").Taps("搭载船长");
-        var (mates, ships) = (Flagship.staff.Count, Proxies.ship.masterList.Count);
-        game.TapsQuickly("vice0/icon", times: 6).Taps("closeBtn").Taps("出战队列").TapsQuickly("iconG/1", times: 6).AgreesWithHarbour();
-        Assert.Equal((mates - 1, ships - 1), (Flagship.staff.Count, Proxies.ship.masterList.Count));
-    }
-
-    [Fact]
     public void A_cannon_is_swapped_and_the_ship_changes_by_what_was_shown()
     {
         var game = As(Ready.Trader, prepare: static captain => captain.Grant(Award.Item(201) + Award.Item(501)));
@@ -63,7 +54,7 @@ public sealed class ShipTests : VoyageTest
         Assert.Equal(0, Proxies.item.GetItemByStock(old)!.shipid);
 
         var weak = Flagship.equipDetail!.pao[0];
-        game.Taps("closeBtn").Taps("船只状态").Taps("自动装备").AgreesWithHarbour().Taps("自动装备").Sees("已经是最好的装备");
+        game.Taps("closeBtn").Taps("船只状态").Taps("自动装备").AgreesWithHarbour();
         Assert.Contains(old, Flagship.equipDetail!.pao);
         Assert.DoesNotContain(weak, Flagship.equipDetail.pao);
         game.Sees(Proxies.ship.GetPower().ToString()).Taps("全部卸下").AgreesWithHarbour();
@@ -121,6 +112,8 @@ public sealed class ShipTests : VoyageTest
 
         game.Taps("comboBg0/button").Sees("最高加成:+90%").Taps("closeBtn").Taps("place/icon").SeesNoMore("鱼汤与渔网").AgreesWithHarbour();
         Assert.Equal((0, mender.captainid), (Flagship.captain, Flagship.staff.Single()));
+        game.Taps("vice0/icon").AgreesWithHarbour();
+        Assert.Empty(Flagship.staff);
         game.Taps("自动搭载").AgreesWithHarbour();
         Assert.Equal(Proxies.captain.captainlist.Where(static it => it.shipid is 0 or 1).Max(static it => it.power), Proxies.captain.GetCaptain(Flagship.captain)!.power);
     }

@@ -9,7 +9,6 @@ namespace Tests.framework;
 public sealed class CoverTests : ClientTest
 {
     private static bool Spins => Core.aniCanvas.gameObject.Find("waiting/ani")!.ActiveInTree;
-    private static bool Speaks => Core.aniCanvas.gameObject.Find("waiting/txt")!.ActiveInTree;
 
     public CoverTests() => Core.useWaiting = true;
 
@@ -23,11 +22,9 @@ public sealed class CoverTests : ClientTest
         Play(.9);
         Assert.Equal((false, false), (Spins, TouchUtils.isInteractive));
         Play(2);
-        Assert.Equal((true, false), (Spins, Speaks));
-        Play(8);
-        Assert.True(Speaks);
+        Assert.True(Spins);
         Core.FetchDone();
-        Assert.Equal((false, false, true), (Spins, Speaks, TouchUtils.isInteractive));
+        Assert.Equal((false, true), (Spins, TouchUtils.isInteractive));
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class ChatTests : VoyageTest
         Assert.False(game.CanTap("发送"));
         Proxies.notice.NoticeToChat(Enumerable.Range(1, 120).Select(static n => $"{n}"));
         game.Plays(Voyage.Moment);
-        Assert.Equal(("116\r\n117\r\n118\r\n119\r\n120", 100), (Corner, Core.chat!.pm.receiveSysMsg.Count));
+        Assert.Equal(("\r\n116\r\n117\r\n118\r\n119\r\n120", 100), (Corner, Core.chat!.pm.receiveSysMsg.Count));
 
         game.LogsOut().SeesNoMore("120").LogsIn().Sees("欢迎来到");
         Assert.DoesNotContain("120", Corner);

@@ -78,7 +78,7 @@ public sealed class MailTests : VoyageTest
         });
         Send(game, new Letter(28) { Award = new() { Silver = 700 } });
         Send(game, new Letter(28) { Award = Award.Item(Card, 3) });
-        Opens(game).TapsTwice(button).Sees("(已领取)").SeesNoMore("删除所有").AgreesWithHarbour();
+        Opens(game).Taps(button).Sees("(已领取)").AgreesWithHarbour();
     }
 
     [Fact]
@@ -103,7 +103,7 @@ public sealed class MailTests : VoyageTest
         Send(game, new Letter(20));
         Send(game, new Letter(28) { Award = new() { Silver = 700 } });
         var silver = game.Silver;
-        Opens(game).Sees("感谢您购买").TapsQuickly("delBtn", times: 6).Sees("你的好运").AgreesWithHarbour();
+        Opens(game).Sees("感谢您购买").Taps("delBtn").Sees("你的好运").AgreesWithHarbour();
         Assert.Equal(silver + 700, game.Silver);
     }
 
@@ -134,7 +134,7 @@ public sealed class MailTests : VoyageTest
     [Theory]
     [InlineData(9, false, "")]
     [InlineData(11, false, "FirstRecharge Fuli Mail")]
-    [InlineData(11, true, "Bounties FirstRecharge Fuli Mail")]
+    [InlineData(11, true, "FirstRecharge Fuli Bounties Mail")]
     public void From_level_10_the_announcements_open_after_the_log_in_behind_the_offers(int level, bool hasNewBounties, string windows)
     {
         var game = Voyage.As(Ready.Newcomer, prepare: captain => captain.State.roleLevel = level).AtHarbour(static captain => captain.State.rewardTask.Clear());
@@ -144,7 +144,7 @@ public sealed class MailTests : VoyageTest
         {
             if (game.CanTap("tasknew"))
             {
-                if (seen.Count == 0) seen.Add("Bounties");
+                if (seen is not [.., "Bounties"]) seen.Add("Bounties");
                 game.Taps("tasknew");
             }
             else if (Panel.Front is { } front)

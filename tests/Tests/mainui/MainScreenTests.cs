@@ -76,7 +76,7 @@ public sealed class MainScreenTests : VoyageTest
         Assert.Equal(FromTheStart, Buttons);
         Assert.NotSame(face, Ui.info.GetChild<Image>("headMask/round/head/bust")!.Picture);
         Assert.False(game.CanTap("task/day"));
-        game.Taps("taskBtn").Sees("立即前往");
+        game.Taps("taskBtn").Sees("每天都有新任务");
     }
 
     [Fact]

@@ -1,11 +1,7 @@
 using Client.boot;
-using Client.boot.guide;
 using Client.data;
-using Client.framework;
 using Client.framework.gui;
-using Client.mainui;
 using Client.shipyard.building;
-using Client.ui.format;
 using Engine.view;
 using Harbour.assets;
 using Harbour.battle;
@@ -24,9 +20,9 @@ namespace Tests.quests;
 
 public sealed class OpeningTests : VoyageTest
 {
-    private const int Armour = 501, FirstFullFleet = 14, FirstSale = 3, HalfASecond = 15, Booty = 149;
+    /// <summary>The ways that nobody can have gone before: to the first market and the first pay, to the pub, the forge and the voyages.</summary>
+    private static readonly int[] Held = [101, 105, 8, 10, 9];
 
-    private readonly int[] free = new int[100];   // frames of each step in which the port was the player's
     private Voyage game = null!;
 
     /// <param name="quitsAfter">So many moves of each step. 0: never.</param>
@@ -36,50 +32,45 @@ public sealed class OpeningTests : VoyageTest
     [InlineData(CampType.CAMP_N, 0, 5, false, true)]
     [InlineData(CampType.CAMP_N, 2, 3)]
     [InlineData(CampType.CAMP_W, 4, 4)]
-    [InlineData(CampType.CAMP_W, 0, 6, false, false, false)]
-    [InlineData(CampType.CAMP_N, 3, 7, true, false, false)]
-    public void Arrow_and_card_lead_a_new_captain_to_level_10(int camp, int quitsAfter, int seed, bool flinches = false, bool runsAhead = false, bool learns = true)
+    public void Tom_and_the_card_lead_a_new_captain_to_level_10(int camp, int quitsAfter, int seed, bool flinches = false, bool runsAhead = false)
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
-        var novice = new Novice(game, flinches, runsAhead, learns);
-        game.BeforeEachFrame = LooksOn;
+        var novice = new Novice(game, flinches, runsAhead);
         var moves = 0;   // of this step
         while (!IsThrough)
         {
             var (gold, step) = (game.Gold, Step);
             novice.Move();
             if (Step != step && Step is AgainstPirates or IntoTheFog) CannotLose();
-            if (Step != step && Step == FirstFullFleet && quitsAfter == 0 && learns) Assert.All(Proxies.ship.GetMasterList(), static ship => Assert.True(ProtobufUtils.HasCargo(ship)));
             Assert.True(game.Gold >= gold, $"Step {Step} has cost gold.");
             moves = Step == step ? moves + 1 : 0;
             if (quitsAfter > 0 && moves == quitsAfter) game.LogsInAgain(closesWindows: false).Plays(1);
         }
 
-        if (learns) WaitsForNothingTwice(novice.WaitedFor);
-        if (learns && quitsAfter == 0) Assert.All(Enumerable.Range(FirstSale, 12).Except([IntoTheFog]), step => Assert.True(free[step] > HalfASecond, $"In step {step} the port is never the player's."));
+        Assert.Equal(quitsAfter == 0 ? Held : Held.Intersect(novice.HeldFor), novice.HeldFor.Distinct());
         Assert.Equal(1, game.Harbours(static captain => VoyageLog.Seen(captain, 1).run));
-        if (quitsAfter == 0) Assert.Contains(Proxies.player.vo.itemlist, static piece => piece is { itemsn: Armour, shipid: not 0 });
-        if (quitsAfter == 0) Assert.Equal((true, Proxies.ship.shiplist.Count), (Proxies.ship.shiplist.Count > 1, Proxies.ship.masterList.Count));
         Assert.Equal(10, Proxies.player.vo.roleLevel);
         Assert.Equal(runsAhead, novice.BuiltAhead > 0);
         Assert.All(game.Told, static told => Assert.True(told.status == Status.OK, $"{told.cmd} was refused with {told.status}"));
         game.Sees("港务簿");
-        Assert.Empty(Lessons(camp, onlyTalks: quitsAfter > 0).Except(novice.Heard));
         while (game.IsSpokenTo) game.FollowsTheGuide();
-        game.Sees("再完成5次贸易").AgreesWithHarbour();
+        if (quitsAfter == 0)
+        {
+            Assert.Equal((true, Proxies.ship.shiplist.Count), (Proxies.ship.shiplist.Count > 1, Proxies.ship.masterList.Count));
+            Assert.Empty(DialogData.btn.Where(static button => button is { dialog: > 0, level: <= 10 }).Select(static button => button.dialog).Except(Proxies.save.GetUsedDialog()));
+        }
+        game.Sees("完成贸易，还差5次").AgreesWithHarbour();
 
         game.AtHarbour(static captain => captain.Grant(new Award { Honor = 1_000_000 })).Sees("新的悬赏");
-        Assert.DoesNotContain(Core.aniCanvas.gameObject.Children, static effect => effect.Name == "贸易升级");   // it has had its time
     }
 
     [Theory]
     [InlineData(CampType.CAMP_N, 1)]
     [InlineData(CampType.CAMP_W, 2)]
-    [InlineData(CampType.CAMP_N, 3, false)]
-    public void A_hand_that_does_not_obey_comes_through_as_well(int camp, int seed, bool learns = true)
+    public void A_hand_that_does_not_obey_comes_through_as_well(int camp, int seed)
     {
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true, settings: usual => usual with { Chance = new Random(seed) }).Sees("醒醒");
-        for (var novice = new Novice(game, learns: learns, whims: new Random(seed)); !IsThrough;) novice.Move();
+        for (var novice = new Novice(game, whims: new Random(seed)); !IsThrough;) novice.Move();
         game.AgreesWithHarbour();
     }
 
@@ -90,7 +81,7 @@ public sealed class OpeningTests : VoyageTest
     public void Who_crosses_the_strait_in_the_middle_of_each_lesson_is_led_on_from_there(int after)
     {
         game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, guided: true).Sees("醒醒");
-        var novice = new Novice(game, learns: false);
+        var novice = new Novice(game);
         for (var (step, moves) = (0, 0); !IsThrough;)
         {
             (step, moves) = Step == step ? (step, moves + 1) : (Step, 0);
@@ -109,13 +100,13 @@ public sealed class OpeningTests : VoyageTest
     }
 
     [Theory]
-    [InlineData(CampType.CAMP_N, false)]
-    [InlineData(CampType.CAMP_W, true)]
-    public void Who_makes_another_ship_of_the_boats_is_led_to_a_new_one_and_trains_it(int camp, bool learns)
+    [InlineData(CampType.CAMP_N)]
+    [InlineData(CampType.CAMP_W)]
+    public void Who_makes_another_ship_of_the_boats_is_led_to_a_new_one_and_trains_it(int camp)
     {
-        const int cog = 2, sloop = 3, planks = 2101, shipCard = 6501;
+        const int cog = 2, sloop = 3, planks = 2101;
         game = Voyage.As(Ready.Newcomer, camp: camp, guided: true).Sees("醒醒");
-        var novice = new Novice(game, learns: learns);
+        var novice = new Novice(game);
         while (Step < 8) novice.Move();
         var (wanted, other) = camp == CampType.CAMP_N ? (cog, sloop) : (sloop, cog);
         var wood = Proxies.item.itemList.Find(static stack => stack.itemsn == planks)!;   // both ships need it
@@ -123,55 +114,8 @@ public sealed class OpeningTests : VoyageTest
         game.Plays(5);
         while (Step == 8) novice.Move();
         Assert.Contains(Proxies.ship.shiplist, ship => ship.id == wanted);
-        Assert.Contains(Proxies.item.itemList, static stack => stack.itemsn == shipCard);   // the other ship has no need of them yet
         game.AgreesWithHarbour();
     }
-
-    [Fact]
-    public void The_arrow_in_a_window_holds_nobody_and_stands_until_the_errand_is_done()
-    {
-        const int hire = 110;
-        game = Voyage.As(Ready.Newcomer, guided: true, prepare: static captain => captain.State.mainTask = new() { id = 4, status = TaskStage.Running });
-        game.Sees("醒醒").LogsInAgain(closesWindows: false).Sees("第一笔银子").FollowsTheGuide().Sees("捂腰").FollowsTheGuide().Sees("手上有茧");
-        Assert.Equal((hire, true), (Core.dialog!.Pointed?.btnId, Core.dialog.IsDialogCanTouch()));
-        game.TapsAt(Voyage.PixelOf(Core.dialog.Find("intro")!)).Taps("组合一览").Plays(.5);
-        Assert.Equal(DialogBtn.FirstTab, Core.dialog.Pointed?.btnId);
-        game.Taps("closeBtn").Plays(.5);
-        Assert.False(game.IsSpokenTo);
-        game.Taps("task/main").Sees("手上有茧");
-        Assert.Equal(hire, Core.dialog.Pointed?.btnId);
-        game.Taps("bgGroupLite/1/hireBtn").Sees("谈成了").AgreesWithHarbour();
-    }
-
-    /// <summary>At every frame: nobody crosses the strait for nothing, but to fetch goods; and between two lessons gifts and letters can be tapped.</summary>
-    private void LooksOn()
-    {
-        if (Proxies.task.mainTask is null) return;
-        Assert.True(Proxies.player.vo.zone?.type != ZoneType.ZONE_TYPE_ROAD || Proxies.ship.HasCargo() || Proxies.task.IsWanted(TaskType.TYPE_5), $"Step {Step} sends the fleet across the strait with empty holds.");
-        if (Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY && Panel.Front is null && MainUI.instance?.isActive == true && Core.dialog!.IsDialogCanTouch()) free[Step]++;
-    }
-
-    /// <summary>But for the story's card, which does three things.</summary>
-    private static void WaitsForNothingTwice(List<int> buttons)
-    {
-        const int card = 105, most = 15;
-        var again = from button in buttons.CountBy(static button => button)
-                    where button.Value > (button.Key == card ? 3 : 1) select button;
-        Assert.Empty(again);
-        Assert.True(buttons.Count <= most, $"Tom has waited {buttons.Count} times: {string.Join(' ', buttons)}");
-    }
-
-    /// <summary>What Tom tells in the opening, wherever he points meanwhile; and what to do with the first voyage's booty.</summary>
-    /// <param name="onlyTalks">Who quits may miss the rest of a lesson, but nothing of the story.</param>
-    private static IEnumerable<string> Lessons(int camp, bool onlyTalks) =>
-        from set in DialogData.dialogset
-        where set.type is DialogData.EVENT_TYPE_1 or DialogData.EVENT_TYPE_10 or DialogData.EVENT_TYPE_11 && set.param is [var step] && TaskData.GetMainTask(step) is { next_id: not AfterTheOpening } task && task.campid == camp
-        from id in set.data
-        let lines = DialogData.GetDialog([id])
-        where !onlyTalks || lines.TrueForAll(static line => line.btn == 0)
-        from line in lines
-        where line.btn is 0 or Booty
-        select line.text;
 
     /// <summary>With the fleet as it is, against each opponent of this step, however the dice fall. And all pirates' booty takes one place of the hold.</summary>
     private void CannotLose() => game.AtHarbour(captain =>

@@ -28,9 +28,9 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Theory]
-    [InlineData("卑尔根", "城市货物")]
+    [InlineData("卑尔根", "你已经位于该城市了")]
     [InlineData("不来梅", "目的地:卑尔根")]
-    public void A_card_that_wants_goods_leads_to_the_market_that_sells_them(string at, string seen) => Voyage
+    public void A_card_that_wants_goods_leads_to_the_port_that_sells_them(string at, string seen) => Voyage
         .As(Ready.Trader, at, prepare: static captain => captain.State.mainTask = new down.TaskInfo { id = 13, status = TaskStage.Running })
         .Taps("task/main").Sees(seen);
 
@@ -40,7 +40,7 @@ public sealed class TaskTests : VoyageTest
         var game = Voyage.As(Ready.Trader).Taps("taskBtn").Sees("早市").Taps("nextBtn").Sees("海峡清道夫").Taps("day/1/s");
         Assert.Equal((NotDone, NotHeld), ((int)game.Asks(new up.DailyTaskSubmit { id = Pirates }).Status, (int)game.Asks(new up.DailyTaskSubmit { id = 21 }).Status));
         game.Taps("closeBtn").AtHarbour(static captain => BeatsPirates(captain, 1)).LogsInAgain();
-        Assert.Equal("再打敗2夥海盜", game.Reads("task/day/intro"));
+        Assert.Equal("打敗海盜，還差2夥", game.Reads("task/day/intro"));
 
         var silver = game.AtHarbour(static captain => BeatsPirates(captain, 2)).Silver;
         game.Taps("task/day").AgreesWithHarbour();
@@ -80,6 +80,15 @@ public sealed class TaskTests : VoyageTest
         game.AtHarbour(static captain => BeatsPirates(captain, 3)).Waits(TimeSpan.FromMinutes(2)).Plays(2).Taps("task/day").AgreesWithHarbour();
         Assert.DoesNotContain(Vo.dailyTask, static task => task.id == Pirates);
         Assert.False(game.Shows("新的悬赏"));
+    }
+
+    [Fact]
+    public void A_port_opens_though_the_answer_that_said_so_was_lost()
+    {
+        const int before = 11;
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = before, status = TaskStage.Done });
+        game.Home.Traffic.Links[0].Close();
+        game.AtHarbour(captain => game.Get<Story>().MainTaskSubmit(captain, new())).Waits(TimeSpan.FromMinutes(2)).Plays(2).Taps("task/main").Sees("目的地:卑尔根");
     }
 
     [Fact]
@@ -129,22 +138,11 @@ public sealed class TaskTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain => captain.Did(new Sold(captain, 13, [], 100_000)));
         var gold = game.Gold;
-        game.Taps("taskBtn").Sees("立即前往").Taps("tab/1").Sees("每天都有新任务").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
+        game.Taps("taskBtn").Sees("每天都有新任务").Taps("tab/3").Taps("领取奖励").AgreesWithHarbour();
         Assert.Equal((gold + 20, false), (game.Gold, game.Shows("领取奖励")));
         Assert.Equal(Status.Claimed, game.Asks(new up.AchievementSubmit { id = 1 }).Status);
         game.LogsInAgain();
         Assert.Equal(TaskStage.Finished, Vo.achievement.Single(static task => task.id == 1).status);
-    }
-
-    [Fact]
-    public void Among_eleven_pages_of_achievements_a_finished_one_comes_first()
-    {
-        var game = Voyage.As(Ready.Newcomer).AtHarbour(static captain =>
-        {
-            captain.State.openGoods = [.. Enumerable.Range(1, 15)];
-            captain.Did(new PubRefreshed(captain));
-        });
-        game.Taps("taskBtn").Taps("tab/3").Sees("各个港口的味道").Taps("领取奖励");
     }
 
     [Fact]
@@ -201,7 +199,7 @@ public sealed class TaskTests : VoyageTest
         var game = Voyage.As(Ready.Newcomer).AtHarbour(captain =>
             captain.Tell(new down.TaskUpdate { updateMainTask = unknown, updateDailyTask = [unknown], updateRewardTask = [unknown] }));
         Assert.DoesNotContain(["task/main", "task/day", "task/wanted"], game.CanTap);
-        game.Taps("taskBtn").Sees("你已经完成所有任务").Taps("tab/2").Sees("每天都有新任务");
+        game.Taps("taskBtn").Taps("tab/0").Sees("你已经完成所有任务").Taps("tab/2").Sees("每天都有新任务");
     }
 
     private static readonly (int Type, int[] Param, Func<Captain, CaptainsDeed> Counts, Func<Captain, CaptainsDeed> DoesNot)[] Counted =

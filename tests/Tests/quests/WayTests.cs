@@ -14,7 +14,7 @@ namespace Tests.quests;
 /// <summary>Every card and every "go" opens a window, sets a course or says why not.</summary>
 public sealed class WayTests : VoyageTest
 {
-    private const int Ale = 15, Coconuts = 60, FirstOfCaribbean = 901, Daily = 1, Bounties = 2, Achievements = 3;
+    private const int FirstOfCaribbean = 901, Daily = 1, Bounties = 2, Achievements = 3;
 
     [Theory]
     [InlineData(null)]
@@ -22,7 +22,7 @@ public sealed class WayTests : VoyageTest
     public void Whatever_a_task_asks_for_its_button_leads_there(string? port)
     {
         var game = Voyage.As(Ready.Veteran, at: port);
-        IEnumerable<Param.Task> Kinds(IEnumerable<Param.Task> rows) => rows.Where(row => row.id >= FirstOfCaribbean == port is not null).DistinctBy(static row => row.type);
+        IEnumerable<Param.Task> Kinds(IEnumerable<Param.Task> rows) => rows.Where(row => row.id >= FirstOfCaribbean == port is not null && HasWay(row.type)).DistinctBy(static row => row.type);
 
         foreach (var entry in HelpData.guideTable) Helps(entry);
         foreach (var row in Kinds(TaskData.mainTask)) Leads(row, "task/main", tab: 0, main: row);
@@ -47,9 +47,7 @@ public sealed class WayTests : VoyageTest
                 Proxies.menu.ShowTask(tab);
                 game.Plays(2 * Voyage.Moment);
             }
-            // A few of the Caribbean's show no button; their cards lead all the same.
-            if (tab > 0 && !TaskProxy.InUse.CanGuide(row.type)) Assert.True(row.type > CaribGoal.Promotions, $"{row.name} has no way.");
-            else
+            if (tab == 0 || TaskProxy.InUse.CanGuide(row.type))
             {
                 var before = Proxies.player.vo.zone!.type;
                 game.Taps(button).Until($"\"{row.name}\" (type {row.type}) leads somewhere", () => HasLed || Proxies.player.vo.zone!.type != before, within: 5);
@@ -68,50 +66,8 @@ public sealed class WayTests : VoyageTest
         }
     }
 
-    /// <param name="cargo">In all holds but the free ones.</param>
-    [Theory]
-    [InlineData(Ale, 0, false)]
-    [InlineData(Ale, 1, true)]
-    [InlineData(Coconuts, 0, true)]
-    public void For_goods_of_a_port_nobody_sails_there_with_holds_that_can_not_be_emptied(int cargo, int free, bool sails)
-    {
-        const int grainOfCopenhagen = 202;
-        var game = Voyage.As(Ready.Trader, at: "不来梅", prepare: captain =>
-        {
-            captain.State.mainTask = new() { id = grainOfCopenhagen, status = TaskStage.Running };
-            foreach (var ship in captain.Fleet.Queue.Skip(free)) ship.cargo = new() { goodsid = cargo, num = 10 };
-        }).Taps("task/main").Plays(1);
-        Assert.Equal((sails, !sails), (Proxies.map.GetTargetCity()?.name == "哥本哈根", game.Shows("贸易导航")));
-    }
-
-    [Fact]
-    public void A_newcomer_sells_on_this_side_what_nobody_buys_on_the_other()
-    {
-        const int toLisbon = 112;
-        var game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, at: "不来梅", prepare: static captain =>
-        {
-            captain.State.mainTask = new() { id = toLisbon, status = TaskStage.Running };
-            captain.Fleet.Queue[0].cargo = new() { goodsid = Coconuts, num = 10 };
-        });
-        game.Taps("task/main").Sees("城市货物").Taps("sellBtn").Plays(1);
-        Assert.False(Proxies.ship.HasCargo());
-    }
-
-    [Fact]
-    public void A_newcomer_is_warned_in_each_port_before_crossing_with_empty_holds()
-    {
-        const int toLisbon = 112;
-        var game = Voyage.As(Ready.Newcomer, camp: CampType.CAMP_W, at: "不来梅", prepare: static captain =>
-        {
-            captain.State.mainTask = new() { id = toLisbon, status = TaskStage.Running };
-            captain.State.openCities = [.. Enumerable.Range(1, 30)];
-        });
-        foreach (var next in (string[])["但泽", "不来梅"])
-        {
-            game.Taps("task/main").Sees("城市货物").Taps("closeBtn").Taps("task/main").Until("the fleet may leave", static () => Proxies.map.GetTargetCity() is not null, within: 5);
-            game.IsAfloat().SailsTo(next);
-        }
-    }
+    /// <summary>Some goals have no place, and their texts say what to do. A few of the Caribbean's show no button, but their cards lead all the same.</summary>
+    private static bool HasWay(int type) => TaskProxy.InUse.CanGuide(type) || type > CaribGoal.Promotions;
 
     private static List<down.TaskInfo> OnTheWay(Param.Task? row) => row is null ? [] : [new() { id = row.id, status = TaskStage.Running }];
 

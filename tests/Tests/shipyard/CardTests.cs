@@ -34,14 +34,6 @@ public sealed class CardTests : VoyageTest
     }
 
     [Fact]
-    public void The_tabs_of_the_colours_tell_where_cards_lie()
-    {
-        var game = Voyage.As(Ready.Trader).IsGiven((Ale1, 2), (Ale2, 1)).Taps("合成");
-        Assert.Equal(($"{Cards.Where(static stack => stack.data!.quality == 2).Sum(static stack => stack.count)}", false),
-            (game.Reads("cardTab/0/held/num"), game.CanTap("cardTab/4/held/num")));
-    }
-
-    [Fact]
     public void Bags_are_bought_and_one_key_costs_what_it_says()
     {
         var game = Voyage.As(Ready.Veteran).Taps("合成").Taps("获得卡片");
@@ -92,11 +84,11 @@ public sealed class CardTests : VoyageTest
         Voyage Guesses(int third, int fourth) => game.Taps("自动放入").PicksCard(third).PicksCard(fourth).Taps(Combine);
         var (silver, cards) = (game.Silver, Cards.Sum(static stack => stack.count));
 
-        Guesses(Glass, Tea).Sees("配方不对").Plays(2.5);
+        Guesses(Glass, Tea).Plays(4.5).Sees("???");
         Assert.Equal((silver - 80_000, cards + 1, 1), (game.Silver, Cards.Sum(static stack => stack.count), game.Has(Tea)));
         Guesses(Tea, Glass).Sees("你已经尝试过这个错误的组合了").Taps("取消");
 
-        game.LogsInAgain().Taps("合成").Taps("解锁详情").Sees("首位解锁者").Taps("货物解锁");
+        game.LogsInAgain().Taps("合成").Taps("货物解锁");
         Guesses(Tea, Glass).Sees("你已经尝试过这个错误的组合了").Taps("取消");
         Guesses(Cinnamon, Glass).Sees("成功解锁货物").SeesNoMore("???").Plays(6).AgreesWithHarbour();
         Assert.Equal((0, 1), (game.Has(Glass), game.Has(70301)));
@@ -119,7 +111,7 @@ public sealed class CardTests : VoyageTest
             return game.Taps("自动放入").PicksCard(third).PicksCard(Glass).Taps(Combine);
         }
 
-        Guesses(Tea).Sees("配方不对").Plays(2.5).LogsInAgain().IsGiven((ivory, 1));
+        Guesses(Tea).Plays(4.5).LogsInAgain().IsGiven((ivory, 1));
         Guesses(Tea).Sees("你已经尝试过这个错误的组合了").Taps("取消").AtHarbour(static captain => captain.Depot.Take(ivory));
         Guesses(muskets).Sees("成功解锁货物").Plays(6).AgreesWithHarbour();
         Assert.Equal(0, game.Has(books));
@@ -135,7 +127,7 @@ public sealed class CardTests : VoyageTest
             captain.State.roleLevel = 15;
             captain.State.openGoods = captain.State.openGoods[..goods];
         }).Taps("合成").Taps("货物解锁").Taps(Combine);
-        Assert.Equal(status == Status.OK, game.Shows("请放入卡片"));
+        Assert.Equal(status == Status.OK, !game.Shows("累计解锁"));
         Assert.Equal(status, game.Asks(new up.FormulaCombo { id = Amber, stocklist = Slots(game, 1, 70638, 70639, Glass, Cinnamon) }).Status);
     }
 

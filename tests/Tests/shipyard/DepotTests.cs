@@ -1,5 +1,4 @@
 using Client.boot;
-using Client.framework.gui;
 using Client.world.sea;
 using Harbour.ready;
 using Protocol;
@@ -11,7 +10,7 @@ namespace Tests.shipyard;
 
 public sealed class DepotTests : VoyageTest
 {
-    private const int Gun = 203, Oil = 2201, Chest = 4102, Key = 4201, Parcel = 4301, FineParcel = 4302, Cod = 4701, Marque = 9201, Ticket = 9401;
+    private const int Gun = 203, Oil = 2201, Chest = 4102, Key = 4201, Parcel = 4301, Cod = 4701, Marque = 9201, Ticket = 9401;
 
     [Fact]
     public void A_young_captain_unpacks_sells_dismantles_and_buys_places()
@@ -51,31 +50,18 @@ public sealed class DepotTests : VoyageTest
     }
 
     [Fact]
-    public void A_double_click_uses_one_thing_and_not_what_moves_onto_its_place()
+    public void An_empty_page_says_so()
     {
-        var game = Voyage.As(Ready.Trader).IsGiven((FineParcel, 1)).Taps("仓库").Taps("道具");
-        var parcels = game.Has(Parcel);
-        game.PicksItem(FineParcel).TapsTwice("usedBtn").Plays(1);
-        Assert.Equal((0, parcels), (game.Has(FineParcel), game.Has(Parcel)));
-    }
-
-    [Fact]
-    public void An_empty_page_says_so_and_its_tab_counts_nothing()
-    {
-        const int Materials = 1, Things = 5;
-        var game = Voyage.As(Ready.Newcomer).IsGiven((Cod, 1));
+        var game = Voyage.As(Ready.Newcomer);
         Proxies.menu.ShowDepot();
-        game.Taps($"tabGroup/{Materials}").Sees("还没有这类物品");
-        Assert.Equal((false, true), (Counts(Materials), Counts(Things)));
-
-        static bool Counts(int tab) => Panel.Front!.Find($"tabGroup/{tab}/held").Active;
+        game.Taps("tabGroup/1").Sees("还没有这类物品");
     }
 
     [Fact]
     public void A_chest_stays_closed_while_the_depot_is_full()
     {
         var game = Voyage.As(Ready.Trader).IsGiven((Chest, 2), (Key, 2)).AtHarbour(static captain => captain.State.stockNum = 1).Taps("仓库").Taps("道具").PicksItem(Chest);
-        game.Taps("usedBtn").Sees("仓库空间不足");
+        game.Taps("usedBtn").Sees("空间满");
         Assert.Equal((2, 2), (game.Has(Chest), game.Has(Key)));
     }
 

@@ -1,13 +1,10 @@
 using Client.boot;
 using Client.data;
-using Client.shipyard.strength;
-using Client.state;
 using Client.ui.format;
 using Harbour;
 using Harbour.assets;
 using Harbour.ready;
 using Protocol;
-using Protocol.codes;
 using Protocol.data;
 using Protocol.rules;
 using Tests.voyage;
@@ -52,35 +49,6 @@ public sealed class ForgeTests : VoyageTest
     }
 
     [Fact]
-    public void The_best_gear_that_can_get_stronger_lies_at_hand()
-    {
-        var game = Voyage.As(Ready.Trader).Taps("强化").Taps("atHand/0").Sees("成功率");
-        var gear = Proxies.item.itemList.FindAll(static stack => ItemType.CanStrengthEquip(stack.data!.type) && !ItemData.IsTopStrength(stack));
-        var best = gear.Max(static stack => stack.data!.quality);
-        Assert.Contains(game.Reads("equip/nameTxt"), gear.Where(stack => stack.data!.quality == best).Select(static stack => ProtobufUtils.GetName(stack, true)));
-    }
-
-    [Fact]
-    public void A_new_cannon_lies_before_what_the_ships_wear()
-    {
-        const int ironCannon = 201;
-        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.Grant(Award.Item(ironCannon, 1)));
-        Strength.Show();
-        game.Taps("atHand/0").Sees("成功率");
-        Assert.Contains("生鐵炮", game.Reads("equip/nameTxt"));
-
-        game.TapsTwice("terms/btn1").Plays(1).AgreesWithHarbour();
-        Assert.Equal(1, game.Asked.Count(static it => it.cmd == CMD.Strengthen));
-    }
-
-    [Fact]
-    public void Quick_hands_stop_where_it_may_fail()
-    {
-        var game = WithGunAt(0).TapsQuickly(Strengthen, times: 16).AgreesWithHarbour();
-        Assert.Equal(3, game.Asked.Count(static it => it.cmd == CMD.Strengthen));
-    }
-
-    [Fact]
     public void The_weakest_oils_go_in_first_and_come_out_one_by_one()
     {
         var game = WithGunAt(5, static captain => captain.Grant(Award.Item(FineOil, 5))).Sees("70%").Sees("失败时降低0-1层强化");
@@ -109,7 +77,7 @@ public sealed class ForgeTests : VoyageTest
     {
         var game = WithGunAt(0).Taps("rateToggle");
         var gold = game.Gold;
-        game.Taps(Strengthen).Sees("蓝钢炮+1").AgreesWithHarbour();
+        game.Taps(Strengthen).Taps("确定").Sees("蓝钢炮+1").AgreesWithHarbour();
         Assert.Equal(gold, game.Gold);
     }
 
@@ -152,9 +120,8 @@ public sealed class ForgeTests : VoyageTest
                 (gun.itemsn, gun.strength) = (Gun, new() { slevel = level });
             }
         });
-        var ship = Proxies.ship.GetMasterList()[0];
         game.Taps("强化").Taps("融合").Taps("fuse/tabGroup/1").Taps("qualityBg1/8").Taps("recipe/btn1").Sees("合成材料不足");
-        game.IsGiven((Ram, 4)).Taps("recipe/btn1").Sees("融合会用掉船上的装备").Sees(ship.data!.name).Taps("cancelBtn").Sees("3/2").Taps("recipe/btn1").Taps("okBtn").Sees("1/2").AgreesWithHarbour();
+        game.IsGiven((Ram, 4)).Sees("3/2").Taps("recipe/btn1").Sees("1/2").AgreesWithHarbour();
 
         Assert.Equal((4, 1), (game.Stack(Gun).strength!.slevel, game.Has(Ram)));
         Assert.Equal((7, 0), (game.Stack(BetterGun).strength!.slevel, game.Stack(BetterGun).shipid));

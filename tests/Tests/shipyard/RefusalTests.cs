@@ -84,7 +84,7 @@ public sealed class RefusalTests : VoyageTest
             (NotBoughtBack, new up.Recycle { stocklist = [Of(4102)] }), (NotBoughtBack, new up.Resolve { stocklist = [Of(4701)] }),
             (NoItem, new up.Recycle { stocklist = [Of(4701, 3)] }), (BadRequest, new up.Recycle { stocklist = [Of(4701, -1)] }),
             (BadRequest, new up.Recycle { stocklist = [Of(4701), Of(4701)] }), (NoItem, new up.UseDepot { stockId = Foreign }),
-            (NotHere, Use(4701)), (NotHere, Use(6501)), (NoItem, Use(4102)), (DepotFull, Use(4301)), (CrewFull, Use(4601)), (TasksFull, Use(6701)));
+            (NotHere, Use(4701)), (NotHere, Use(6501)), (ThingsMissing, Use(4102)), (NoRoom, Use(4301)), (CrewFull, Use(4601)), (TasksFull, Use(6701)));
     }
 
     [Fact]

@@ -76,10 +76,11 @@ public sealed class YardTests : VoyageTest
     }
 
     [Fact]
-    public void Ships_that_sail_are_used_last_and_a_second_tap_names_nothing_twice()
+    public void Of_the_best_grown_ships_those_that_sail_are_used_last_and_a_second_tap_names_nothing_twice()
     {
         var game = Apprentice(prepare: static captain =>
         {
+            captain.Fleet.Launch(Boat);
             captain.State.shiplist[0].level = captain.Fleet.Launch(Boat).level = captain.Fleet.Launch(Boat).level = 5;
             captain.Grant(Award.Item(2101, 2) + Award.Item(2103));
         });
@@ -87,36 +88,6 @@ public sealed class YardTests : VoyageTest
         game.PicksShip(Cog).Taps(Build).Sees("玩家忙").Taps(Build).AgreesWithHarbour();
 
         Assert.Equal((1, 1, 1000), (Owned(Cog), Proxies.ship.GetMasterList().Single().shipid, game.Silver));
-    }
-
-    [Fact]
-    public void A_laden_boat_stays_while_empty_ones_will_do()
-    {
-        const int ale = 15;
-        var game = Apprentice(prepare: static captain =>
-        {
-            (captain.State.shiplist[0].level, captain.State.shiplist[0].cargo) = (5, new() { goodsid = ale, num = 1 });
-            captain.Fleet.Launch(Boat);
-            captain.Fleet.Launch(Boat);
-            captain.Grant(Award.Item(2101, 2) + Award.Item(2103));
-        });
-        game.PicksShip(Cog).Taps(Build).Sees("等级不足:2/2，满级但载着货:1").Taps("factoryshipcost/btn").AgreesWithHarbour();
-        Assert.Equal((1, ale), (Owned(Cog), Proxies.ship.GetShipBySn(Boat).Single().cargo?.goodsid));
-    }
-
-    [Fact]
-    public void Neither_yard_asks_about_ships_that_it_refuses_for_their_cargo()
-    {
-        const int frigate = 25, nextFrigate = 27;
-        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
-        {
-            captain.State.roleLevel = 68;
-            foreach (var (place, ship) in captain.Fleet.Queue.Index())
-                (ship.id, ship.level, ship.cargo) = (place < 2 ? frigate : TreasureShip, 70, new() { goodsid = 15, num = 1 });
-        });
-        game.Taps("船厂").PicksShip(nextFrigate).Taps(Build).Sees("携带货物").SeesNoMore("携带货物").Taps("closeBtn").Taps("exitBtn");
-        Proxies.menu.ShowFactory21();
-        game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Taps("iconG/1/icon").Taps("rowG/0/btn").Taps("factoryship21/btn").Sees("携带货物");
     }
 
     [Fact]
@@ -128,7 +99,7 @@ public sealed class YardTests : VoyageTest
         });
         var (before, old) = (Proxies.ship.masterList.ToList(), Proxies.ship.GetMasterList());
 
-        game.Taps("船厂").PicksShip(27).Sees("会用掉出战中的船:2").Taps(Build).Sees("出战中:2").Taps("factoryshipcost/btn").Sees("2艘出战中的船").Taps("确定");
+        game.Taps("船厂").PicksShip(27).Taps(Build).Taps("factoryshipcost/btn");
         game.AgreesWithHarbour().Sees("成为全服首个造出");
 
         var built = Proxies.ship.GetShipBySn(27).MaxBy(static ship => ship.shipid)!;
@@ -167,21 +138,12 @@ public sealed class YardTests : VoyageTest
     public void The_picker_names_the_price_of_the_levels_that_a_title_adds()
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain => (captain.State.titleId, captain.Fleet.Queue[0].level) = (3, 69));
-        ChoosesAShip();
-        Assert.False(game.Shows("是否立即升至满级"), "Levels are sold to who can't build the ship yet.");
-        game.Sees("需要贸易等级:68").AtHarbour(static captain => captain.State.roleLevel = 68).LogsInAgain();
-        ChoosesAShip();
-        game.Sees("是否立即升至满级");
+        Proxies.menu.ShowFactory21();
+        game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Sees("是否立即升至满级");
         var (gold, price) = (game.Gold, long.Parse(game.Reads("money/txt")));
 
         game.Taps("确定").AgreesWithHarbour();
         Assert.Equal((73, gold - price), (Proxies.ship.GetMasterList()[0].level, game.Gold));
-
-        void ChoosesAShip()
-        {
-            Proxies.menu.ShowFactory21();
-            game.Taps("factorytree21/btn").Taps("iconG/0/icon").Taps("rowG/0/btn").Plays(.5);
-        }
     }
 
     [Fact]

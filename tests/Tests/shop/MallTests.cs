@@ -3,7 +3,6 @@ using Client.framework.gui;
 using Client.net;
 using Client.shop.mall;
 using Harbour.assets;
-using Harbour.net;
 using Harbour.ready;
 using Protocol;
 using Protocol.codes;
@@ -48,9 +47,17 @@ public sealed class MallTests : VoyageTest
         var before = Goods(game, ShopTabId.Random);
         Assert.Equal((6, 3), (before.Count, before.Count(static it => it.currency == CurrencyType.TYPE_MONEY)));
         game.AtHarbour(static captain => captain.Grant(Award.Item(ShopTabId.RandomCard)))
-            .Taps("content/row0").Sees("需要船只等级").Taps("info/btn").Sees("已购").Taps("刷新").Taps("确定").SeesNoMore("已购").AgreesWithHarbour();
+            .Taps("content/row0").Taps("info/btn").Sees("已购").Taps("刷新").Taps("确定").SeesNoMore("已购").AgreesWithHarbour();
         Assert.NotEqual(before.Select(static it => it.itemsn), Goods(game, ShopTabId.Random).Select(static it => it.itemsn));
         Assert.Equal(0, Proxies.item.GetItemCount(ShopTabId.RandomCard));
+    }
+
+    [Fact]
+    public void Who_asks_where_experience_cards_are_sold_finds_both_kinds_there()
+    {
+        var game = Voyage.As(Ready.Trader);
+        Proxies.menu.ShowShipLvUp();
+        game.Taps("如何获得经验卡").Taps("expCardHelp/btn0").Taps("content/row4").Sees("战舰经验卡").Taps("content/row5").Sees("船长经验卡");
     }
 
     [Fact]
@@ -87,7 +94,7 @@ public sealed class MallTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, port).Taps("商城").Taps(shelf).Taps("content/row7").Taps("info/btn");
         var limit = game.Reads("info/limitTxt");
-        game.Waits(TimeSpan.FromHours(15.5));
+        game.Waits(TimeSpan.FromHours(15.5)).Taps("content/row7");
         Assert.NotEqual(limit, game.Reads("info/limitTxt"));
     }
 
@@ -100,11 +107,6 @@ public sealed class MallTests : VoyageTest
         game.Until("the dot is lit", static () => Proxies.player.hint.randShop).SleepsFor(1);
         Assert.Equal(1, Goods(game, 1).Single(it => it.itemsn == goods.itemsn).proportion);
         Assert.Equal((Status.NoGoods, gold), (game.Asks(new up.ShopBuy { id = goods.id, count = 1 }).Status, game.Gold));
-
-        // The shelf is the new one by then, and sells. Should the client have missed that, it fetches it.
-        game.Faults.Next(CMD.ShopBuy, Faults.Kind.Refused, Status.NoGoods);
-        game.Taps("info/btn").Sees("无商品").Taps("content/row0").Taps("info/btn").AgreesWithHarbour();
-        Assert.True(game.Gold < gold);
     }
 
     [Fact]

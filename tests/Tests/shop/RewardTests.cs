@@ -25,7 +25,9 @@ public sealed class RewardTests : VoyageTest
     [Fact]
     public void Offers_open_at_the_log_in_only_for_those_who_have_bought_nothing()
     {
-        Voyage.AsCustomer().LogsInAgain(closesWindows: false).Sees("首充福利").Taps("closeBtn").Sees("等级大礼包").Taps("closeBtn").SeesNoMore("等级大礼包");
+        var game = Voyage.AsCustomer().LogsInAgain(closesWindows: false).Sees("首充福利").Taps("closeBtn").Sees("等级大礼包").Taps("closeBtn").SeesNoMore("等级大礼包");
+        game.AtHarbour(static captain => captain.State.rewardTask.Clear()).LogsInAgain(Day, closesWindows: false);
+        game.Sees("首充福利").Presses(Key.Back).SeesNoMore("首充福利").Sees("新的悬赏");
         Assert.False(Voyage.As(Ready.Trader).LogsInAgain(closesWindows: false).Plays(2).Shows("等级大礼包"));
     }
 
@@ -42,16 +44,6 @@ public sealed class RewardTests : VoyageTest
     [Fact]
     public void The_offers_stand_still_under_the_chooser_and_take_turns_again_after_it() =>
         Voyage.AsCustomer().Taps("福利").Taps("leftBtn").Taps("newbee/btn").Plays(11).Taps("closeBtn").Sees("启航大礼包").Plays(10.5).Sees("次日登录免费送");
-
-    [Fact]
-    public void An_offer_stays_while_the_hand_is_on_it()
-    {
-        var game = Voyage.AsCustomer().Taps("福利");
-        Touches.Move(Touches.Mouse, Voyage.PixelOf(game.Element("vip/btn")));
-        game.Plays(11).Sees("次日登录免费送", within: 0);
-        Touches.Move(Touches.Mouse, default);
-        game.Plays(10).SeesNoMore("次日登录免费送", within: 0);
-    }
 
     [Fact]
     public void The_permanent_card_is_sold_once_and_the_next_day_brings_its_gold_and_the_vip_gift()
@@ -111,7 +103,7 @@ public sealed class RewardTests : VoyageTest
 
     [Fact]
     public void A_help_entry_jumps_to_its_window() =>
-        Voyage.As(Ready.Trader).Taps("帮助").Taps("升贸易等级").Taps("row2/go").Sees("等级大礼包").Taps("closeBtn").Taps("帮助").Taps("VIP特权").Sees("VIP1 特权");
+        Voyage.As(Ready.Trader).Taps("攻略").Taps("升贸易等级").Taps("row2/go").Sees("等级大礼包").Taps("closeBtn").Taps("攻略").Taps("VIP特权").Sees("VIP1 特权");
 
     [Fact]
     public void A_code_is_redeemed_once_whatever_its_case_and_the_last_one_puts_out_the_dot()

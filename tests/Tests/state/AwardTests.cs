@@ -86,9 +86,7 @@ public sealed class AwardTests : StateTest
         Proxies.player.UpdateLevel(5);
         Proxies.ani.ShowDareUp(-1, 12);
         IEnumerable<string> Rises() => Playing("贸易升级").Select(it => $"{TextOf(it, "Text_Before")}>{TextOf(it, "Text_Now")}");
-        Assert.Equal(["4>5"], Rises());
-        Play(3);
-        Assert.Equal([">12"], Rises());   // in turn, not one over the other
+        Assert.Equal(["4>5", ">12"], Rises());
     }
 
     [Fact]

@@ -139,7 +139,7 @@ public sealed class NewDayTests : VoyageTest
 
     [Fact]
     public void An_open_window_offers_the_new_day_at_once() =>
-        Voyage.InHavana(supplies: 20).Taps("物资").Taps("领取").Sees("已领取").StaysUntil(1, .1).Taps("领取").Taps("确定").Sees("已领取").AgreesWithHarbour();
+        Voyage.InHavana(supplies: 20).Taps("物资").Taps("领取").Sees("已领取").StaysUntil(1, .1).Taps("领取").Sees("已领取").AgreesWithHarbour();
 
     /// <summary>Nothing that is free is left, and the day's gift is claimed.</summary>
     private static Voyage SpendsTheDay(Voyage game)

@@ -31,7 +31,7 @@ public sealed class ActivityTour
     public void A_trader_claims_collects_and_is_ranked()
     {
         using var tour = Tour.As(Ready.Trader, "timed", clock: OddMonday);
-        tour.Taps("limitBtn").Taps("领取").Sees("(已领取)");
+        tour.Taps("limitBtn").Taps("每日登船礼").Taps("领取").Sees("(已领取)");
         tour.Taps("收藏家的清单").Taps("row0/btn").Sees("剩余:4").Taps("擂台争锋").Sees("当前第1名").Presses("Escape");
         tour.Taps("newBtn").Taps("领取").Sees("(已领取)").Taps("第一桶金").Sees("当前获利");
     }

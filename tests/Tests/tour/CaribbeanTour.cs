@@ -33,6 +33,6 @@ public sealed class CaribbeanTour
     public void A_newcomer_is_turned_away()
     {
         using var tour = Tour.As(Ready.Newcomer, "caribbean-gate", at: "里斯本", clock: Noon, settings: Tour.Racing);
-        tour.ListensToTom().Taps("地图").Taps("items/carib").SailsUntil("现在还不能出航").Taps("知道了");
+        tour.ListensToTom().Presses("Escape").Taps("地图").Taps("items/carib").SailsUntil("现在还不能出航").Taps("知道了");
     }
 }

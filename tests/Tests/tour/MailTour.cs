@@ -9,7 +9,7 @@ public sealed class MailTour
     public void A_newcomer_is_welcomed_and_takes_the_gift()
     {
         using var tour = Tour.As(Ready.Newcomer, "gift", at: "伦敦");
-        tour.Sees("欢迎来到").ListensToTom();
+        tour.Sees("欢迎来到").ListensToTom().Presses("Escape");
         tour.Taps("chatBtn").Sees("才能聊天");
         tour.Taps("mailBtn").Sees("送上一份大礼").Sees("批量领取").Taps("okBtn").Sees("(已领取)").Sees("批量删除").Presses("Escape").Sees("船长经验卡");
     }
@@ -35,7 +35,7 @@ public sealed class MailTour
     {
         using var tour = Tour.As(Ready.Trader, "whisper");
         var line = tour.Taps("chatBtn").Taps("input").Spells("起錨").Presses("Return").Reads("the own line", static text => text.EndsWith(":起錨"));
-        var met = tour.Taps("body/closeBtn").Taps("出港").Reads("another fleet's name", text => text.Contains('·') && !line.Contains(text));
+        var met = tour.Taps("body/closeBtn").Taps("出港").Reads("another fleet's name", text => text.Contains('·') && !text.Contains(':') && !line.Contains(text));
         tour.Taps("mailBtn").Taps("私信").Taps("inputTitle").Spells(met).Presses("Return");
         tour.Taps("inputBar").Types("Ahoy").Presses("Return").Sees(met + ": ");
     }

@@ -21,7 +21,7 @@ public sealed class ShopTour
         tour.Taps("福利").Taps("level/btn").Taps("leftBtn").Taps("newbee/btn").Taps("继续充值").Taps("ways/btnWx").Taps("确认支付")
             .Taps("前往领取").Sees("大礼包奖励").Presses("Escape")
             .Taps("actBtn").Taps("签到奖励").Taps("领取").Presses("Escape")
-            .Taps("帮助").Taps("升贸易等级").Taps("row2/go").Sees("等级大礼包");
+            .Taps("攻略").Taps("升贸易等级").Taps("row2/go").Sees("等级大礼包");
 
         tour.ComesBack("2026-05-12T09:00:00").Taps("btnStart").Arrives()
             .Taps("福利").Taps("vip/btn").Sees("VIP2 特权").Presses("Escape").Taps("邮件").Taps("每日返利").Sees("剩余29天");

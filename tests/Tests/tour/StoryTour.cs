@@ -11,18 +11,14 @@ public sealed class StoryTour
     public void Old_Tom_leads_through_the_first_trade_and_to_the_first_captain()
     {
         using var tour = Tour.As(Ready.Newcomer, "story");
-        tour.ListensToTom();
-        tour.Sees("门槛高").Taps(Pointed).Sees("头一样货").Taps(Pointed);
-        tour.Sees("装好了").Taps(Pointed).SeesNoMore("城市货物").Taps(Pointed);
-        tour.Sees("闻闻这舱货").Taps(GoOn).Sees("扶好帽子").Taps(Pointed);
+        tour.ListensToTom().Taps("btnG/0").Sees("装好了").Taps(GoOn).Presses("Escape").SeesNoMore("城市货物").Sees("专发赏钱").Taps(Pointed);
+        tour.Sees("自家的货").Taps(GoOn).Sees("扶好帽子").Taps(Card);
         tour.Sees("现位于:北欧").SailsUntil("现位于:伦敦");
-        tour.Sees("跑腿钱").Taps(Pointed).Sees("越放越香").Taps(GoOn).Taps(Card).Sees("别眨眼").Taps(Pointed);
-        // The card is known by now: he has his say, and the port is the player's.
+        tour.Sees("跑腿钱").Taps(Card).Sees("银子的响声").Taps(Card).Taps("sellBtn");
         tour.Sees("卖掉了").Taps(GoOn).Presses("Escape").SeesNoMore("城市货物").Taps("mailBtn").Sees("邮件").Presses("Escape");
-        tour.Taps(Card).Sees("第一笔银子").Taps(GoOn).Sees("捂腰");
-        tour.Taps(Pointed).Sees("手上有茧").Taps(Pointed).Sees("已有船长:2").Sees("谈成了").Taps(GoOn).Presses("Escape").SeesNoMore("已有船长").Taps(Card);
-        tour.Sees("好眼力").Taps(Pointed);
-        tour.Sees("几桶货").Taps(Pointed).Sees("载重:35").Sees("腾个铺位").Taps(Pointed).Sees("吵明白").Taps(Pointed).Sees("收拾停当");
+        tour.Taps(Card).Sees("这就是银子").Taps(GoOn).Sees("捂腰");
+        tour.Taps(Pointed).Sees("手上有茧").Taps("bgGroupLite/0/hireBtn").Sees("已有船长:2").Sees("谈成了").Taps(GoOn).Presses("Escape").SeesNoMore("已有船长").Taps(Card);
+        tour.Sees("好眼力").Taps("shipBtn").Sees("腾铺位").Taps("btnEquip").Sees("载重:35").Taps("btnCarry").Taps("autoequipbtn").Sees("收拾停当");
     }
 
     [Fact]

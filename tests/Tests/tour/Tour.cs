@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using Engine.Desktop;
-using Gallery;
 using Harbour;
 using Harbour.ready;
 using Protocol.codes;
@@ -124,8 +123,9 @@ public sealed partial class Tour : IDisposable
     /// <summary>The player's; the harbour has its own inside.</summary>
     public string DataFolder => Path.Combine(folder, "Dravenholt");
 
-    /// <summary>The first talk of a new captain. Away from home, old Tom then lets them go.</summary>
-    public Tour ListensToTom() => Sees("醒醒").Taps("more").Sees("你奶奶").Taps("more").Sees("海的那边").Taps("more").Sees("她当年").Taps("more");
+    /// <summary>The first talk of a new captain, which ends in the market.</summary>
+    public Tour ListensToTom() =>
+        Sees("醒醒").Taps("more").Sees("你奶奶").Taps("more").Sees("海的那边").Taps("more").Sees("她当年").Taps("more").Sees("门槛高").Taps("ring").Sees("头一样货").Sees("城市货物");
 
     /// <summary>Waits for the end of a log-in, and closes the windows that open by themselves then.</summary>
     public Tour Arrives()
@@ -135,9 +135,10 @@ public sealed partial class Tour : IDisposable
         {
             Settle();
             // It may be gone again by the time that the hand is there, so nobody waits for it.
-            if (Ask("where tasknew").Split(' ') is ["at", var x, var y]) Xdotool("mousemove", x, y, "click", "1");
-            else if (Ask("windows") == "0") return null;
-            else Xdotool("key", "Escape");
+            var posters = Ask("where tasknew");
+            if (posters.Split(' ') is ["at", var x, var y]) Xdotool("mousemove", x, y, "click", "1");
+            else if (Ask("windows") != "0") Xdotool("key", "Escape");
+            else if (posters == "nowhere") return null;   // else something covers them for a moment
             return "a window stays";
         });
         return Done("arrives");

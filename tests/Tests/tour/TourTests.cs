@@ -25,9 +25,9 @@ public sealed class TourTests
         tour.Sees("醒醒").Presses("Escape").Sees("退出").Presses("Return").Ends();
         tour.ComesBack().Sees("isabel_vane").Taps("btnStart").Sees("不來梅").Looks("in port again");
 
-        // Old Tom begins again where he was interrupted.
-        tour.ListensToTom().Sees("門檻高").Taps("ring").Sees("城市貨物").Sees("頭一樣貨").Taps("ring").Sees("裝好了").Taps("ring").SeesNoMore("城市貨物").Taps("ring");
-        tour.Sees("聞聞").Taps("more").Sees("扶好帽子").Taps("ring").SailsUntil("現位於:倫敦");
+        // Who has interrupted old Tom reads on the story's card what to do.
+        tour.Sees("在不來梅的交易所買入麥酒").Taps("btn1").Sees("城市貨物").Taps("btnG/0").Sees("裝好了").Presses("Escape").SeesNoMore("城市貨物").Taps("more").Sees("專發賞錢").Taps("ring");
+        tour.Sees("自家的貨").Taps("more").Sees("扶好帽子").Taps("task/main").SailsUntil("現位於:倫敦");
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class TradeTour
     public void A_new_captain_makes_the_first_trade()
     {
         using var tour = Tour.As(Ready.Newcomer, "first-trade", at: "伦敦");
-        tour.ListensToTom().Taps("btn1").Taps("btnG/0").Sees("这些货物只能在北欧卖出");
+        tour.ListensToTom().Taps("btnG/0").Sees("这些货物只能在北欧卖出");
         tour.Taps("卖出导航").Sees("舰队利润").Taps("eg/btnG/0").Sees("前往不来梅").Taps("立即到达").Sees("现位于:不来梅");
         tour.Taps("btn1").Sees("总利润").Taps("sellBtn").Sees("获得");
     }
@@ -20,9 +20,9 @@ public sealed class TradeTour
     {
         using var tour = Tour.As(Ready.Newcomer, "english", settings: "\"language\": \"en\",");
         tour.Sees("Wake up, Captain").Taps("more").Sees("Your grandmother didn't leave much").Taps("more").Sees("the other side of the sea").Taps("more").Sees("So did she").Taps("more");
-        tour.Sees("mind the step").Taps("ring").Sees("Tap Buy").Taps("ring").Sees("Loaded").Taps("ring").SeesNoMore("For sale here").Taps("ring");
-        tour.Sees("Smell that cargo").Taps("more").Sees("hold on to your hat").Taps("ring").Sees("In the North").SailsUntil("In London");
-        tour.Sees("Here we are").Taps("ring").Sees("No cargo improves").Taps("more").Taps("task/main").Sees("Listen to the silver").Taps("ring").Sees("Sold.");
+        tour.Sees("mind the step").Taps("ring").Sees("Tap Buy").Taps("btnG/0").Sees("Loaded").Presses("Escape").SeesNoMore("For sale here").Taps("more").Sees("every penny").Taps("ring");
+        tour.Sees("they pay well for it").Taps("more").Sees("hold on to your hat").Taps("task/main").Sees("In the North").SailsUntil("In London");
+        tour.Sees("Here we are").Taps("task/main").Sees("listen to the silver").Taps("task/main").Taps("sellBtn").Sees("Sold.");
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class TwoPlayersTour
         bart.Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Sees("我的出价");
         anne.Taps("城主府").Taps("btnCompete").Taps("seat5/btn").Taps("确定").Sees("你已参战");
         bart.Taps("确定").Sees("出价必须高于当前报名者").Taps("seat5/btn").Taps("确定").Sees("你已参战");
-        anne.Sees("你还未参战").Looks("outbid");
+        anne.Sees("你已失去竞争城主资格").Looks("outbid");
     }
 
     private static string? NameOnCard(string[] texts) =>

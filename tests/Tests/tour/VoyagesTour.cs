@@ -13,10 +13,10 @@ public sealed class VoyagesTour
         tour.Taps("fubenBtn").Sees("后解锁").Taps("钟声礁").Sees("首次进入免费").Taps("fubenAlert/btn");
         for (var fight = 0; fight < 3; fight++) tour.SailsUntil("经验+").SeesNoMore("回合");
         // After each perfect voyage one of the crew has something to say.
-        tour.SailsUntil("副本结算").Taps("一键拾取").Sees("你战胜了").Taps("okBtn").Taps("more");
+        tour.SailsUntil("副本结算").Taps("一键拾取").Taps("closeBtn").Sees("你战胜了").Taps("okBtn").Taps("more");
 
         tour.Taps("fubenBtn").Taps("钟声礁").Sees("追加1个稀有BOSS").Taps("fubenAlert/btn").Taps("快速完成").Taps("立即完成");
-        tour.Taps("传送").Taps("MoneyAlert/btn0").Sees("你战胜了").Taps("okBtn").Taps("more");
+        tour.Taps("传送").Taps("MoneyAlert/btn0").Taps("closeBtn").Sees("你战胜了").Taps("okBtn").Taps("more");
         tour.Taps("fubenBtn").Sees("货还在").Taps("钟声礁").Taps("fubenAlert/btn").Taps("退出").Taps("确定").Sees("未能完美通关");
     }
 

@@ -32,7 +32,7 @@ public sealed class YardTour
     {
         using var tour = Tour.As(Ready.Veteran, "forge");
         tour.Taps("强化").Taps("equip/icon").Taps("chooseEquip/tab/1").Taps("iconGroup/4").Taps("放入材料").Sees("96%").Taps("terms/btn1").SeesNoMore("(提升56%)");
-        tour.Taps("融合").Taps("fuse/tabGroup/1").Taps("nextBtn").Taps("qualityBg1/0").Sees("4/4").Taps("recipe/btn1").Sees("融合会用掉").Taps("okBtn").Sees("0/4");
+        tour.Taps("融合").Taps("fuse/tabGroup/1").Taps("nextBtn").Taps("qualityBg1/0").Sees("4/4").Taps("recipe/btn1").Sees("0/4");
     }
 
     [Fact]

@@ -113,7 +113,7 @@ public sealed class TipsTests : WidgetTest
         Tips.ShowTips(Samples.Stack(Samples.Cannon, strength: 3), null);
         Assert.Equal(("火炮", "30级", "200银币", null), (Line("typeTxt"), Line("requireTxt"), Line("recoveryTxt"), Line("robTxt")));
         Tips.ShowTips(Samples.Stack(Samples.Book), null);
-        Assert.Equal((null, "<color=#FF0000>不可抢夺</color>", "不可回收"), (Line("requireTxt"), Line("robTxt"), Line("recoveryTxt")));
+        Assert.Equal((null, "<color=#FF0000>不可抢夺</color>", "0银币"), (Line("requireTxt"), Line("robTxt"), Line("recoveryTxt")));
         var panel = tips.Children[^1];
         Tips.ShowTips(Samples.Amber, null);
         Assert.Same(panel, tips.Children[^1]);

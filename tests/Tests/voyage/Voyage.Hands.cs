@@ -1,13 +1,11 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Client.framework.gui;
-using Client.framework.text;
 using Dravenholt.developing;
 using Engine.input;
 using Engine.scene;
 using Engine.ui;
 using Engine.view;
-using Protocol.texts;
 
 namespace Tests.voyage;
 
@@ -36,14 +34,10 @@ public sealed partial class Voyage
     public Voyage Taps(string name, double within = Patience) => TapsAt(Reach(name, within).At);
 
     /// <summary>As people do who are used to double clicks: the second tap meets whatever lies there by then.</summary>
-    public Voyage TapsTwice(string name) => TapsQuickly(name, times: 2);
-
-    /// <summary>Five times a second, in the same place.</summary>
-    public Voyage TapsQuickly(string name, int times)
+    public Voyage TapsTwice(string name)
     {
         var at = Reach(name, Patience).At;
-        for (var i = 0; i < times; i++) TapsAt(at);
-        return this;
+        return TapsAt(at).TapsAt(at);
     }
 
     /// <param name="pixels">Of a window of 1920 × 1080, from its lower left corner.</param>

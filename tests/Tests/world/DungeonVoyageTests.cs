@@ -113,9 +113,9 @@ public sealed class DungeonVoyageTests : VoyageTest
     }
 
     [Fact]
-    public void Who_has_never_sailed_a_voyage_perfectly_hears_why_it_cannot_be_skipped()
+    public void A_voyage_that_was_never_sailed_perfectly_cannot_be_skipped()
     {
-        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("完美通关过的副本，才能").SeesNoMore("取消");
+        var game = Voyage.As(Ready.Newcomer).BeginsVoyage().Taps("快速完成").Taps("立即完成").Sees("必须按照顺序攻击").SeesNoMore("取消");
         Assert.True(game.OnRoute!.isMove);
     }
 

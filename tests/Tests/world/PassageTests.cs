@@ -65,14 +65,6 @@ public sealed class PassageTests : VoyageTest
         Assert.Equal((CampType.CAMP_W, (20, 20)), (Proxies.player.vo.zone!.sceneid, game.Cell));
     }
 
-    [Fact]
-    public void Who_looks_for_pirates_is_told_that_they_want_a_tap()
-    {
-        const string hint = "看见海盗船，就点一下";
-        Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = 10, status = TaskStage.Running }).EntersPassage().Sees(hint);
-        Assert.False(Voyage.As(Ready.Newcomer).EntersPassage().Plays(2).Shows(hint));
-    }
-
     [Theory]
     [InlineData(false, null)]
     [InlineData(true, 9900)]

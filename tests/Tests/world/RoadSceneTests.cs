@@ -92,10 +92,6 @@ public sealed class RoadSceneTests : EngineTest
         Assert.False(Overlay.Find("boss")!.Active);
         Assert.StartsWith("87", Reads("bossUI/bossTxt"));
         Assert.Contains("00:59:5", Reads("bossUI/timeTxt"));
-
-        page.Server.Push(new down.ActBossUpdate { id = 11, fooId = 1, x = -1, lefttime = 18_580 });
-        Play(.1);
-        Assert.StartsWith("05:09:40", Reads("bossUI/bossTxt"));
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using System.Text;
+using protobufdata;
+using Protocol.data;
 using Tables;
 using Tables.seas;
 using Tables.texts;
@@ -15,6 +17,7 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
     private static readonly Lazy<Dictionary<string, byte[]>> Files = new(() => Packing.Files(Tables));
     private static readonly Lazy<IReadOnlyList<string>> Texts = new(() => ClientTexts.In(Client, Effects));
     private static readonly Lazy<Seas> Seas = new(() => new Seas(Assets));
+    private static readonly Lazy<byte[]> Europe = new(() => Fairway(1)), Caribbean = new(() => Fairway(3));
 
     public string Bundle => bundle;
 
@@ -26,16 +29,16 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         Packed("app/badwords", "badwords"),
         new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(Texts.Value))),
         new TableStep("lang/en.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.English(Texts.Value, English.Read()))),
-        new TableStep("ab/europe", "path", () => Seas.Value.Europe.Cells),
-        new TableStep("ab/carib", "path", () => Seas.Value.Caribbean.Cells),
+        new TableStep("ab/europe", "path", () => Europe.Value),
+        new TableStep("ab/carib", "path", () => Caribbean.Value),
 
         // The harbour stands on its own, as it would on another machine.
         Packed("harbour/datacht", "datacht"),
         Packed("harbour/dataen", "dataen"),
         new TableStep("harbour/en.tsv", null, English.ForHarbour),
         Packed("harbour/badwords", "badwords"),
-        new TableStep("harbour/europe.path", null, () => Seas.Value.Europe.Cells),
-        new TableStep("harbour/carib.path", null, () => Seas.Value.Caribbean.Cells),
+        new TableStep("harbour/europe.path", null, () => Europe.Value),
+        new TableStep("harbour/carib.path", null, () => Caribbean.Value),
         .. Directory.EnumerateFiles(Path.Combine(Tables, "harbour"), "*.tsv").Select(table => new TableStep("harbour/" + Path.GetFileName(table), null, () => File.ReadAllBytes(table))),
     ];
 
@@ -63,6 +66,8 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         if (entry is null) bundle.Whole(make());
         else bundle.Add(entry, make());
     }
+
+    private static byte[] Fairway(int camp) => Seas.Value.Fairway(camp, TableText.Read<Param.City>(Path.Combine(Tables, "city.tsv"))).Cells;
 
     private static TableStep Packed(string bundle, string name) => new(bundle, null, () => Files.Value[name]);
 }

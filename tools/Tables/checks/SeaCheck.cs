@@ -17,10 +17,19 @@ public sealed class SeaCheck : Check
         public int steps { get; set; }
     }
 
+    /// <summary>A row of harbour/mooring.tsv.</summary>
+    private sealed class Mooring
+    {
+        public int way { get; set; }
+        public int x { get; set; }
+        public int y { get; set; }
+    }
+
     public override void Run(Param tables, Written written)
     {
         var seas = new Seas(Path.Combine(written.Folder, ".."));
         var voyages = new Table<Voyage>(TableText.Read<Voyage>(Path.Combine(written.Folder, "harbour/voyage.tsv")), row => row.city);
+        var moorings = TableText.Read<Mooring>(Path.Combine(written.Folder, "harbour/mooring.tsv")).ToLookup(row => row.way);
         CheckBorder(seas.Europe, written);
         foreach (var sea in tables.city.GroupBy(city => city.campid))
         {
@@ -29,11 +38,14 @@ public sealed class SeaCheck : Check
                 written.Report("city", $"the sea {sea.Key} has no entry");
                 continue;
             }
-            var steps = seas.Of(sea.Key).StepsFrom(x, y);
+            var steps = seas.Fairway(sea.Key, tables.city).StepsFrom(x, y);
+            if (tables.camp.Find(camp => camp.id == sea.Key) is not { init_scene_pos: [var left, var top] } || !steps.ContainsKey((left, top)))
+                written.Report("camp", $"fleets of the sea {sea.Key} can't sail from where they begin");
             foreach (var place in sea)
             {
                 if (place is not { pos: [var column, var row], px_pos: [_, _] }) written.Report(place, "pos", "column and row are expected");
                 else if (!steps.TryGetValue((column, row), out var away)) written.Report(place, "pos", $"{place.name} can't be reached from ({x}, {y})");
+                else if (moorings[place.id].Any(berth => !steps.ContainsKey((berth.x, berth.y)))) written.Report("harbour/mooring", $"not every fleet before {place.name} lies on water");
                 else if (!IsAtHome(place, column, row)) written.Report(place, "pos", $"{place.name} lies in the other camp's waters");
                 else if (place.is_entry == 1 && voyages.Find(place.id)?.steps != away)
                     written.Report(place, "pos", $"{place.name} lies {away} steps from the entry of its sea, not {voyages.Find(place.id)?.steps} as in harbour/voyage.tsv{Better(steps, column, row, voyages.Find(place.id)?.steps)}");

@@ -10,7 +10,14 @@ public sealed class SeaGrid
 {
     public const int Width = 272, Height = 224;
 
+    /// <summary>How many cells fleets keep off the coast: more than half a ship's length.</summary>
+    private const float Margin = 2.5f;
+
+    private static readonly (int X, int Y)[] Around = [(1, 0), (1, 1), (0, 1), (-1, 1), (-1, 0), (-1, -1), (0, -1), (1, -1)];
+
     public byte[] Cells { get; } = new byte[Width * Height];
+
+    private SeaGrid(byte[] cells) => Cells = cells;
 
     public SeaGrid(string outlines)
     {
@@ -60,6 +67,48 @@ public sealed class SeaGrid
                         open.Enqueue((at.X + i, at.Y + j, at.Steps + 1), (spent.Cost + (i * j == 0 ? 10 : 14), at.Steps + 1));
         }
         return found;
+    }
+
+    /// <summary>
+    /// The water on which fleets sail. It ends so far off the painted coast that no ship seems to stand on land. Where there is less room,
+    /// the middle stays open: no strait closes, and no way to one of the places.
+    /// </summary>
+    public SeaGrid Fairway(IReadOnlyCollection<(int X, int Y)> places)
+    {
+        var fairway = new SeaGrid((byte[])Cells.Clone());
+        List<(int X, int Y)> coast =
+        [
+            .. from x in Enumerable.Range(0, Width)
+               from y in Enumerable.Range(0, Height)
+               where IsWater(x, y) && !places.Contains((x, y))
+               let land = ToLand(x, y)
+               where land < Margin
+               orderby land
+               select (x, y),
+        ];
+        while (coast.RemoveAll(fairway.Closes) > 0) { }
+        // One cell alone would lead around too many corners.
+        foreach (var (x, y) in coast.Concat(places))
+            foreach (var way in Around) fairway.Cells[(x + way.X) * Height + y + way.Y] = Cells[(x + way.X) * Height + y + way.Y];
+        return fairway;
+    }
+
+    private float ToLand(int x, int y) =>
+        (from dx in Enumerable.Range(-(int)Margin, 2 * (int)Margin + 1)
+         from dy in Enumerable.Range(-(int)Margin, 2 * (int)Margin + 1)
+         where !IsWater(x + dx, y + dy)
+         select MathF.Sqrt(dx * dx + dy * dy)).DefaultIfEmpty(Margin).Min();
+
+    /// <summary>Makes land of a cell at the edge of the water, unless two waters meet only there.</summary>
+    private bool Closes((int X, int Y) cell)
+    {
+        var water = Array.ConvertAll(Around, way => IsWater(cell.X + way.X, cell.Y + way.Y));
+        var waters = 0;
+        for (var side = 0; side < water.Length; side += 2)
+            if (water[side] && !(water[side + 1] && water[(side + 2) % water.Length])) waters++;
+        if (waters > 1 || !water.Contains(false)) return false;
+        Cells[cell.X * Height + cell.Y] = 0;
+        return true;
     }
 
     private void Fill(byte value, float rough, Func<float, float, bool> inside)

@@ -1,5 +1,3 @@
-using Client.battle.teams;
-
 namespace Client.battle.hud;
 
 /// <summary>One side of a battle: portrait, camp, name, level and power.</summary>
@@ -22,9 +20,7 @@ public sealed class FightHeadUI(SceneObject image, SceneObject camp, SceneObject
         campUI.ShowCamp(fighter.campid);
         Write("name", npc?.name ?? Markup.Plain(fighter.name));
         Write("lvTxt", fighter.roleLevel);
-        var together = TeamLook.PowerOf(fighter.helperlist);
-        var power = together > 0 ? together : isMine ? Proxies.carib.GetMaxPower() : fighter.power;
-        powerTxt.Get<Text>()!.Value = Txt.Format("{0}", power);
+        powerTxt.Get<Text>()!.Value = Txt.Format("{0}", isMine ? Proxies.carib.GetMaxPower() : fighter.power);
 
         // A pirate would wear the face of a player; the table knows a ship or a face of their own.
         var portrait = npc?.resid ?? (fighter is { foo: 1, fooId: 0, resid: not "" } ? fighter.resid : ResidData.GetLeadBody(fighter.resid));

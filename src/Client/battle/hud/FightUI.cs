@@ -43,7 +43,7 @@ public sealed class FightUI : UIItem
         transform.ToBack();
         helpTips.Active = false;
         panel.Active = true;
-        ShowHelpCalled(Proxies.fight.isWatch);   // whoever only looks on has nobody to call for
+        ShowHelpCalled(false);
         ShowRound(0);
         if (IsLocked) Clock.Scale = Normal;
         else SetSpeed(Proxies.save.useFastFight);

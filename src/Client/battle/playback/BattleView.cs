@@ -5,7 +5,8 @@ namespace Client.battle.playback;
 
 /// <summary>
 /// What the views of all kinds of battle share: they open behind the curtain, take the place of the scene and its music, and give
-/// both back. A battle that follows another one takes over from it, and the scene stays hidden in between.
+/// both back. A battle that follows another one takes over from it, and the scene stays hidden in between. Each step is virtual, so that a
+/// patch can replace it for one kind of battle.
 /// </summary>
 public abstract class BattleView : MonoWapper
 {
@@ -55,7 +56,7 @@ public abstract class BattleView : MonoWapper
         Release();
     }
 
-    protected void ShowBegin()
+    protected virtual void ShowBegin()
     {
         Proxies.fight.IsInFight = true;
         if (Current is { } last)
@@ -73,12 +74,12 @@ public abstract class BattleView : MonoWapper
         Scenes.Loaded += SceneChanged;
     }
 
-    private void BeginAniDone()
+    protected virtual void BeginAniDone()
     {
         if (Current == this && !Object.IsDestroyed) Object.Active = true;
     }
 
-    protected sealed override void OnActive()
+    protected override void OnActive()
     {
         Panel.CloseLv(LayerDistance.Lv1);
         CloseRoot();
@@ -87,7 +88,7 @@ public abstract class BattleView : MonoWapper
         Play();
     }
 
-    protected sealed override void Disabled() => Clear();
+    protected override void Disabled() => Clear();
 
     /// <summary>Ends the battle, also one that is still behind the curtain.</summary>
     public void Hide()
@@ -150,7 +151,7 @@ public abstract class BattleView : MonoWapper
     }
 
     // Only what was there comes back: closed views that wait for their next opening are roots too.
-    private void CloseRoot()
+    protected virtual void CloseRoot()
     {
         foreach (var root in Scenes.Roots.Where(static root => !root.IsKept).Concat(FullScreenView.Shown).ToArray())
         {
@@ -160,7 +161,7 @@ public abstract class BattleView : MonoWapper
         }
     }
 
-    private void OpenRoot()
+    protected virtual void OpenRoot()
     {
         var roots = closedRoot;
         closedRoot = [];
@@ -168,7 +169,7 @@ public abstract class BattleView : MonoWapper
             if (!root.IsDestroyed) root.Active = true;
     }
 
-    private void ShowBgm()
+    protected virtual void ShowBgm()
     {
         if (Proxies.sound.wanted is var music and not ("" or SoundType.m8)) lastBgm = music;
         Proxies.sound.ShowBgm(SoundType.m8);

@@ -69,7 +69,6 @@ public sealed class Fight : BattleView
         Place(far, ship2List);
         eft.nearId = near.id;
         actPm.SetAction(data.actionlist);
-        Proxies.sound.ShowSound(SoundType.m17);
         begin.ShowAni();
     }
 
@@ -111,12 +110,14 @@ public sealed class Fight : BattleView
     {
         for (; actPm.currAct is { } act; actPm.NextAct())
         {
-            ui.ShowRound(act.round);
+            ShowRound(act.round);
             if (eft.ShowAct(act)) return;
         }
         Log.C("战斗完成了的");
         PKEnd();
     }
+
+    private void ShowRound(int round) => ui.ShowRound(round);
 
     private void PKEnd()
     {

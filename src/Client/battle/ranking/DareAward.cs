@@ -36,8 +36,6 @@ public sealed class DareAward : Panel
         var rows = bands.ElementAtOrDefault(idx) ?? [];
         itemList.Show(rows, (item, award) => item.Show(award, rank, Level));
         itemList.ToStart();
-        var own = rows.FindIndex(award => RankAwards.IsFor(award, rank, Level));
-        if (own >= 0) GetChild<ScrollView>("body").Reveal(itemList.Shown[own].transform);
     }
 }
 

@@ -9,9 +9,9 @@ public sealed class FightEndExp : Panel
     }
 
     private const int TIME = 2000, CARIB_TIME = 10000;
-    private const float spNum = 112, WholeHeight = 780, BootyHeight = 160, HeadingHeight = 60;
+    private const float spNum = 112;
 
-    private static readonly string[] CaptainGroups = ["itembg", "itemIconGroup", "faceGroup", "itemTxts"], BootyParts = ["hold", "treasure"];
+    private static readonly string[] CaptainGroups = ["itembg", "itemIconGroup", "faceGroup", "itemTxts"];
 
     private FightEndExpItem[] itemList = [];
     private IconStrip<Icon> iconList = null!;
@@ -43,7 +43,7 @@ public sealed class FightEndExp : Panel
             return;
         }
         SetTitle(C.c(end.win switch { Verdict.Won => "胜利", Verdict.Drawn => "平局", _ => "失败" }));
-        Write("spoils/title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
+        Write("title", C.c(end.win is Verdict.Won or Verdict.Drawn ? "战利品" : "损失"));
         timer.Start(Proxies.player.InCarib() ? CARIB_TIME : TIME);
         ShowCaptains(plunder?.updateCaptain ?? end.updateCaptain);
         ShowBooty([.. plunder?.updateGoods ?? [], .. plunder?.updateTreasure ?? [], .. end.bootyItem]);
@@ -73,13 +73,6 @@ public sealed class FightEndExp : Panel
 
     private void ShowBooty(List<down.Booty> booty)
     {
-        // In port and in the Caribbean battles are a window's own, such as the siege's: it gives the prize when this one has closed.
-        var isAWindows = Proxies.player.InCarib() || Proxies.player.vo.zone?.type == ZoneType.ZONE_TYPE_CITY;
-        var comesLater = booty.Count == 0 && Proxies.fight.pkEndData?.win == Verdict.Won && isAWindows;
-        Find("spoils").Active = !comesLater;
-        Find("spoils/noneTxt").Active = booty.Count == 0;
-        foreach (var part in BootyParts) Find(part).Active = booty.Count > 0;
-        Object.Rect!.Height = WholeHeight - (booty.Count > 0 ? 0 : BootyHeight) - (comesLater ? HeadingHeight : 0);
         foreach (var (icon, piece) in iconList.Show(booty.Count).Zip(booty)) icon.ShowBooty(piece);
     }
 

@@ -45,7 +45,7 @@ public sealed class FightYY : BattleView
             group1List.Add(new FightYYShipGroup(Find("ships/l" + i), Find("cubes/l" + i), isLeft: true));
             group2List.Add(new FightYYShipGroup(Find("ships/r" + i), Find("cubes/r" + i), isLeft: false));
         }
-        eft = new FightYYEffect(group1List, group2List, ActDone, ui.ShowCurrLife, delay);
+        eft = new FightYYEffect(group1List, group2List, ActDone, ShowCurrLife, delay);
     }
 
     protected override void Play()
@@ -58,8 +58,7 @@ public sealed class FightYY : BattleView
         SetGroup(group2List, right);
         eft.leftId = left.id;
         actPm.SetAction(data.battlelist);
-        Proxies.sound.ShowSound(SoundType.m17);
-        delay.SetTimeOut(Stage, Pause);
+        delay.SetTimeOut(BeginDone, Pause);
     }
 
     private static void SetGroup(List<FightYYShipGroup> groups, down.Fighter fighter)
@@ -67,6 +66,8 @@ public sealed class FightYY : BattleView
         foreach (var (i, group) in groups.Index())
             if (TeamLook.In(fighter.masterList2, fighter.helperlist, i) is { } team) group.ShowData(team, isAlone: i == 0 && fighter.helperlist.Count == 1);
     }
+
+    private void BeginDone() => Stage();
 
     private void Stage()
     {
@@ -80,6 +81,8 @@ public sealed class FightYY : BattleView
         eft.ShowBattle(battles);
         ui.ShowKungfu(battles);
     }
+
+    private void ShowCurrLife(List<down.Battle> battles) => ui.ShowCurrLife(battles);
 
     private void ActDone()
     {

@@ -9,9 +9,7 @@ public sealed class FightYYKungfuUI(SceneObject node) : UIItem(node)
     public void Show(List<int> list)
     {
         ObjectUtils.Shuffle(list);
-        // Whoever used it, and at whatever grade: a skill is named once.
-        var skills = list.Select(SkillData.GetSkill).OfType<Param.Kungfu>().DistinctBy(static skill => skill.name);
-        foreach (var (item, skill) in txtList.Zip(skills)) item.Show(skill);
+        foreach (var (item, skill) in txtList.Zip(list.Select(SkillData.GetSkill).OfType<Param.Kungfu>())) item.Show(skill);
     }
 
     public void Close() => txtList.ForEach(static item => item.Close());

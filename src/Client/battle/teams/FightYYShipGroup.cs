@@ -60,9 +60,11 @@ public sealed class FightYYShipGroup
     /// <summary>Anywhere in its box.</summary>
     public Vector3 GetBeatPos() => cube.WorldPosition + box * new Vector3(XMath.GetRandom(-.5f, .5f), XMath.GetRandom(-.5f, .5f), 0);
 
+    public void Close() => Array.ForEach(shipList, static slot => slot.Clear());
+
     public void Clear()
     {
-        foreach (var slot in shipList) slot.Clear();
+        Close();
         currList.Clear();
         delay.ClearTimeOut();
         data = null;

@@ -11,10 +11,12 @@ public sealed class FightYYUI : UIItem
     private readonly FightYYKungfuUI kungfuUI1, kungfuUI2;
     private readonly Text roundTxt;
     private readonly XButton endBtn;
+    private readonly Action endCall;
     private int leftId;
 
     public FightYYUI(Action endCall) : base(MonoWapper.GetView("Prefabs/module/fightYYUI", Core.uiCanvas.gameObject))
     {
+        this.endCall = endCall;
         headUI1 = FightHeadUI.Of(this, 1);
         headUI2 = FightHeadUI.Of(this, 2);
         yyUI1 = List("left", "loseTxt1", "kit/bar-green");
@@ -25,7 +27,7 @@ public sealed class FightYYUI : UIItem
         // It counts up, while a ship battle counts down.
         Write("round/t0", C.c("第"));
         Write("round/t1", C.c("回合", "count up"));
-        endBtn = new XButton(Find("endBtn")!, null, endCall);
+        endBtn = new XButton(Find("endBtn")!, null, ClickEnd);
     }
 
     private FightYYHeadUI List(string side, string loss, string bar) =>
@@ -80,6 +82,8 @@ public sealed class FightYYUI : UIItem
     }
 
     public void Dispose() => transform.Destroy();
+
+    private void ClickEnd() => endCall();
 
     private FightYYHeadUI ListOf(down.Battle.Pker pker) => pker.id == leftId ? yyUI1 : yyUI2;
 

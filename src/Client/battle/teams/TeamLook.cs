@@ -13,13 +13,6 @@ public static class TeamLook
     /// <summary>Of the player's own queue.</summary>
     public static down.YuanyangTeam? Own(int slot) => Proxies.carib.data is { } region ? In(region.masterList2, region.helperlist, slot) : null;
 
-    /// <summary>What the teams that are afloat weigh together: five of them outdo one that is stronger than each.</summary>
-    public static int PowerOf(IEnumerable<down.YuanyangTeam> teams) =>
-        (int)Math.Min(int.MaxValue, teams.Where(static team => team.life > 0).Sum(static team => (long)team.power));
-
-    /// <summary>What the teams of the player's own queue weigh together, as far as they are afloat.</summary>
-    public static int OwnPower => PowerOf(Enumerable.Range(0, Formation.Slots).Select(Own).OfType<down.YuanyangTeam>());
-
     public static string NameOf(down.YuanyangTeam team) =>
         team.foo == FooType.TYPE_NPC
             ? DisStyle.GetQualityName(FubenData.GetNpcName(team.fooId)?.name ?? Markup.Plain(team.rolename), team.quality)

@@ -21,10 +21,6 @@ public sealed class FubenBooty : Panel
     private List<down.Booty> treasure = [], rawTreasure = [];
     private RowList<BootyIcon> rawIcons;
     private List<BootyIcon> myIcons;
-    private XButton lootBtn, transferBtn;
-
-    /// <summary>The player has asked for everything at once.</summary>
-    private bool wantsAll;
 
     /// <summary>What each slot of the hold had when the window was filled. Only what came on top may be given back.</summary>
     private readonly Dictionary<BootyIcon, int> sCount = [];
@@ -32,15 +28,14 @@ public sealed class FubenBooty : Panel
     private static int TreasureNum => Proxies.player.vo.treasureNum;
 
     private List<down.Booty> Raw => Stacks(rawIcons.Shown);
-    private List<down.Booty> Held => Stacks(myIcons);
 
     public override bool AsksBeforeClosing => Raw.Count > 0;
 
     protected override void InitFace()
     {
         pm.UpdateTreasure = UpdateTreasure;
-        lootBtn = new XButton(Find("btn0"), null, ClickLoot);
-        transferBtn = new XButton(Find("btn1"), null, ClickTransfer);
+        _ = new XButton(Find("btn0"), null, ClickLoot);
+        _ = new XButton(Find("btn1"), null, ClickTransfer);
         rawIcons = new(Find("draw/view/content"), spNum, frame => NewIcon(frame, isMy: false)) { Columns = rowNum };
         myIcons = [.. Find("iconGroup1").Children.Select(frame => NewIcon(frame, isMy: true))];
     }
@@ -54,7 +49,6 @@ public sealed class FubenBooty : Panel
 
     protected override void OnLive()
     {
-        wantsAll = false;
         SetVisible(true);
         rawIcons.Show(rawTreasure, Fill);
         foreach (var (i, slot) in myIcons.Index())
@@ -65,7 +59,6 @@ public sealed class FubenBooty : Panel
             if (stack is not null) Fill(slot, stack);
             else if (i >= TreasureNum) Lock(slot, VipData.GetVipByTreasureNum(i + 1 - Rules.FreeTreasures));
         }
-        OfferWhatIsLeft();
     }
 
     protected override void OnDead() => pm.TreasureEnd();
@@ -74,16 +67,6 @@ public sealed class FubenBooty : Panel
     {
         Apply(raw, rawIcons.Shown);
         Apply(held, myIcons);
-        OfferWhatIsLeft();
-        if (wantsAll && Raw.Count == 0) Close();
-    }
-
-    /// <summary>Who has picked piece by piece may still change their mind, and closes the window themselves.</summary>
-    private void OfferWhatIsLeft()
-    {
-        Find("fullTxt").Active = Raw.Count > 0 && Held.Count >= TreasureNum;
-        lootBtn.SetDisabel(Raw.Count == 0);
-        transferBtn.SetDisabel(Raw.Count == 0);
     }
 
     private void Apply(List<down.Booty> changes, IReadOnlyList<BootyIcon> icons)
@@ -120,22 +103,19 @@ public sealed class FubenBooty : Panel
     private void ClickBooty(BootyIcon icon)
     {
         if (icon.booty is not { } stack) return;
-        wantsAll = false;
         if (icon.canReturn) pm.TreasureUndo(stack.id);
         else if (!icon.isMy) Pick([stack]);
     }
 
     private void ClickLoot()
     {
-        if (Raw.Count == 0) return;
-        wantsAll = true;
-        Pick(Raw.OrderByDescending(static stack => ItemData.Shown(stack.itemsn).quality));
+        if (Raw.Count > 0) Pick(Raw.OrderByDescending(static stack => ItemData.Shown(stack.itemsn).quality));
     }
 
     /// <summary>As many as find room. What the hold has already needs none.</summary>
     private void Pick(IEnumerable<down.Booty> wanted)
     {
-        var held = Held;
+        var held = Stacks(myIcons);
         var used = held.Count;
         var ids = new List<int>();
         foreach (var stack in wanted)
@@ -151,11 +131,7 @@ public sealed class FubenBooty : Panel
         MoneyAlert.Show(C.c("将上方所有道具直接传送到仓库"), OkTransfer, null, C.c("传送"), price, CurrencyType.TYPE_TONGBAO, C.c("传送"));
     }
 
-    private void OkTransfer()
-    {
-        wantsAll = true;
-        pm.TreasureTransfer(Raw.ConvertAll(static stack => stack.id));
-    }
+    private void OkTransfer() => pm.TreasureTransfer(Raw.ConvertAll(static stack => stack.id));
 
     public override void ClickClose()
     {

@@ -43,15 +43,10 @@ public sealed class FubenEnd : Panel
     /// <summary>The story may have something to say, or else one of the crew.</summary>
     public static void FubenEndDialog(int leftBoss)
     {
-        if (Proxies.task.mainTask is { } task && StoryHasAWord(task, leftBoss)) return;
+        if (Proxies.task.mainTask is { } task && Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_11, task.id)) return;
         var crew = ObjectUtils.Clone(Proxies.player.vo.captainlist);
         ObjectUtils.Shuffle(crew);
         foreach (var captain in crew)
             if (Proxies.dialog.TouchEvent(leftBoss != 0 ? DialogData.EVENT_TYPE_7 : DialogData.EVENT_TYPE_6, captain.id)) return;
     }
-
-    /// <summary>What it says of the end holds for those who have got there. Others are sent back to their task.</summary>
-    private static bool StoryHasAWord(down.TaskInfo task, int leftBoss) => leftBoss != 0 && task.status == TaskStage.Running
-        ? Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_12, task.id, task.status)
-        : Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_11, task.id);
 }

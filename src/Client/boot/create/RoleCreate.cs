@@ -41,7 +41,6 @@ public sealed class RoleCreate : UIWapper
             side.onNormal = () => Shade(dusk, 1);
         }
         _ = new XButton(Find("btn"), clickHandler: ClickOk);
-        _ = new XButton(Find("closeBtn"), clickHandler: Back);
         nameTxt = GetChild<TextField>("nameTxt");
         sexGou = Find("sexGou");
         nameTxt.Limit = Rules.LongestRoleName;
@@ -174,7 +173,7 @@ public sealed class RoleCreate : UIWapper
         }
     }
 
-    // To the servers. A captain that was made on another machine, or by a request whose answer was lost, is found by the next registration.
+    // The captain was made on another machine, or by a request whose answer was lost. The next registration finds them.
     private static void Back() => Proxies.scene.LoadScene(SceneName.Signin);
 
     private void Settle()

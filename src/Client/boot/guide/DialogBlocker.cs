@@ -3,32 +3,31 @@ using Engine.input;
 
 namespace Client.boot.guide;
 
-/// <summary>Takes every tap while a guide holds the player, and decides which of them count and which reach the game.</summary>
+/// <summary>Takes the taps while a guide speaks, and decides which of them go on and which reach the game.</summary>
 public sealed class DialogBlocker : Behaviour, IPointerClick
 {
     /// <summary>A line's modes: any tap goes on and reaches the game; any tap goes on; only a tap on what the arrow shows does both.</summary>
     public const int Passes = 1, Reads = 2, Points = 3;
 
-    /// <summary>The arrow shows a button and holds nobody: only the words take taps, and the game gets all others.</summary>
-    public const int Reminds = 4;
-
     /// <summary>The touch zone of lines that point at no button.</summary>
-    public UIRect body = null!;   // set by the overlay, like all of these
+    public UIRect body = null!;   // set by the overlay, like Next
     public Action Next = null!;
 
-    /// <summary>Somebody who isn't held has tapped the words.</summary>
-    public Action Heard = null!;
-
-    public int mode;
-
-    /// <summary>Only the words take taps. Nobody is kept in a window either, whatever the line waits for.</summary>
-    public bool IsFree => mode is Passes or Reminds || mode == Points && IsInside;
-
-    /// <summary>The arrow stands in a window or in the yard, where the player has come to do something.</summary>
-    public bool IsInside => currBtn?.Window is not null || FullScreenView.Shown.Any();
-
-    /// <summary>Null: the line points at the touch zone.</summary>
+    /// <summary>What the line points at. Null: at the touch zone, or at nothing.</summary>
     public DialogBtn? currBtn { get; private set; }
+
+    private Vector2? pressed;   // null: no finger has come down on this line
+
+    /// <summary>Set for each line anew.</summary>
+    public int mode
+    {
+        get;
+        set
+        {
+            (field, currBtn, pressed) = (value, null, null);
+            Object.Get<Graphic>()!.HitTarget = value != Passes;
+        }
+    }
 
     public void SetRect(float x, float y, float width, float height)
     {
@@ -39,36 +38,42 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
 
     public void SetBtn(DialogBtn button) => currBtn = button;
 
+    // The game gets whole touches, so that lists can be pulled and fleets sent off. Of two quick clicks the second has read nothing.
+    protected override void OnUpdate()
+    {
+        if (mode != Passes) return;
+        foreach (var touch in Touches.Current)
+            if (touch.Phase == TouchPhase.Began) pressed = SecondClick.IsSecond ? null : touch.Position;
+            else if (touch.Phase == TouchPhase.Ended && pressed is { } at && Vector2.Distance(at, touch.Position) <= Pointer.Tremble * Screen.Scale) Next();
+    }
+
     public void PointerClick(PointerEvent e)
     {
-        if (mode is Passes or Reads) GoOn();
-        else if (IsFree) Heard();
-        else if (currBtn is null)
+        switch (mode)
         {
-            if (body.Contains(Core.uiCamera.ScreenToWorld(e.Position))) GoOn(FindNextRaycast(e.Position));
+            case Reads: Next(); break;
+            case Points when currBtn is not null: if (OverBtn(e.Position)) GoOn(currBtn.Object); break;
+            case Points when body.Contains(Core.uiCamera.ScreenToWorld(e.Position)): GoOn(FindNextRaycast(e.Position)); break;
         }
-        else if (OverBtn(e.Position) is { } hit) GoOn(hit);
     }
 
     // The line ends first: what the tap sets off may begin the next conversation.
-    private void GoOn(SceneObject? hit = null)
+    private void GoOn(SceneObject? hit)
     {
         Next();
-        SecondClick.MoveOn();   // nobody has read the next line yet
         if (hit is null) return;
         Log.C(hit.Name + ":" + Object.Name);
         Pointer.Click(hit);
     }
 
-    /// <summary>What the arrow shows, or the story's card, which leads there, too. Null: neither lies there.</summary>
-    private SceneObject? OverBtn(Vector2 position)
+    private bool OverBtn(Vector2 position)
     {
         foreach (var hit in Pointer.AllAt(position))
-            if (hit == currBtn!.Object || hit.Get<DialogBtn>() is { btnId: DialogBtn.Card }) return hit;
-        return null;
+            if (hit == currBtn!.Object) return true;
+        return false;
     }
 
-    /// <summary>Null: nothing lies under the overlay there. The shadow around the words is a part of it, and takes nobody's tap.</summary>
+    /// <summary>Null: nothing lies under the overlay there.</summary>
     private static SceneObject? FindNextRaycast(Vector2 position)
     {
         foreach (var hit in Pointer.AllAt(position))

@@ -13,17 +13,6 @@ public sealed partial class MainLoading : UIWapper
     /// <summary>One covers the screen, perhaps on its way out.</summary>
     public static bool IsInSight => Core.uiCanvas.gameObject.Children.Any(static it => it.Get<MainLoading>() is { isVisible: true });
 
-    /// <summary>How much of the game it hides, from 0 to 1.</summary>
-    public static float Cover
-    {
-        get
-        {
-            foreach (var layer in Core.uiCanvas.gameObject.Children)
-                if (layer.Get<MainLoading>() is { isVisible: true }) return layer.Get<FadeGroup>()?.Opacity ?? 1;
-            return 0;
-        }
-    }
-
     private const float Patience = .8f, Rising = .25f, Fading = .6f;   // seconds
     private Text progressText = null!;
     private LoadingCard card = null!;

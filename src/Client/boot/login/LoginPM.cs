@@ -74,13 +74,16 @@ public sealed class LoginPM : Model
         Core.delay.SetTimeOut(() => socket?.Forget(CMD.NewbieActUI, CMD.TimedActUI), Patience);
 
         // Without them the game is as good: nothing special goes on then.
-        var act = Proxies.act;
-        conn.Ask<down.NewbieActUI>(new up.NewbieActUI(), runs => act.newbieActData = runs, () => act.newbieActData = null);
-        conn.Ask<down.TimedActUI>(new up.TimedActUI(), runs =>
-        {
-            act.timedActData = runs;
-            Complete();
-        }, Complete);
+        conn.Ask<down.NewbieActUI>(new up.NewbieActUI(), ResultNewbieActUI, static () => Proxies.act.newbieActData = null);
+        conn.Ask<down.TimedActUI>(new up.TimedActUI(), ResultTimedActUI, Complete);
+    }
+
+    private static void ResultNewbieActUI(down.NewbieActUI runs) => Proxies.act.newbieActData = runs;
+
+    private void ResultTimedActUI(down.TimedActUI runs)
+    {
+        Proxies.act.timedActData = runs;
+        Complete();
     }
 
     private void Complete()

@@ -1,3 +1,4 @@
+using Engine.device;
 using MoonSharp.Interpreter;
 
 namespace Client.boot.patch;
@@ -32,7 +33,11 @@ public sealed class PatchScript
 
     private void Install(string name, Closure function)
     {
-        var slot = Hook.SlotOf(name) ?? throw new ScriptRuntimeException($"{name} can't be patched");
+        if (Hook.SlotOf(name) is not { } slot)
+        {
+            EngineLog.Warning($"{name} can't be patched.");
+            return;
+        }
         hooks.Add(new Hook(slot, (arguments, result) => As(result, Call(function, arguments))));
         hooks[^1].Install();
     }

@@ -18,7 +18,7 @@ public sealed class Setup : Panel
         Write("t0", C.c("音乐"));
         Write("t1", C.c("音效"));
         Write("t2", C.c("进入城市时显示游戏提示"));
-        Write("t3", C.c("主界面显示【帮助】按钮"));
+        Write("t3", C.c("主界面显示【攻略】按钮"));
         Write("t4", C.c("视野"));
         Write("t5", C.c("隐藏其他玩家"));
 
@@ -54,9 +54,7 @@ public sealed class Setup : Panel
         var account = AccountsFile.Read()?.dReg;
         if (account?.accountPlat == PlatPlugins.GUEST_SIGN)
         {
-            // While old Tom teaches, that button can't always be reached. This one can.
-            Alert.ShowWays(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"),
-                C.c("仍然退出"), ClickGuestLogoff1, C.c("绑定账号"), Proxies.menu.ShowAccount);
+            Alert.Show(C.c("退出游客账号可能导致游戏进度丢失,") + C.c("请在游戏内点击【账号】按钮绑定正式账号，还能获得极品奖励！"), ClickGuestLogoff1);
             return;
         }
         var name = Markup.Plain(account?.account ?? Proxies.player.vo.name);

@@ -26,7 +26,7 @@ public sealed class AlertConfirmBig : Panel
     protected override void InitFace()
     {
         input = GetChild<TextField>("inputEnter");
-        GetChild<Button>("btn").Clicked = ExitGame.QuitGame;
+        GetChild<Button>("btn").Clicked = ClickOk;
         Write("btnTxt", C.c("确定"));
         GetChild<Button>("btnEnter").Clicked = ClickEnter;
         SetVisible(true);
@@ -39,6 +39,8 @@ public sealed class AlertConfirmBig : Panel
     }
 
     public override void ClickBlock() { }
+
+    private static void ClickOk() => ExitGame.QuitGame();
 
     private void ClickEnter()
     {

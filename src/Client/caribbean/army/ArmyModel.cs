@@ -11,36 +11,40 @@ public sealed class ArmyModel : Model
     public Action<List<down.YuanyangTeam>, long>? npcWatchDone;
 
     public Action<down.YuanyangTeam>? hireDone;
-    public Action? hireRefused;
     public Action<int>? refreshStatus;
     public Action<string[]>? noticeDone;
 
-    public void NpcArmyWatch() => conn.Ask<down.NpcArmyWatch>(new up.NpcArmyWatch(), list => ShowCompanies(list.army, list.lefttime));
+    public void NpcArmyWatch() => conn.Ask<down.NpcArmyWatch>(new up.NpcArmyWatch(), ResultNpcArmyWatch);
 
-    public void RefreshNpcArmy() => conn.Claim<down.RefreshNpcArmy>(new up.RefreshNpcArmy(), list => ShowCompanies(list.army, list.lefttime));
+    public void RefreshNpcArmy() => conn.Claim<down.RefreshNpcArmy>(new up.RefreshNpcArmy(), ResultRefreshNpcArmy);
 
-    public void ArmyWatch(int pagenum) =>
-        conn.Ask<down.ArmyWatch>(new up.ArmyWatch { pagenum = pagenum }, page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
+    public void ArmyWatch(int pagenum) => conn.Ask<down.ArmyWatch>(new up.ArmyWatch { pagenum = pagenum }, ResultArmyWatch);
 
-    public void ArmyWatchMe() =>
-        conn.Ask<down.ArmyWatchMe>(new up.ArmyWatchMe(), page => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount));
+    public void ArmyWatchMe() => conn.Ask<down.ArmyWatchMe>(new up.ArmyWatchMe(), ResultArmyWatchMe);
 
     public void JoinArmy(int price) => conn.AskQuietly<down.JoinArmy>(new up.JoinArmy { price = price }, ResultJoinArmy, JoinRefused);
 
-    public void QuitArmy() => conn.Ask<down.QuitArmy>(new up.QuitArmy(), answer => refreshStatus?.Invoke(answer.status));
+    public void QuitArmy() => conn.Ask<down.QuitArmy>(new up.QuitArmy(), ResultQuitArmy);
 
-    public void HireArmy(string roleid) =>
-        conn.Ask<down.HireArmy>(new up.HireArmy { roleid = roleid }, hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy),
-            () => hireRefused?.Invoke());
+    public void HireArmy(string roleid) => conn.Ask<down.HireArmy>(new up.HireArmy { roleid = roleid }, ResultHireArmy);
 
     /// <param name="card">Null: all of it is paid.</param>
     public void HireNpcArmy(int id, down.UpdateItem? card) => conn.Ask<down.HireNpcArmy>(
-        new up.HireNpcArmy { id = id, stocklist = card is null ? [] : [new() { id = card.stockId, num = 1 }] },
-        hire => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy));
+        new up.HireNpcArmy { id = id, stocklist = card is null ? [] : [new() { id = card.stockId, num = 1 }] }, ResultHireNpcArmy);
 
-    public void FireArmy(int id) => conn.Ask<down.FireArmy>(new up.FireArmy { id = id }, static answer => Proxies.carib.RemoveHelper(answer.id, answer.masterList2));
+    public void FireArmy(int id) => conn.Ask<down.FireArmy>(new up.FireArmy { id = id }, ResultFireArmy);
 
-    public void GetArmyText() => conn.Ask<down.GetArmyText>(new up.GetArmyText(), news => noticeDone?.Invoke([.. news.text.Select(Proxies.notice.GetFsa)]));
+    public void GetArmyText() => conn.Ask<down.GetArmyText>(new up.GetArmyText(), ResultGetArmyText);
+
+    private void ResultNpcArmyWatch(down.NpcArmyWatch list) => ShowCompanies(list.army, list.lefttime);
+    private void ResultRefreshNpcArmy(down.RefreshNpcArmy list) => ShowCompanies(list.army, list.lefttime);
+    private void ResultArmyWatch(down.ArmyWatch page) => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount);
+    private void ResultArmyWatchMe(down.ArmyWatchMe page) => armyWatchDone?.Invoke(page.army, page.status, page.pagenum, page.pagecount);
+    private void ResultQuitArmy(down.QuitArmy answer) => refreshStatus?.Invoke(answer.status);
+    private void ResultHireArmy(down.HireArmy hire) => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy);
+    private void ResultHireNpcArmy(down.HireNpcArmy hire) => Hired(hire, hire.newHelper, hire.masterList2, hire.updateArmy);
+    private static void ResultFireArmy(down.FireArmy answer) => Proxies.carib.RemoveHelper(answer.id, answer.masterList2);
+    private void ResultGetArmyText(down.GetArmyText news) => noticeDone?.Invoke([.. news.text.Select(Proxies.notice.GetFsa)]);
 
     private void ShowCompanies(List<down.YuanyangTeam> army, int lefttime) => npcWatchDone?.Invoke(army, XTimer.GetTimer() + lefttime * 1000L);
 

@@ -21,7 +21,6 @@ public sealed class ArmyShop : UIItem
     {
         this.pm = pm;
         pm.armyWatchDone = ArmyWatchDone;
-        pm.hireRefused = () => Turn(0);    // somebody was quicker, or the offer is another one by now
         pm.npcWatchDone = NpcWatchDone;
         pm.refreshStatus = RefreshStatus;
         pm.hireDone = HireDone;
@@ -58,7 +57,6 @@ public sealed class ArmyShop : UIItem
     {
         if (currTab != Companies) return;   // the player was quicker than the answer
         lefttime = deadline;
-        refreshBtn.Offer = army;
         ShowRows(army);
         timer.Start();
         ShowTime();

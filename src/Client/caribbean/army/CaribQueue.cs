@@ -7,7 +7,6 @@ public sealed class CaribQueue : Panel
 {
     public static void Show() => RegionOnly.Open(static () => InitPanel<CaribQueue>("queue", LayerDistance.Lv1));
 
-    private readonly Listening listening = new();
     private CaribQueueItem[] itemList = [];
     private CaribQueueModel pm = null!;
 
@@ -18,21 +17,11 @@ public sealed class CaribQueue : Panel
         SetVisible(true);
     }
 
-    protected override void OnLive()
-    {
-        listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
-        RefreshQueue();
-    }
-
-    protected override void OnDead() => listening.Stop();
-
-    private void QueueChanged(Event _) => RefreshQueue();
+    protected override void OnLive() => RefreshQueue();
 
     public void RefreshQueue()
     {
         foreach (var (slot, item) in itemList.Index()) item.Show(TeamLook.Own(slot));
-        var free = itemList.Where(static item => item.IsFree).ToList();
-        foreach (var item in free) item.Invite(item == free[0]);
     }
 
     public void UpAct(int idx) => Move([.. Order], idx, idx - 1);
@@ -73,11 +62,6 @@ public sealed class CaribQueueItem : TeamRow
         if (team is null) term.Stop();
         else term.Show(team);
     }
-
-    public bool IsFree => Find("empty")!.Active;
-
-    /// <summary>Any free place leads to the mercenaries, but only the first one asks for them.</summary>
-    public void Invite(bool isNext) => Find("empty")!.GetOrAdd<FadeGroup>().Opacity = isNext ? 1 : .3f;
 
     private static void ClickHireArmy() => Proxies.menu.ShowArmy();
 }

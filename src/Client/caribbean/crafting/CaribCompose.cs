@@ -85,10 +85,8 @@ public sealed class CaribCompose : Panel
         var isPromotions = tab.selectIdx == Promotions;
         pm.InitItemByType(isPromotions ? ItemType.typeChuanzhangCard : ItemType.typeMaterialCard);
         var cards = isPromotions ? pm.GetItems(Qualities[cardTab.selectIdx], 0) : pm.GetAllItems();
-        foreach (var (button, quality) in cardTab.btns.Zip(Qualities)) button.ShowHeld(pm.GetItems(quality, 0).Sum(static card => card.item?.count ?? 0));
         currCards = [.. cards.OrderByDescending(static card => card.data.quality).ThenBy(static card => card.data.value)];
         Find("noCards").Active = currCards.Count == 0;
-        Find("noCards").GetBelow<Text>().First().Value = isPromotions ? C.c("钓宝和寻宝会带来橙色船长的升阶卡") : C.c("还没有这样的卡片");
         ShowPage(page.pagenum);
     }
 

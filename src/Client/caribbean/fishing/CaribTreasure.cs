@@ -66,7 +66,6 @@ public sealed class CaribTreasure : Panel
         var stack = newItems is [var first, ..] ? new down.UpdateItem { itemsn = first.itemsn, count = first.volume } : null;
         aniIcon.ShowData(stack);
         Write("win/nameTxt", stack is null ? "" : ProtobufUtils.GetName(stack, useColor: true));
-        Proxies.sound.ShowSound("提交任务");
     }
 
     /// <summary>Null: the hold has no place for it.</summary>

@@ -158,7 +158,6 @@ public sealed class Diaobao : FullScreenView
         ending = track.IsInRed ? FishingThrow.Hit : FishingThrow.Missed;
         var dualSucc = doubleCard.IsOn && track.IsInYellow;
         Find("stage/bite").Active = ending == FishingThrow.Hit;
-        Proxies.sound.ShowSound("炮弹落水");
 
         TouchUtils.SetInteractive(false, TouchBlock);
         delay.SetTimeOut(() =>

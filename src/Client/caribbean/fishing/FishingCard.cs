@@ -1,5 +1,3 @@
-using Engine.input;
-
 namespace Client.caribbean.fishing;
 
 /// <summary>One of the two cards that help a cast: a tap turns it on and off, or offers one for sale.</summary>
@@ -37,7 +35,6 @@ public sealed class FishingCard
     {
         if (IsOn || Count > 0)
         {
-            SecondClick.MoveOn();   // a double click turns it once
             IsOn = !IsOn;
             changed();
         }

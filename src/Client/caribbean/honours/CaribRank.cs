@@ -20,7 +20,7 @@ public sealed class CaribRank : Panel
         page = new PageUI(Find("page"), () => GetRank(page.pagenum - 1), () => GetRank(page.pagenum + 1));
         tab = new TabGroup(Find("mainTab"), _ => GetRank(page.pagenum), Find("mainTabTxt"));
         tab.SetData([.. Tabs.Select(static it => C.c(it.Label))]);
-        var rankTop4List = Find("nameG").Children.Select((_, i) => new CaribRankItemTop4(group => Find($"{group}/{i}"), pm.FaceOf));
+        var rankTop4List = Find("nameG").Children.Select((_, i) => new CaribRankItemTop4(group => Find($"{group}/{i}")));
         var rankList = Find("rowG").Children.Select(static row => new CaribRankItemAfter4(row));
         slots = [.. rankTop4List, .. rankList];
         titleFace = new TitleFace(Find("titleName"), Find("titleBg"));
@@ -48,7 +48,7 @@ public sealed class CaribRank : Panel
             else slot.Close();
         }
         if (data.ranklist is [var leader, ..]) titleFace.Show(leader.titleId, enabled: true);
-        Write("myTxt", data.userorder > 0 ? Txt.Format(C.c("我的排名:{0}"), data.userorder) : C.c("未进入全服排名"));
+        Write("myTxt", Txt.Format(C.c("我的排名:{0}"), data.userorder));
         page.UpdatePage(data.pagenum, data.pagecount);
         SetVisible(true);
     }
@@ -56,18 +56,5 @@ public sealed class CaribRank : Panel
 
 public sealed class CaribRankModel(Panel window, Action<down.RankListYY> refreshRank) : WindowModel(window)
 {
-    private readonly Dictionary<string, string> faces = [];
-
     public void RankListYY(int type, int pagenum) => Ask(new up.RankListYY { type = type, pagenum = pagenum }, refreshRank);
-
-    /// <summary>Rankings name nobody's face, so their cards are asked for it. Whoever has none to show keeps their flag.</summary>
-    public void FaceOf(string roleid, Action<string> done)
-    {
-        if (faces.TryGetValue(roleid, out var known)) done(known);
-        else conn.AskQuietly<down.UserBrief>(new up.UserBrief { roleid = roleid }, player =>
-        {
-            faces[roleid] = ResidData.GetLead(player.sex);
-            done(faces[roleid]);
-        });
-    }
 }

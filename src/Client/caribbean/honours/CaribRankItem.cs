@@ -22,15 +22,12 @@ public sealed class CaribRankItemTop4 : CaribRankItem
 {
     private readonly Text nameTxt, powerTxt, moneyTxt;
     private readonly RankMark mark;
-    private readonly Image face;
-    private readonly Action<string, Action<string>> askFace;
+    private readonly Image flag;
 
     /// <param name="part">This card's child of the group of that name.</param>
-    /// <param name="askFace">Tells the portrait of a role, perhaps later.</param>
-    public CaribRankItemTop4(Func<string, SceneObject> part, Action<string, Action<string>> askFace)
+    public CaribRankItemTop4(Func<string, SceneObject> part)
     {
-        this.askFace = askFace;
-        face = part("faceG").Find("round/head")!.Get<Image>()!;
+        flag = part("flagG").Get<Image>()!;
         nameTxt = part("nameG").Get<Text>()!;
         powerTxt = part("powerUI").Find("txt")!.Get<Text>()!;
         moneyTxt = part("moneyUI").Find("txt")!.Get<Text>()!;
@@ -43,20 +40,14 @@ public sealed class CaribRankItemTop4 : CaribRankItem
         base.Show(info);
         // The first one's title has a picture of its own.
         Draw(info.rank, DisStyle.GetRoleName(info.rolename, info.server, titleid: info.rank == 1 ? 0 : info.titleId), info.value);
-        PlayerFace.Clear(face);
-        face.Picture = PlayerFace.FlagOf(info.rolename);
-        askFace(info.roleid, resid =>
-        {
-            if (this.info == info) PlayerFace.Show(face, resid, info.rolename);
-        });
+        flag.Picture = PlayerFace.FlagOf(info.rolename);
     }
 
     public override void Close()
     {
         base.Close();
         Draw(0, C.c("无", "person"), 0);
-        PlayerFace.Clear(face);
-        face.Picture = null;
+        flag.Picture = null;
     }
 
     private void Draw(int rank, string name, long value)

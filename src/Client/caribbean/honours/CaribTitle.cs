@@ -14,7 +14,6 @@ public sealed class CaribTitle : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
-    private readonly Listening listening = new();
     private CaribTitleModel pm;
     private PageUI page;
     private TitleFace titleFace;
@@ -44,14 +43,6 @@ public sealed class CaribTitle : FullScreenView
     {
         base.OnActive();
         ShowDefault();
-        // A task leads to the badges, which are unlocked in a window over this one.
-        listening.To(Proxies.carib, _ => pm.TitleUI(currTitle.id), CaribProxy.RENEWED);
-    }
-
-    protected override void Disabled()
-    {
-        listening.Stop();
-        base.Disabled();
     }
 
     private void ShowDefault() => ShowTitle(Math.Min(Held + 1, Math.Min(LastDefaultPage, Titles.Count)));
@@ -59,7 +50,6 @@ public sealed class CaribTitle : FullScreenView
     private void ShowTitle(int pagenum)
     {
         currTitle = Titles.ElementAtOrDefault(pagenum - 1) ?? new();
-        GetChild<Button>("btn").Offer = currTitle.id;
         page.UpdatePage(pagenum, Titles.Count);
         titleFace.Show(currTitle.id, enabled: true);
         Write("introTxt", currTitle.intro);

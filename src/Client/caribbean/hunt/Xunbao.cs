@@ -69,9 +69,7 @@ public sealed class Xunbao : FullScreenView
         else stepPrice.ShowTongbao(data.xunTongbao);
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
         scene.Show(data);
-        var hasFound = Find("actBtn").Active;
-        goBtn.SetMain(!hasFound);
-        goBtn.Offer = hasFound ? data.xunProgress : null;   // whoever walks on leaves it
+        goBtn.SetMain(!Find("actBtn").Active);
     }
 
     private void ClickGo()

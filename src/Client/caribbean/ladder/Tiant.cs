@@ -14,9 +14,7 @@ public sealed class Tiant : FullScreenView
 
     private const int AwardSize = 128;
 
-    private readonly Listening listening = new();
     private TiantiModel pm = null!;
-    private TimerTxt settlement = null!;
     private MoneyLabel money = null!;
     private Icon awardIcon = null!;
     private TiantiRoleItem leftRole = null!, rightRole = null!;
@@ -26,11 +24,10 @@ public sealed class Tiant : FullScreenView
     protected override void InitStart()
     {
         pm = new TiantiModel(DataDone);
-        settlement = new TimerTxt(Object, pm.TiantiUI);
-        _ = new XButton(Find("bg/closeBtn"), null, Close);
-        _ = new XButton(Find("refreshBtn"), null, pm.TiantiChange);
+        _ = new XButton(Find("bg/closeBtn"), null, ClickExit);
+        _ = new XButton(Find("refreshBtn"), null, ClickRefresh);
         _ = new XButton(Find("fightBtn"), null, ClickChallenge);
-        _ = new XButton(Find("ruleBtn"), null, TiantiAwardNew.Show);
+        _ = new XButton(Find("ruleBtn"), null, ClickRule);
         new MoneyLabel(Find("refreshM")).ShowTongbao(VariableData.TiantiChangeCost());
         money = new MoneyLabel(Find("money"));
         awardIcon = new Icon(Find("awardIcon"), AwardSize, AwardSize);
@@ -50,21 +47,9 @@ public sealed class Tiant : FullScreenView
     {
         base.OnActive();
         pm.TiantiUI();
-        listening.To(Proxies.carib, QueueChanged, CaribProxy.ARMY_QUEUE_CHANGED);
-        QueueChanged(null);
-    }
-
-    protected override void Disabled()
-    {
-        listening.Stop();
-        base.Disabled();
-    }
-
-    private void QueueChanged(Event? _)
-    {
         var player = Proxies.player.vo;
         var region = Proxies.carib.data;
-        leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, TeamLook.OwnPower);
+        leftRole.Show(player.name, player.server, player.titleId, Proxies.ship.GetHighestShip()?.id ?? 0, Proxies.carib.GetMaxPower());
         ShowMembers(leftItems, region?.masterList2 ?? [], region?.helperlist ?? []);
     }
 
@@ -73,7 +58,6 @@ public sealed class Tiant : FullScreenView
 
     private void DataDone(down.TiantiUI data)
     {
-        settlement.ShowLefttime(YuanyangData.SecondsToSettlement());
         leftRank.ShowRank(data.dan, data.rank);
         rightRank.ShowRank(data.objDan, data.objRank);
         money.SetActive(MustPay(data));
@@ -82,7 +66,6 @@ public sealed class Tiant : FullScreenView
             : data.freeTiantinum > 0 ? Txt.Format(C.c("免费次数:{0}"), data.freeTiantinum) : Txt.Format(C.c("挑战卡:{0}"), data.tiantiCardnum));
 
         var opponent = data.objPlayer ?? new();
-        GetChild<Button>("refreshBtn").Offer = opponent;
         rightRole.Show(opponent.name, opponent.server, opponent.titleId, data.objShipresid, opponent.power);
         ShowMembers(rightItems, data.objMasterList2, data.objHelperlist);
         awardIcon.ShowNone();
@@ -97,6 +80,10 @@ public sealed class Tiant : FullScreenView
     }
 
     private static bool MustPay(down.TiantiUI data) => data is { freeTiantinum: 0, tiantiCardnum: 0 };
+
+    private void ClickExit() => Close();
+    private void ClickRefresh() => pm.TiantiChange();
+    private static void ClickRule() => TiantiAwardNew.Show();
 
     private void ClickChallenge()
     {

@@ -7,14 +7,12 @@ public sealed class TiantiAwardNew : Panel
 
     private TiantiAwardModel pm = null!;
     private TabGroup tab = null!;
-    private TimerTxt settlement = null!;
     private TiantiTopGroup topGroup = null!;
     private TiantiOtherGroup otherGroup = null!;
 
     protected override void InitFace()
     {
         pm = new TiantiAwardModel(RefreshTopRank);
-        settlement = new TimerTxt(Object, pm.TiantiWatch);
         new ScrollText(Find("introTxt")).SetText(TextData.GetTxt(TextData.TIANTI_RULE));
         topGroup = new(Find("topGroup"));
         otherGroup = new(Find("otherGroup"));
@@ -22,22 +20,16 @@ public sealed class TiantiAwardNew : Panel
         tab.SetData([C.c("钻石"), C.c("白金"), C.c("黄金"), C.c("白银"), C.c("青铜")]);
     }
 
-    protected override void OnLive()
-    {
-        topGroup.ToStart();
-        pm.TiantiWatch();
-    }
+    protected override void OnLive() => pm.TiantiWatch();
 
     private void RefreshTopRank(down.TiantiWatch data)
     {
-        var page = isVisible ? tab.selectIdx : 0;
         SetVisible(true);
-        settlement.ShowLefttime(YuanyangData.SecondsToSettlement());
         new TiantiRankFace(Find("myDanFace")).ShowRank(data.dan);
         Write("myPointTxt", data.point);
         topGroup.RefreshTopRank(data);
         otherGroup.RefreshData(data);
-        tab.Select(page, must: true);
+        tab.Select(0, must: true);
     }
 
     private void SelectTab(int idx)

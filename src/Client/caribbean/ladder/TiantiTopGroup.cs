@@ -17,12 +17,11 @@ public sealed class TiantiTopGroup : UIItem
         mono.AddEventListener(MonoEvent.UPDATE, OnFrame);
     }
 
-    public void ToStart() => scroll.ToStart();
-
     public void RefreshTopRank(down.TiantiWatch data)
     {
         dataList = data.ranklist;
         scroll.Content.Height = dataList.Count * TiantiTopItem.spY;
+        scroll.ToStart();
         Refresh();
     }
 

@@ -27,7 +27,7 @@ public sealed class CaribExchange : Panel
         profitLabel = new MoneyLabel(Find("profit"));
         lefttimeTxt = new TimerTxt(Find("lefttimeTxt"), TimeDone);
         _ = new XButton(Find("sellBtn"), null, ClickSell);
-        _ = new XButton(Find("rankBtn"), null, CaribExchangeRank.Show);
+        _ = new XButton(Find("rankBtn"), null, ClickRank);
     }
 
     protected override void OnLive()
@@ -77,11 +77,15 @@ public sealed class CaribExchange : Panel
     private void UpdateShip(List<down.SellInfo> list)
     {
         foreach (var info in list) Array.Find(shipItems, slot => slot.shipid == info.shipid)?.Show(info);
-        GetChild<Button>("sellBtn").Offer = Array.Exists(shipItems, static slot => slot.goods is not null);
         Write("needNumTxt", pm.data.needNum);
         Write("sellIconTxt", Proxies.player.vo.snum);
-        profitLabel.ShowIntro(GoodsLook.Profit(shipItems.Where(static slot => slot.goods is not null).Sum(static slot => (long)slot.info!.profit)));
+        UpdateTotal();
     }
+
+    private void UpdateTotal() =>
+        profitLabel.ShowIntro(GoodsLook.Profit(shipItems.Where(static slot => slot.goods is not null).Sum(static slot => (long)slot.info!.profit)));
+
+    private static void ClickRank() => CaribExchangeRank.Show();
 
     private void ClickSell()
     {

@@ -7,33 +7,20 @@ public sealed class CaribExchangeModel(Panel window) : WindowModel(window)
 {
     public Action<List<down.SellInfo>> UpdateShip = static _ => { };
 
-    private Action exEnterDone = static () => { };
-
     /// <summary>What the market said last; sales keep its needNum current.</summary>
     public down.ExEnterYY data { get; private set; } = new();
 
-    public void ExEnterYY(Action done)
+    public void ExEnterYY(Action done) => Ask<down.ExEnterYY>(new up.ExEnterYY { cityid = Proxies.player.vo.zone?.cityid ?? 0 }, answer =>
     {
-        exEnterDone = done;
-        Ask<down.ExEnterYY>(new up.ExEnterYY { cityid = Proxies.player.vo.zone?.cityid ?? 0 }, answer =>
-        {
-            data = answer;
-            done();
-        });
-    }
+        data = answer;
+        done();
+    });
 
     public void ExSellYY() => Sell(isForced: false);
 
     public void ExSellYYForced() => Sell(isForced: true);
 
-    private void Sell(bool isForced) => conn.AskQuietly<down.ExSellYY>(new up.ExSellYY { isForced = isForced }, ResultExSellYY, SellRefused);
-
-    /// <summary>Others may have brought what the port wanted. Only who sees that is offered a forced sale.</summary>
-    private void SellRefused(RecvEvent refusal)
-    {
-        ExchangeModel.SellRefused(refusal);
-        if (refusal.status == Status.NoDemandLeft) ExEnterYY(exEnterDone);
-    }
+    private void Sell(bool isForced) => conn.AskQuietly<down.ExSellYY>(new up.ExSellYY { isForced = isForced }, ResultExSellYY, ExchangeModel.SellRefused);
 
     private void ResultExSellYY(down.ExSellYY answer)
     {

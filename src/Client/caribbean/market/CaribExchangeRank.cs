@@ -13,7 +13,7 @@ public sealed class CaribExchangeRank : Panel
     protected override void InitFace()
     {
         pm = new CaribExRankModel(this, UpdateData);
-        page = new PageUI(Find("page"), () => Watch(page.pagenum - 1), () => Watch(page.pagenum + 1));
+        page = new PageUI(Find("page"), PrevHandler, NextHandler);
         itemList = [.. Find("txtG").Children.Select(static row => new CaribExchangeRankItem(row))];
     }
 
@@ -27,15 +27,23 @@ public sealed class CaribExchangeRank : Panel
         Watch(page.pagenum);
     }
 
+    private void PrevHandler() => Watch(page.pagenum - 1);
+    private void NextHandler() => Watch(page.pagenum + 1);
+
     private void Watch(int day) => pm.ExWatchYY(Proxies.player.vo.zone?.cityid ?? 0, day);
 
     private void UpdateData(down.ExWatchYY data)
     {
-        Write("pageTxt", data.day == 0 ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), data.day));
-        page.UpdatePage(data.day, data.daycount, min: 0);
+        UpdatePage(data.day, data.daycount);
         foreach (var (i, item) in itemList.Index()) item.ShowData(data.ranklist.ElementAtOrDefault(i));
         Find("emptyTxt").Active = data.ranklist.Count == 0;
         SetVisible(true);
+    }
+
+    private void UpdatePage(int day, int pageCount)
+    {
+        Write("pageTxt", day == 0 ? C.c("今日贸易情况") : Txt.Format(C.c("{0}日前贸易情况"), day));
+        page.UpdatePage(day, pageCount, min: 0);
     }
 }
 

@@ -1,5 +1,3 @@
-using Client.battle.teams;
-
 namespace Client.caribbean.siege;
 
 /// <summary>A town that pirates hold: their line, the one who is next, and how far others have got.</summary>
@@ -11,7 +9,6 @@ public sealed class Siege : Panel
     private const int IconSize = 80;
 
     private readonly SiegeModel pm = new();
-    private readonly Listening listening = new();
     private readonly AwardIconVo prize = new();
     private int cityid;
     private ShipFace[] haidaoImages = [];
@@ -36,19 +33,10 @@ public sealed class Siege : Panel
     protected override void OnLive()
     {
         currPirate = null;   // until the answer: the last one may be beaten, or of another town
-        listening.To(Proxies.carib, CityChanged, CaribProxy.CITY_UPDATE);
         pm.SiegeUI(cityid, UIDone);
     }
 
-    protected override void OnDead() => listening.Stop();
-
     protected override void OnNewDay() => pm.SiegeUI(cityid, UIDone);
-
-    /// <summary>Somebody else may have been faster.</summary>
-    private void CityChanged(Event _)
-    {
-        if (Proxies.carib.GetCityStatus(cityid) == ColonyStatus.Founded) Close();
-    }
 
     private void UIDone(down.SiegeUI answer)
     {
@@ -65,7 +53,7 @@ public sealed class Siege : Panel
 
         Write("cityTxt", CityData.GetCityById(cityid)?.name ?? "");
         Write("nameTxt0", DisStyle.GetMyName());
-        Write("powerTxt0", TeamLook.OwnPower);
+        Write("powerTxt0", Proxies.carib.GetMaxPower());
         if (Proxies.ship.GetHighestShip() is { } ship) player0.Show(ship.id);
         ShowAlert();
         UpdateRank(isVisible ? page.pagenum : 1);

@@ -37,7 +37,7 @@ public sealed class CaribWuzi : Panel
     private void WuziUpdate(Event _)
     {
         ShowBar();
-        Refresh();
+        items[0].Refresh();
     }
 
     private void Refresh() => Array.ForEach(items, static item => item.Refresh());

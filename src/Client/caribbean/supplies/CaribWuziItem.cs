@@ -25,14 +25,10 @@ public sealed class CaribWuziItem : UIItem
     }
 
     private int myCount => card is null ? 0 : Proxies.item.GetItemBySn(card.id)?.count ?? 0;
-    private bool isPaid => card is not null && myCount == 0;
-    private static Param.Vip? vip => VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
-    private static int room => VariableData.WuziMax() - (Proxies.carib.data?.wuzi ?? 0);
 
     public void Refresh()
     {
-        m.SetActive(isPaid);
-        getBtn.SetDisabel(room <= 0);
+        m.SetActive(card is not null && myCount == 0);
         numTxt.Value = myCount > 0 ? Txt.Format(C.c("当前数量:{0}"), myCount) : "";
         if (card is null) ShowRation();
         else
@@ -44,6 +40,7 @@ public sealed class CaribWuziItem : UIItem
 
     private void ShowRation()
     {
+        var vip = VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
         var isThere = Proxies.carib.data?.dayWuziStatus == AwardStage.Due;
         introTxt.Value = C.c("每日免费恢复") + "\r\n" + Txt.Format(C.c("你是VIP{0},每日可恢复{1}物资"), vip?.level ?? 0, Style.Green(vip?.wuzi ?? 0));
         getBtn.SetLabel(C.c("领取"));
@@ -53,16 +50,10 @@ public sealed class CaribWuziItem : UIItem
 
     private void Click()
     {
-        var loss = (card?.value ?? vip?.wuzi ?? 0) > room ? Txt.Format(C.c("物资储备只装得下{0}，其余的会浪费"), room) + "\n" : "";
-        if (isPaid)
-            MoneyAlert.Show(loss + Txt.Format(C.c("需要花费{0}金币,确定吗?"), card!.price_tongbao), Take, null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
-        else if (loss != "") Alert.Show(loss + C.c("仍然要补充吗？"), Take);
-        else Take();
-    }
-
-    private void Take()
-    {
         if (card is null) pm.GetDayWuzi();
-        else pm.UseWuziCard(card.id);
+        else if (myCount > 0) pm.UseWuziCard(card.id);
+        else
+            MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), card.price_tongbao),
+                () => pm.UseWuziCard(card.id), null, null, card.price_tongbao, CurrencyType.TYPE_TONGBAO);
     }
 }

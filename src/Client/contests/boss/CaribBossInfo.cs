@@ -40,7 +40,7 @@ public sealed class CaribBossInfo : Panel
         SetVisible(true);
     }
 
-    private void AttackBoss() => Proxies.role.Rob(data.id, Close);
+    private void AttackBoss() => Proxies.role.Rob(data.id);
 }
 
 /// <summary>One of the boss's teams, and its life.</summary>

@@ -5,15 +5,10 @@ public sealed class CompeteModel : Model
 {
     public down.CompeteUI data { get; private set; } = new();
 
-    /// <summary>They are fighting, and no bid is taken any more.</summary>
-    public bool HasBegun => data.lefttime <= 0;
-
     /// <summary>Null: nobody has asked for it yet.</summary>
     public down.CompeteWatchLast? lastData { get; private set; }
 
     public Action refreshCompetitor = static () => { }, showLast = static () => { };
-
-    private readonly KeptAnswers last = new();
 
     public void CompeteUI(int cityid, Action<CompeteModel> callback) =>
         conn.Ask<down.CompeteUI>(new up.CompeteUI { cityid = cityid }, answer => ResultCompeteUI(answer, callback));
@@ -21,7 +16,11 @@ public sealed class CompeteModel : Model
     /// <param name="pos">0: the governor.</param>
     public void CompeteWatch(int pos, Action<down.CompeteWatch> done) => conn.Ask(new up.CompeteWatch { cityid = data.cityid, pos = pos }, done);
 
-    public void CompeteWatchLast() => last.Ask<down.CompeteWatchLast>(new up.CompeteWatchLast { cityid = data.cityid }, ResultCompeteWatchLast);
+    public void CompeteWatchLast()
+    {
+        if (lastData is not null) showLast();
+        else conn.Ask<down.CompeteWatchLast>(new up.CompeteWatchLast { cityid = data.cityid }, ResultCompeteWatchLast);
+    }
 
     public void CompeteJoin(int pos, int num) =>
         conn.Ask<down.CompeteJoin>(new up.CompeteJoin { cityid = data.cityid, pos = pos, price = num }, ResultCompeteJoin);
@@ -36,7 +35,6 @@ public sealed class CompeteModel : Model
     private void ResultCompeteUI(down.CompeteUI answer, Action<CompeteModel> uiDone)
     {
         data = answer;
-        last.Forget();    // with its last round this contest has become the last one
         uiDone(this);
     }
 

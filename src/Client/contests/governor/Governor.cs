@@ -15,7 +15,6 @@ public sealed class Governor : Panel
     private int cityid;
     private GovernorPowerItem[] itemList;
     private TitleFace titleFace;
-    private bool isTreasureTax;   // of the two, what was offered last
 
     private down.GovernorUI data => pm.data;
 
@@ -33,17 +32,9 @@ public sealed class Governor : Panel
         _ = new XButton(Find("btnLog"), null, ClickLog);
     }
 
-    protected override void OnLive()
-    {
-        listening.To(Proxies.carib, GovernorChanged, CaribProxy.CITY_UPDATE);
-        pm.GovernorUI(cityid);
-    }
+    protected override void OnLive() => pm.GovernorUI(cityid);
 
     protected override void OnDead() => listening.Stop();
-
-    protected override void OnNewDay() => pm.GovernorUI(cityid);
-
-    private void GovernorChanged(Event _) => pm.GovernorUI(cityid);
 
     private void DataDone()
     {
@@ -66,16 +57,6 @@ public sealed class Governor : Panel
         SetVisible(true);
         listening.To(Proxies.item, ItemChanged, ItemEvent.ITEM_CHANGE);
         ItemChanged(null);
-        RenewOffer();
-    }
-
-    /// <summary>An open offer names the tax of now, which may be another day's, or another governor's.</summary>
-    private void RenewOffer()
-    {
-        if (!GovernorAlert.IsOpen) return;
-        if ((isTreasureTax ? data.nativeStat : data.exStat) != AwardStage.Due) CloseLv(LayerDistance.Lv2);
-        else if (isTreasureTax) ClickGoods();
-        else ClickTax();
     }
 
     private void ItemChanged(Event? _)
@@ -87,7 +68,6 @@ public sealed class Governor : Panel
 
     private void ClickGoods()
     {
-        isTreasureTax = true;
         var server = Style.SetColor(Markup.Plain(Proxies.player.vo.server), ServerColour);
         var text = Txt.Format(C.c("你为{0}服贡献了{1}个{2}，这是您的税收奖励！"), server, InGreen(data.nativeNum), GovernorPowerItem.NameOf(data.nativeGoods));
         GovernorAlert.Show(text, data.nativeTax, ClickGetTaxAward);
@@ -95,7 +75,6 @@ public sealed class Governor : Panel
 
     private void ClickTax()
     {
-        isTreasureTax = false;
         var share = VariableData.CaribGovernorTax();
         var total = share > 0 ? data.exTax * 100L / share : 0;
         var text = Txt.Format(C.c("昨日城市贸易总额为{0}银币，作为城主，您将获得{1}的税收奖励！"), InGreen(total), InGreen(data.exTax));

@@ -3,13 +3,9 @@ namespace Client.contests.governor;
 /// <summary>A tax, and where it comes from.</summary>
 public sealed class GovernorAlert : Panel
 {
-    private const string Layout = "carib/governorAlert";
-
-    public static bool IsOpen => GetPanel(Layout) is { isLiving: true };
-
     public static void Show(string content, int money, Action clickBack)
     {
-        var window = InitPanel<GovernorAlert>(Layout, LayerDistance.Lv2);
+        var window = InitPanel<GovernorAlert>("carib/governorAlert", LayerDistance.Lv2);
         window.content = content;
         window.money = money;
         window.clickBack = clickBack;

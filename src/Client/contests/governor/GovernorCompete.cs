@@ -1,5 +1,3 @@
-using Client.caribbean;
-
 namespace Client.contests.governor;
 
 /// <summary>A port's contest: five places, and the stairs on which their holders fight their way up to the governor.</summary>
@@ -20,7 +18,6 @@ public sealed class GovernorCompete : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
-    private readonly Listening listening = new();
     private CompeteModel pm;
     private GovernorCompeteItem[] itemList;
     private CompeteReplayBtn[] replayBtnList;
@@ -31,7 +28,7 @@ public sealed class GovernorCompete : FullScreenView
     {
         itemList = [.. Find("seats").Children.Select((seat, i) => new GovernorCompeteItem(i + 1, seat, ClickJoin, ClickWatch))];
         replayBtnList = [.. Find("replayBtnG").Children.Select(button => new CompeteReplayBtn(button, ClickReplay))];
-        timeTxt = new TimerTxt(Find("timeTxt"), AskAnew);
+        timeTxt = new TimerTxt(Find("timeTxt"));
         historyBtn = new XButton(Find("historyBtn"), null, ClickHistory);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
         _ = new XButton(Find("watchBtn"), null, WatchP);
@@ -44,50 +41,8 @@ public sealed class GovernorCompete : FullScreenView
         pm.refreshCompetitor = RefreshCompetitor;
         pm.showLast = ShowLast;
         base.OnActive();
-        listening.To(Proxies.carib, GovernorChanged, CaribProxy.CITY_UPDATE);
-        listening.To(Model.conn, NoticeCame, CMD.Fsa);
-        CountDown();
+        timeTxt.ShowLefttime(pm.data.lefttime);
         ShowCurr();
-    }
-
-    protected override void Disabled()
-    {
-        listening.Stop();
-        base.Disabled();
-    }
-
-    private void GovernorChanged(Event _) => AskAnew();
-
-    private void NoticeCame(Event e)
-    {
-        if (((RecvEvent)e).param is down.Fsa { doc: NoticeDoc.JoinsContest } news && news.id == pm.data.cityid) AskAnew();
-    }
-
-    /// <summary>The hour has come, or the next round, or somebody has joined, perhaps in the player's place.</summary>
-    private void AskAnew()
-    {
-        if (!isActive) return;
-        var hadJoined = pm.data.isJoined;
-        pm.CompeteUI(pm.data.cityid, _ => Renew(hadJoined));
-    }
-
-    private void Renew(bool hadJoined)
-    {
-        if (!isActive) return;
-        CountDown();
-        // A bid that is lost can't be raised or taken back any more.
-        if (pm.HasBegun || hadJoined && !pm.data.isJoined) CloseBid();
-        ShowChosen(isLast: ShowsLast);
-    }
-
-    private bool ShowsLast => Find("replayBtnG").Active;
-
-    private static void CloseBid() => Panel.GetLivePanels().Find(static window => window is CompeteJoin)?.Close();
-
-    private void CountDown()
-    {
-        Write("t1", pm.HasBegun ? C.c("后开始下一轮") : C.c("后开始竞争城主"));
-        timeTxt.ShowLefttime(pm.HasBegun ? YuanyangData.SecondsToNextRound(pm.data.cityid) : pm.data.lefttime);
     }
 
     private void ShowCurr()
@@ -102,11 +57,7 @@ public sealed class GovernorCompete : FullScreenView
     private void RefreshCompetitor()
     {
         ShowJoined(pm.data.isJoined);
-        foreach (var item in itemList)
-        {
-            if (pm.HasBegun) item.ShowLast(pm.GetCompetitor(item.idx));
-            else item.Show(pm.GetCompetitor(item.idx), pm.data.isJoined);
-        }
+        foreach (var item in itemList) item.Show(pm.GetCompetitor(item.idx), pm.data.isJoined);
     }
 
     private void ShowLast()
@@ -163,11 +114,9 @@ public sealed class GovernorCompete : FullScreenView
 
     private void ClickReplay(down.CompeteAct act) => Proxies.carib.FightWatchYY(act.fightId, Close);
 
-    private void ClickHistory() => ShowChosen(isLast: !ShowsLast);
-
-    private void ShowChosen(bool isLast)
+    private void ClickHistory()
     {
-        if (isLast) pm.CompeteWatchLast();
-        else ShowCurr();
+        if (Find("replayBtnG").Active) ShowCurr();
+        else pm.CompeteWatchLast();
     }
 }

@@ -22,7 +22,7 @@ public sealed class GovernorCompeteItem : ContestItem
         btn.SetActive(!isJoin || holder?.roleid == Proxies.conf.roleid);
     }
 
-    /// <summary>Of a contest that takes no more bids.</summary>
+    /// <summary>Of the last contest, which takes no more bids.</summary>
     public void ShowLast(down.Competitor? holder)
     {
         ShowInfo(holder);
@@ -33,7 +33,7 @@ public sealed class GovernorCompeteItem : ContestItem
     {
         info = holder;
         Write("txt", holder is null ? C.c("无", "person") : Markup.Plain(holder.rolename));
-        Find("ship")!.Active = Find("watchBtn")!.Active = holder is not null;
+        Find("ship")!.Active = holder is not null;
     }
 }
 

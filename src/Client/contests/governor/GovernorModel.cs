@@ -23,7 +23,6 @@ public sealed class GovernorModel : Model
     {
         data = answer;
         uiDone();
-        DispatchEvent(Event.CHANGED);
     }
 
     private void ResultGetNativeTax(down.GetNativeTax answer, Action nativeTaxDone)

@@ -23,7 +23,6 @@ public sealed class GovernorWuzhuang : Panel
     {
         SetTitle(isBuild ? C.c("建设城市") : C.c("破坏城市"));
         listening.To(Proxies.item, Refresh, ItemEvent.ITEM_CHANGE);
-        listening.To(pm, Refresh, Event.CHANGED);
         Refresh(null);
         SetVisible(true);
     }
@@ -49,19 +48,17 @@ public sealed class GovernorWuzhuang : Panel
 public sealed class GovernorWuzhuangItem : ContestItem
 {
     private readonly Icon icon;
-    private readonly XButton useBtn;
     private down.UpdateItem item = new();
 
     public GovernorWuzhuangItem(SceneObject node, Action<down.UpdateItem> clickCall) : base(node)
     {
         icon = new Icon(Find("icon")!, 80, 80);
-        useBtn = OnTap("btn", () => clickCall(item));
+        OnTap("btn", () => clickCall(item));
     }
 
     public void Show(down.UpdateItem card)
     {
         item = card;
-        useBtn.Offer = card.stockId;
         icon.ShowData(card);
         Write("nameTxt", ProtobufUtils.GetName(card, true));
         Write("introTxt", ItemData.Shown(card.itemsn).intro);

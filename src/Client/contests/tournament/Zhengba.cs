@@ -1,4 +1,3 @@
-using Client.caribbean;
 
 namespace Client.contests.tournament;
 
@@ -16,14 +15,10 @@ public sealed partial class Zhengba : FullScreenView
         Panel.CloseLv(LayerDistance.Lv1);
     }
 
-    /// <summary>The server tells no result unasked. In milliseconds.</summary>
-    private const int Curiosity = 30_000;
-
     private readonly ZhengbaModel pm = new();
     private PageUI page;
     private Bracket bracket;
     private TimerTxt timer;
-    private XTimer results;
 
     /// <summary>The player's place as it was last drawn. Null: none.</summary>
     private down.ZhengbaEnter.RankInfo? myRole;
@@ -41,8 +36,7 @@ public sealed partial class Zhengba : FullScreenView
         rowsA = RowsOf("GroupA");
         rowsB = RowsOf("GroupB");
         bracket = new Bracket(Find("Top8"), OnWatchBtnClick);
-        timer = new TimerTxt(Find("timeTxt"), pm.ZhengbaEnter);
-        results = new XTimer(Core.mono, Curiosity, LookForResults);
+        timer = new TimerTxt(Find("timeTxt"), () => Find("timeTxt").Active = false);
         _ = new XButton(Find("bg/closeBtn"), null, Close);
         AddButtons("GroupA", ZhengbaAward.Show, BattleLog);
         AddButtons("GroupB", ZhengbaAward.Show, BattleLog);
@@ -62,12 +56,9 @@ public sealed partial class Zhengba : FullScreenView
         pm.Init();
     }
 
-    protected override void OnNewDay() => pm.ZhengbaEnter();    // a day begins or ends the groups
-
     protected override void Disabled()
     {
         base.Disabled();
-        results.Stop();
         pm.Clear();
     }
 
@@ -84,15 +75,8 @@ public sealed partial class Zhengba : FullScreenView
         isAmyRole = inA is not null;
         myRole = inA ?? data.B.Find(IsMine);
 
-        if (isActive && data is { status: TournamentStage.Knockout, start: not MatchStage.Decided }) results.Start();
-        else results.Stop();
         bracket.Show(data);
         ShowPage(data.status switch { TournamentStage.None => 0, TournamentStage.Groups => isAmyRole ? PageA : PageB, _ => PageTop8 });
-    }
-
-    private void LookForResults()
-    {
-        if (page.pagenum == PageTop8) pm.ZhengbaEnter();
     }
 
     /// <param name="number">0: none, since there is no tournament.</param>
@@ -105,12 +89,9 @@ public sealed partial class Zhengba : FullScreenView
         Find("GroupB").Active = number == PageB;
 
         var isWaiting = number == PageTop8 && data is { status: TournamentStage.Knockout, start: MatchStage.NotBegun };
-        var now = Proxies.date.GetServerNow();
-        // Whoever has flown westward may be back on Friday.
-        var start = now.Date.AddDays(DayOfWeek.Saturday - now.DayOfWeek).AddSeconds(VariableData.Zhengba_start1());
         Find("matchTxt").Active = number != 0 && !isWaiting;
         Find("timeTxt").Active = isWaiting;
-        if (isWaiting) timer.ShowLefttime(Math.Max(1, (int)Math.Ceiling((start - now).TotalSeconds)));
+        if (isWaiting) timer.ShowLefttime((int)Math.Ceiling(VariableData.Zhengba_start1() - Proxies.date.GetServerNow().TimeOfDay.TotalSeconds));
 
         var (title, before, after) = number switch
         {

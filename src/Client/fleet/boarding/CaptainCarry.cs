@@ -9,6 +9,7 @@ namespace Client.fleet.boarding;
 public sealed class CaptainCarry : Panel
 {
     private const int spNum = 260;   // from one place to the next
+    private const string Absent = "#808A87";
 
     public static CaptainCarry Show(down.ShipDetail ship)
     {
@@ -93,6 +94,17 @@ public sealed class CaptainCarry : Panel
     /// <summary>The lowest grade of ships that have this place; 0: none has just so many.</summary>
     public static int GetShipGrade(int i) => ShipData.shipList.Where(type => type.staff_num == i + 1).Select(static type => type.grade).DefaultIfEmpty().Min();
 
+    /// <summary>A line for each value that grows.</summary>
+    public static string GetComboEffect(ActiveCombo combo) => ComboEffects.GetEffectTxt([combo]);
+
+    /// <summary>What these steps of growth add, as "+30%".</summary>
+    public static string GetNumber(IEnumerable<Param.CaptainComboAdd> steps) => Txt.Format("+{0}%", steps.Sum(static step => step.add) * 100);
+
+    /// <summary>A line for each member; those who aren't aboard are grey.</summary>
+    public static string GetCaptainComboName(ActiveCombo combo) => string.Join("\n", combo.Row.captain.Select(template =>
+        combo.Members.FirstOrDefault(member => member.id == template) is { } aboard ? Wording.NameOf(aboard)
+        : Style.SetColor(template == 0 ? Proxies.captain.GetMaster(false) : CaptainData.GetCommando(template)?.name ?? "", Absent)));
+
     public void EquipCaptain(CaptainItem item, bool isMust)
     {
         if (item.captain is not { } chosen) Alert.ShowNotice(C.c("你还未获得该船长！"));
@@ -101,7 +113,7 @@ public sealed class CaptainCarry : Panel
         else
         {
             Proxies.ship.Equip(shipid, EquipDone, 0, chosen.captainid);
-            Proxies.dialog.TouchOnce(DialogData.EVENT_TYPE_2, chosen.id);
+            Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_2, chosen.id);
         }
     }
 
@@ -109,8 +121,10 @@ public sealed class CaptainCarry : Panel
     {
         var post = serving.captain == chosen.captainid ? C.c("主船长") : C.c("副船长");
         Alert.Show(Txt.Format(C.c("该船长已搭载在{0}上，职位为{1}，要卸下该船长吗？"), Wording.NameOf(serving.data), post),
-            () => Proxies.ship.Unequip(serving.shipid, EquipDone, 0, chosen.captainid));
+            () => ClickOk(chosen));
     }
+
+    private void ClickOk(down.CaptainInfo chosen) => Proxies.ship.Unequip(chosen.shipid, EquipDone, 0, chosen.captainid);
 
     /// <param name="item">Null: the place is empty.</param>
     public void UnEquipCaptain(down.CaptainInfo? item)

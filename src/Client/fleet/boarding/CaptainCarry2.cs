@@ -7,7 +7,6 @@ namespace Client.fleet.boarding;
 public sealed class CaptainCarry2 : Panel
 {
     private const int spNum = 80;
-    private const string Absent = "#808A87";
 
     public static void Show(ActiveCombo combo) => InitPanel<CaptainCarry2>("captainCarry2", LayerDistance.Lv3).combo = combo;
 
@@ -23,16 +22,18 @@ public sealed class CaptainCarry2 : Panel
         SetVisible(true);
     }
 
-    protected override void OnLive()
+    protected override void OnLive() => Show0();
+
+    private void Show0()
     {
         var steps = CaptainCombos.Reachable(combo.Row, CaptainData.comboAddList);
         Write("comboName", combo.Row.name);
         Write("introTxt", combo.Row.intro);
-        Write("effectTxt", ComboEffects.GetEffectTxt([combo]));
-        Write("numberTxt", ComboEffects.GetNumber(combo.Reached));
-        Write("txt", GetCaptainComboName());
+        Write("effectTxt", CaptainCarry.GetComboEffect(combo));
+        Write("numberTxt", CaptainCarry.GetNumber(combo.Reached));
+        Write("txt", CaptainCarry.GetCaptainComboName(combo));
         ShowFaces();
-        Write("txt0", C.c("最高加成:") + ComboEffects.GetNumber(steps));
+        Write("txt0", C.c("最高加成:") + CaptainCarry.GetNumber(steps));
         itemList.Show(steps, (row, step) =>
         {
             if (combo.Reached.Contains(step)) row.Show(step);
@@ -51,13 +52,6 @@ public sealed class CaptainCarry2 : Panel
             face.SetGray(!combo.Members.Any(member => member.id == id));
         }
     }
-
-    /// <summary>A line for each member; those who aren't aboard are grey.</summary>
-    private string GetCaptainComboName() => string.Join("\n", combo.Row.captain.Select(NameOf));
-
-    private string NameOf(int template) => combo.Members.FirstOrDefault(member => member.id == template) is { } aboard
-        ? Wording.NameOf(aboard)
-        : Style.SetColor(template == 0 ? Proxies.captain.GetMaster(false) : CaptainData.GetCommando(template)?.name ?? "", Absent);
 }
 
 /// <summary>One step of a combo's growth.</summary>
@@ -77,7 +71,7 @@ public sealed class CaptainCarry2Item(SceneObject node) : UIItem(node)
             CaptainCombos.Members => C.c("达成组合中任意{0}人"),
             _ => "",
         }, step.n));
-        Write("number", Style.SetColor(ComboEffects.GetNumber([step]), isReached ? Style.normal : Grey));
+        Write("number", Style.SetColor(CaptainCarry.GetNumber([step]), isReached ? Style.normal : Grey));
         transform.At("bg1").Active = isReached;
     }
 }

@@ -36,7 +36,6 @@ public sealed class CaptainCarryItem : UIItem
     private void Take(down.CaptainInfo? aboard, bool isLocked)
     {
         captain = aboard;
-        btn.Offer = aboard?.captainid;
         btn.SetActive(!isLocked);
         transform.At("imageLock").Active = isLocked;
         Style.SetGray(card.GetChild<Image>("ground")!, isLocked);

@@ -25,8 +25,8 @@ public sealed class ComboFrame : UIItem
         transform.Position = transform.Position with { X = left + pitch * firstPlace };
         rect!.Width = pitch * active.Members.Count;
         Write("comboName", active.Row.name);
-        Write("effectTxt", ComboEffects.GetEffectTxt([active]));
-        Write("numberTxt", ComboEffects.GetNumber(active.Reached));
+        Write("effectTxt", CaptainCarry.GetComboEffect(active));
+        Write("numberTxt", CaptainCarry.GetNumber(active.Reached));
     }
 
     private void ShowCaptainCarry2() => CaptainCarry2.Show(shown);

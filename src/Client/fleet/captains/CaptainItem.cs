@@ -49,7 +49,6 @@ public sealed class CaptainItem : UIItem
     private void Fill(down.CaptainInfo? owned, object face, string name, string power)
     {
         captain = owned;
-        mouse.Offer = owned?.captainid;
         icon.ShowData(face);
         Write("txt", name);
         Write("zhanTxt", power);

@@ -21,8 +21,6 @@ public sealed class CaptainLvUp : Panel
 
     private down.CaptainInfo Pupil => pm.currCaptain ?? new();
 
-    private bool IsAtCap => Pupil.level >= Proxies.player.GetMaxLv();
-
     private bool MayExcite => Pupil.quality >= QualityType.QUALITY4;
 
     /// <summary>The newest first. An entry for level 1 holds what was kept at a new star, and is no level gained.</summary>
@@ -78,7 +76,6 @@ public sealed class CaptainLvUp : Panel
     {
         prop.Show(Pupil);
         var cards = Proxies.item.GetItemCountByType(ItemType.typeReup);
-        GetChild<Button>("reloadBtn").Offer = cards == 0;
         demoteMoney.SetActive(cards == 0);
         demoteMoney.ShowTongbao(VariableData.Demote());
         Write("numTxt", cards == 0 ? "" : Txt.Format(C.c("重练卡:{0}"), cards));
@@ -90,11 +87,10 @@ public sealed class CaptainLvUp : Panel
     {
         var isFree = mode == ByChance && Pupil.upgradeFreenum > 0;
         var price = mode == ByChance ? LvData.GetLevelByLv(Pupil.level)?.captain_upgrade : CaptainData.GetExcite(Pupil.exciteNum)?.cost;
-        GetChild<Button>("upBtn").Offer = isFree;
         upMoney.SetActive(!isFree && price is not null);
         upMoney.ShowTongbao(price ?? 0);
         Write("freeTxt", isFree ? Txt.Format(C.c("免费次数:{0}"), Pupil.upgradeFreenum) : "");
-        Write("t1", Wording.Judged(mode == ByChance ? C.c("随机激发的属性在船长升星后会清零") : C.c("当前升级的所有属性在船长升星后都会保留"), mode != ByChance));
+        Find("t1").Active = mode != ByChance;
     }
 
     private void UpdateUpIntro()
@@ -106,7 +102,7 @@ public sealed class CaptainLvUp : Panel
 
     private void ClickUp()
     {
-        if (IsAtCap) Errors.ShowGameError(Status.CaptainAtCap);
+        if (Pupil.level >= Proxies.player.GetMaxLv()) Errors.ShowGameError(Status.CaptainAtCap);
         else if (mode == ByChance) pm.CaptainUpgrade(Pupil.captainid);
         else pm.CaptainExcite(Pupil.captainid, mode);
     }

@@ -73,7 +73,7 @@ public sealed class CaptainModel : Model
         award.captain = null;   // the lost levels are the star's price, and no re-training
         if (answer.updateCaptain is { } risen)
         {
-            Proxies.dialog.TouchRise(DialogData.EVENT_TYPE_5, risen.capacity == CapacityType.MASTER ? 0 : risen.id);
+            Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_5, risen.capacity == CapacityType.MASTER ? 0 : risen.id);
             Proxies.ani.ShowCaptainQualityAni(risen.quality, risen.capacity);
         }
         Proxies.ani.ShowAward(award);
@@ -84,7 +84,7 @@ public sealed class CaptainModel : Model
     {
         Proxies.ani.ShowSkillUp(0, 1);
         Take(answer);
-        Proxies.dialog.TouchRise(DialogData.EVENT_TYPE_3, answer.updateCaptain?.id ?? 0);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_3, answer.updateCaptain?.id ?? 0);
         BackToMain();
     }
 
@@ -94,7 +94,7 @@ public sealed class CaptainModel : Model
         Proxies.ani.ShowSkillUp(grade, grade + 1);
         TouchUtils.DisableInteractiveInTime(SkillFeast);
         Take(answer);
-        Proxies.dialog.TouchRise(DialogData.EVENT_TYPE_4, answer.updateCaptain?.id ?? 0);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_4, answer.updateCaptain?.id ?? 0);
         upSkillDone?.Invoke();
     }
 

@@ -14,7 +14,7 @@ public sealed class CaptainStarUp : Panel
     protected override void InitFace()
     {
         SetTitle(C.c("品质提升"));
-        Write("tipsTxt", C.c("升星后<color=#32FF32FF>只保留定向激发的属性</color>，随机激发的会清零，且<color=#32FF32FF>船长等级变为1级</color>"));
+        Write("tipsTxt", C.c("升星后<color=#32FF32FF>保留所有定向升级属性</color>且<color=#32FF32FF>船长等级变为1级</color>"));
         money = new MoneyLabel(Find("money"));
         itemList = [.. Find("icons").Children.Select(static row => new CaptainUpStarItem(row))];
         Object.OnTap("btn", ClickUp);

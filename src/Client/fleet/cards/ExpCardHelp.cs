@@ -5,7 +5,7 @@ public sealed class ExpCardHelp : Panel
 {
     private static readonly (string Text, string Guide)[] Sources =
     [
-        ("可在【商城】直接购买", "2-0-1"), ("可在副本【天关】掉落", "9-0"), ("完成【日常任务】获得", "1-1"),
+        ("可在【商城】直接购买", "2-0-99"), ("可在副本【天关】掉落", "9-0"), ("完成【日常任务】获得", "1-1"),
     ];
 
     public static ExpCardHelp Show() => InitPanel<ExpCardHelp>("expCardHelp", LayerDistance.Lv3);

@@ -16,10 +16,7 @@ public sealed class ShipLvUp : Panel
     }
 
     private readonly ShipLvUpModel pm = new();
-
-    /// <summary>Else the cards are for captains.</summary>
-    public bool isShipExp { get; private set; }
-
+    private bool isShipExp;
     private RowList<ShipLvUpCardItem> cardList;
     private ScrollText shipTxt;
     private Riser[] risers;
@@ -57,14 +54,8 @@ public sealed class ShipLvUp : Panel
         Write("ships/emptyTxt/txt", text);
     }
 
-    /// <summary>What is chosen takes these ships as far as they can go, or is all there is.</summary>
-    public bool IsEnoughFor(List<down.ShipDetail> ships) =>
-        ships.TrueForAll(ship => ShipLvUpCalc.Missing(ship) <= Chosen) || cardList.Shown.All(static row => row.Num == row.card.count);
-
     /// <summary>What takes the last of them to their highest level. 0: all are there.</summary>
     private long Missing => (isShipExp ? Proxies.ship.shiplist.Select(ShipLvUpCalc.Missing) : Proxies.captain.captainlist.Select(ShipLvUpCalc.Missing)).DefaultIfEmpty().Max();
-
-    private long Chosen => cardList.Shown.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
 
     public void SelectCard()
     {
@@ -73,7 +64,7 @@ public sealed class ShipLvUp : Panel
         foreach (var (row, needed) in rows.Zip(ExpCards.Needed([.. rows.Select(static row => (row.Each, row.Num))], missing)))
             if (needed < row.Num) row.Choose(needed);
 
-        var total = Chosen;
+        var total = rows.Sum(row => isShipExp ? row.Exp : row.ExpCaptain);
         Write("tips", missing == 0 ? ""
             : total >= missing ? isShipExp ? C.c("够了，所有舰船都能升到等级上限") : C.c("够了，所有船长都能升到等级上限")
             : isShipExp ? C.c("使用后,所有舰船都能获得经验") : C.c("使用后,所有船长都能获得经验"));

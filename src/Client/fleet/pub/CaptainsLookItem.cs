@@ -2,7 +2,7 @@ using Protocol.rules;
 
 namespace Client.fleet.pub;
 
-/// <summary>One combo of the catalogue. Of members whom the player lacks, the faces are grey and the names red.</summary>
+/// <summary>One combo of the catalogue. The faces of members whom the player lacks are grey.</summary>
 public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
 {
     private readonly Icon[] faces = [.. node.At("faces").Children.Select(it => node.IconAt("faces/" + it.Name))];
@@ -11,7 +11,7 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
     {
         var owned = Proxies.captain.GetIntList();
         Write("teamName", combo.name);
-        Write("captainsName", GetComboName(combo, owned));
+        Write("captainsName", GetComboName(combo));
         Write("effect", isHighestEf ? GetHighestEffect(combo) : GetComboEffect(combo));
         Write("number", Wording.OfNeeded(combo.captain.Count(owned.Contains), combo.captain.Count));
         foreach (var (i, face) in faces.Index())
@@ -24,11 +24,11 @@ public sealed class CaptainsLookItem(SceneObject node) : UIItem(node)
         }
     }
 
-    public static string GetComboName(Param.CaptainCombo combo, IReadOnlyCollection<int> owned) => Phrases.List(
+    public static string GetComboName(Param.CaptainCombo combo) => Phrases.List(
         from id in combo.captain
         let template = CaptainData.GetCommando(id)
         where id == 0 || template is not null
-        select template is null ? Proxies.captain.GetMaster(true) : owned.Contains(id) ? Wording.NameOf(template) : Wording.Judged(template.name, isMet: false));
+        select template is null ? Proxies.captain.GetMaster(true) : Wording.NameOf(template));
 
     public static string GetComboEffect(Param.CaptainCombo combo) => ComboEffects.InOneLine(combo, 1);
     public static string GetHighestEffect(Param.CaptainCombo combo) => ComboEffects.InOneLine(combo, GetComboAddValue(combo));

@@ -25,7 +25,10 @@ public sealed class Hire : Panel
 
     protected override void OnLive() => tab.Select(initTab, must: true);
 
-    protected override void OnNewDay() => hireUI.AskAgain();
+    protected override void OnNewDay()
+    {
+        if (hireUI.transform.Active) hireUI.Show();
+    }
 
     public void SelectTab(int index)
     {

@@ -5,14 +5,13 @@ public class HireItem : UIItem
 {
     private readonly HeroCard icon;
     private readonly MoneyLabel money;
-    private readonly XButton hireBtn;
     private int pubid;
 
     public HireItem(SceneObject node, Action<int> hireFunc) : base(node)
     {
         icon = new HeroCard(node.At("icon"));
         money = new MoneyLabel(node.At("money"));
-        hireBtn = node.OnTap("hireBtn", () => hireFunc(pubid));
+        node.OnTap("hireBtn", () => hireFunc(pubid));
     }
 
     /// <param name="hero">Null hides the card.</param>
@@ -20,7 +19,7 @@ public class HireItem : UIItem
     {
         SetActive(hero is not null);
         if (hero is null) return;
-        hireBtn.Offer = pubid = hero.id;
+        pubid = hero.id;
         icon.Show(hero);
         Write("qualityTxt", Wording.Stars(hero.quality));
         Write("skillTxt", Txt.Format(C.c("{0}个"), hero.quality));

@@ -6,11 +6,8 @@ public sealed class HireModel : Model
     /// <summary>Null: nobody asks.</summary>
     public Action<down.PubWatch>? watchDone;
 
-    /// <summary>With the templates of every new offer. Null: nobody asks.</summary>
-    public Action<List<int>>? refreshPubList;
-
-    /// <summary>With the same templates, when the player has refreshed the offer. Null: nobody asks.</summary>
-    public Action<List<int>>? refreshed;
+    /// <summary>With the templates of every offer, and whether it is a new one, or what a hire has left. Null: nobody asks.</summary>
+    public Action<List<int>, bool>? refreshPubList;
 
     public int captainMax { get; private set; }
 
@@ -34,19 +31,15 @@ public sealed class HireModel : Model
         watchDone?.Invoke(answer);
     }
 
-    private void ResultRefreshPub(down.RefreshPub answer)
-    {
+    private void ResultRefreshPub(down.RefreshPub answer) =>
         Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
-        refreshed?.Invoke(answer.pubid);
-    }
 
-    private void ResultHire(down.Hire answer) => refreshPubList?.Invoke(answer.pubid);
+    private void ResultHire(down.Hire answer) => refreshPubList?.Invoke(answer.pubid, false);
 
     private void ResultAutoRefreshPub(down.AutoRefreshPub answer)
     {
         var award = Proxies.player.UpdateAssets(answer);
         Offer(answer.pubid, answer.pubnum, answer.pubnumMax, answer.pubnumTongbao, answer.freeAddpubnum);
-        refreshed?.Invoke(answer.pubid);
         Panel.CloseLv(LayerDistance.Lv2);
         Proxies.ani.ShowPropAni(new PropItem(PropAniType.Type4, Txt.Format(C.c("自动刷新{0}次"), answer.count)));
         Proxies.ani.ShowAward(award);
@@ -59,6 +52,6 @@ public sealed class HireModel : Model
         vo.pubnumMax = pubnumMax;
         vo.pubnumTongbao = pubnumTongbao;
         vo.freeAddpubnum = freeAddpubnum;
-        refreshPubList?.Invoke(pubid);
+        refreshPubList?.Invoke(pubid, true);
     }
 }

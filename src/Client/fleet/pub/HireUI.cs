@@ -6,7 +6,6 @@ public sealed class HireUI : UIItem
     private readonly HireModel pm = new();
     private readonly HireItem[] itemList;
     private readonly HireBigItem bigItem;
-    private readonly XButton refreshBtn;
     private readonly MoneyLabel money;
     private readonly ScrollText historyTxt;
     private bool showBig, isAwaited;
@@ -15,12 +14,11 @@ public sealed class HireUI : UIItem
     {
         pm.watchDone = WatchDone;
         pm.refreshPubList = RefreshHeros;
-        pm.refreshed = CheerTheBest;
         itemList = [.. node.At("bgGroupLite").Children.Select(card => new HireItem(card, HireCaptain))];
         bigItem = new HireBigItem(node.At("heroBig"), HireCaptain);
         money = new MoneyLabel(node.At("money"));
         historyTxt = new ScrollText(node.At("historyTxt"));
-        refreshBtn = node.OnTap("btn", Refresh);
+        node.OnTap("btn", Refresh);
         node.OnTap("btnAuto", AutoRefresh);
     }
 
@@ -30,9 +28,6 @@ public sealed class HireUI : UIItem
         isAwaited = true;
         pm.PubWatch();
     }
-
-    /// <summary>In sight or not, it stays so.</summary>
-    public void AskAgain() => pm.PubWatch();
 
     // An answer that comes after the player has turned to another tab must not lie over it.
     public override void SetActive(bool show)
@@ -47,20 +42,13 @@ public sealed class HireUI : UIItem
         SetActive(isAwaited);
     }
 
-    private static List<Param.Commando> Heroes(List<int> pubList) => [.. pubList.Select(CaptainData.GetCommando).OfType<Param.Commando>()];
-
-    /// <summary>Only newcomers are cheered. After a hire it would seem to be for the captain who was hired, and name another's stars.</summary>
-    private static void CheerTheBest(List<int> pubList)
+    private void RefreshHeros(List<int> pubList, bool isNew)
     {
-        if (Heroes(pubList).MaxBy(static hero => hero.quality) is { } best) Proxies.ani.ShowCaptainQualityAni(best.quality, best.capacity);
-    }
-
-    private void RefreshHeros(List<int> pubList)
-    {
-        var heroes = Heroes(pubList);
+        var heroes = pubList.Select(CaptainData.GetCommando).OfType<Param.Commando>().ToList();
+        // After a hire, another's stars would seem to be those of the captain who was hired.
+        if (isNew && heroes.MaxBy(static hero => hero.quality) is { } best) Proxies.ani.ShowCaptainQualityAni(best.quality, best.capacity);
         var rare = heroes.FindLast(static hero => hero.quality > QualityType.QUALITY3);
         showBig = rare is not null;
-        refreshBtn.Offer = pubList;
         bigItem.Show(rare);
         transform.At("bgGroupLite").Active = transform.At("seats").Active = !showBig;
         foreach (var (i, card) in itemList.Index()) card.Show(heroes.ElementAtOrDefault(i));

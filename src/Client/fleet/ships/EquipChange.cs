@@ -5,7 +5,7 @@ namespace Client.fleet.ships;
 /// <summary>One place of one ship: what lies in it, what the depot has for it, and what a change would do to the ship.</summary>
 public sealed class EquipChange : Panel
 {
-    private const int LeftLines = 5;
+    private const int LeftLines = 4;
 
     /// <param name="doneCall">At the closing, with the place's item type.</param>
     public static EquipChange Show(Action<int> doneCall)
@@ -101,11 +101,10 @@ public sealed class EquipChange : Panel
     {
         readyItem = icon?.data is null ? null : icon;
         Find("shineIcon").Active = Find("btn").Active = readyItem is not null;
-        GetChild<Button>("btn").Offer = Chosen?.stockId;
         if (readyItem is not null) Find("shineIcon").WorldPosition = readyItem.transform.WorldPosition;
         Write("readyTxt", Chosen is not { } piece ? ""
             : Suits(piece) ? ProtobufUtils.GetName(piece, useColor: true)
-            : Wording.ShipLevelFor(piece.data!, isMet: false));
+            : Wording.Judged(Txt.Format(C.c("需要船只等级:{0}"), piece.data!.level), isMet: false));
         RefreshIntro();
     }
 

@@ -1,5 +1,4 @@
 using Client.fleet.boarding;
-using Protocol.rules;
 
 namespace Client.fleet.ships;
 
@@ -15,11 +14,13 @@ public sealed class FleetInfo : UIItem
     private readonly Icon[] assCaps;
     private readonly FleetInfoIcon[] equipIcons;
     private readonly ScrollText effectTxt;
+    private readonly Action selectedEquipTabFunc;
     private down.ShipDetail currShip = new();
 
     /// <param name="selectedEquipTabFunc">A piece of equipment was tapped.</param>
     public FleetInfo(SceneObject node, Action selectedEquipTabFunc) : base(node)
     {
+        this.selectedEquipTabFunc = selectedEquipTabFunc;
         face = new ShipFace(GetChild<Image>("face")!);
         effectTxt = new ScrollText(node.At("effectContent"));
         majorCap = node.IconAt("icon0");
@@ -29,7 +30,7 @@ public sealed class FleetInfo : UIItem
             .. Enumerable.Range(0, node.At("iconGroup").Children.Count).Select(i =>
                 new FleetInfoIcon(node.At($"iconGroup/{i}"), FaceSize, FaceSize, node.At($"iconTxtGroup/{i}"), node.At($"txtGroup/{i}"))
                 {
-                    OnClick = _ => selectedEquipTabFunc(),
+                    OnClick = ClickEquip,
                 }),
         ];
         node.OnTap("btn", ClickAdd);
@@ -37,7 +38,7 @@ public sealed class FleetInfo : UIItem
         node.OnTap("btnEquip", ClickAutoEquip);
         node.OnTap("btnUnequip", ClickUnequip);
         node.OnTap("btnCarry", ClickCarry);
-        node.OnTap("bg", ClickCarry);
+        node.OnTap("bg", OnClickHandler);
     }
 
     private int Cap => Proxies.player.GetMaxShipLv(currShip.data);
@@ -69,8 +70,16 @@ public sealed class FleetInfo : UIItem
             icon.Fill(Proxies.captain.GetCaptain(currShip.staff.ElementAtOrDefault(i)));
             transform.At("lock" + i).Active = i >= (currShip.data?.staff_num ?? 0);
         }
-        effectTxt.SetText(ComboEffects.GetEffectTxt(ComboEffects.CrewOf(currShip)));
+        effectTxt.SetText(GetEffectTxt());
     }
+
+    private string GetEffectTxt() => ComboEffects.GetEffectTxt(ComboEffects.CrewOf(currShip));
+
+    private void ClickEquip(Icon _) => selectedEquipTabFunc();
+
+    public override void OnClickHandler() => ClickCarry();
+
+    private void OkUp(int shipid) => pm.Upgrade(shipid, null);
 
     public void ClickAdd() => Proxies.menu.ShowShipLvUp();
 
@@ -80,28 +89,10 @@ public sealed class FleetInfo : UIItem
         var shipid = currShip.shipid;
         var price = Proxies.ship.GetShipUpPrice(player.roleLevel, currShip.exp, currShip.level, Cap, player.vipLevel);
         var question = Txt.Format(C.c("确定将{0}升级到{1}"), Wording.NameOf(currShip.data), Cap);
-        MoneyAlert.Show(question, () => pm.Upgrade(shipid, null), null, C.c("确定"), price, CurrencyType.TYPE_TONGBAO);
+        MoneyAlert.Show(question, () => OkUp(shipid), null, C.c("确定"), price, CurrencyType.TYPE_TONGBAO);
     }
 
-    public void ClickAutoEquip()
-    {
-        var before = PiecesOf(currShip);
-        Proxies.ship.EquipAll(currShip.shipid, () => TellWhatStays(before));
-    }
-
-    private static List<int> PiecesOf(down.ShipDetail ship) => [.. EquipKind.All.SelectMany(kind => kind.Fitted(ship))];
-
-    /// <summary>What the depot still has for an empty place asks for a higher level.</summary>
-    private void TellWhatStays(List<int> before)
-    {
-        if (Proxies.ship.GetShip(currShip.shipid) is not { } ship) return;
-        var hasGained = PiecesOf(ship).Except(before).Any();
-        var empty = EquipKind.All.Where(kind => kind.Fitted(ship).Count < kind.Places(ship.data)).ToList();
-        var left = empty.SelectMany(static kind => Proxies.item.GetItemByType(kind.Type, hasShip: false)).ToList();
-        if (left.Count > 0) Alert.ShowNotice(Txt.Format(C.c("仓库里剩下的装备需要船只等级{0}"), left.Min(static piece => piece.data!.level)));
-        // Who has just seen something go aboard would read the others as a failure.
-        else if (!hasGained) Alert.ShowNotice(empty.Count == 0 ? C.c("船上已经是最好的装备") : C.c("仓库里没有能装进空位的装备"));
-    }
+    public void ClickAutoEquip() => Proxies.ship.EquipAll(currShip.shipid, null);
 
     public void ClickUnequip() => Proxies.ship.UnequipAll(currShip.shipid, null);
 

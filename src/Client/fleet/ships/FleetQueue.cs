@@ -21,7 +21,9 @@ public sealed class FleetQueue : UIItem
     public void Show(List<down.ShipDetail> list)
     {
         var sailing = Proxies.ship.GetMasterList();
-        foreach (var (i, slot) in shipIconList.Index()) slot.ShowData(sailing.ElementAtOrDefault(i));
+        foreach (var (i, slot) in shipIconList.Index())
+            if (i < sailing.Count) slot.ShowData(sailing[i]);
+            else slot.Close();
         shipyardList = list;
         ShowYardShip(page.pagenum);
     }

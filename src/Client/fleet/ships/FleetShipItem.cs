@@ -17,15 +17,19 @@ public sealed class FleetShipItem : UIItem
         UseClick();
     }
 
-    public void ShowData(down.ShipDetail? ship)
+    public void ShowData(down.ShipDetail ship)
     {
         currShip = ship;
-        SetActive(ship is not null);
-        if (ship is null) return;
-        mouse.Offer = ship.shipid;
+        SetActive(true);
         face.Show(ship.id);
         Write("nameTxt", Wording.NameOf(ship.data));
         Write("powerTxt", Txt.Format(C.c("战:{0}"), ship.power));
+    }
+
+    public void Close()
+    {
+        currShip = null;
+        SetActive(false);
     }
 
     public override void OnClickHandler()

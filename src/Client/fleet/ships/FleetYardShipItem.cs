@@ -4,23 +4,25 @@ namespace Client.fleet.ships;
 [Patchable]
 public sealed class FleetYardShipItem : UIItem
 {
-    private readonly XButton btn;
+    private readonly Action<FleetYardShipItem> clickFunc;
 
     /// <summary>Null: the row is hidden.</summary>
     public down.ShipDetail? currShip { get; private set; }
 
     public FleetYardShipItem(SceneObject node, Action<FleetYardShipItem> clickFunc) : base(node)
     {
-        btn = node.OnTap("btn", () => clickFunc(this));
+        this.clickFunc = clickFunc;
+        node.OnTap("btn", ClickBtn);
         Find("btn")!.Find("txt")!.Get<Text>()!.Value = C.c("出战", "button");
     }
+
+    private void ClickBtn() => clickFunc(this);
 
     public void Show(down.ShipDetail? ship)
     {
         currShip = ship;
         SetActive(ship is not null);
         if (ship is null) return;
-        btn.Offer = ship.shipid;
         Write("txt0", Wording.NameOf(ship.data));
         Write("txt1", ship.level);
         Write("txt2", ship.power);

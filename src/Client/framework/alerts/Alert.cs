@@ -6,18 +6,12 @@ public class Alert : Panel
     private string msg = "";
     private Action? okCall, cancelCall;
     private string? titleLabel, okLabel, cancelLabel;   // null: the usual word
-    private bool hasCross;
 
     public static void Show(string msg, Action? okCall = null, Action? cancelCall = null,
-        string? titleLabel = null, string? okLabel = null, string? cancelLabel = null, LayerDistance layer = LayerDistance.Lv10) =>
-        Open(msg, layer).Ask(msg, okCall, cancelCall, titleLabel, okLabel, cancelLabel);
-
-    /// <summary>Both answers lead somewhere else. A cross lets the player stay.</summary>
-    public static void ShowWays(string msg, string okLabel, Action okCall, string otherLabel, Action otherCall)
+        string? titleLabel = null, string? okLabel = null, string? cancelLabel = null, LayerDistance layer = LayerDistance.Lv10)
     {
-        var alert = Open(msg, LayerDistance.Lv10);
-        alert.Ask(msg, okCall, otherCall, null, okLabel, otherLabel);
-        alert.hasCross = true;
+        Log.C("提示:" + msg);
+        InitPanel<Alert>("Alert", layer).Ask(msg, okCall, cancelCall, titleLabel, okLabel, cancelLabel);
     }
 
     /// <summary>Nothing to answer: a line that floats up and is gone.</summary>
@@ -28,14 +22,13 @@ public class Alert : Panel
     }
 
     protected void Ask(string msg, Action? okCall, Action? cancelCall, string? titleLabel, string? okLabel, string? cancelLabel = null) =>
-        (this.msg, this.okCall, this.cancelCall, this.titleLabel, this.okLabel, this.cancelLabel, hasCross) =
-        (msg, okCall, cancelCall, titleLabel, okLabel, cancelLabel, false);
+        (this.msg, this.okCall, this.cancelCall, this.titleLabel, this.okLabel, this.cancelLabel) =
+        (msg, okCall, cancelCall, titleLabel, okLabel, cancelLabel);
 
     protected override void InitFace()
     {
         GetChild<Button>("okBtn").Clicked = ClickOk;
         GetChild<Button>("cancelBtn").Clicked = ClickClose;
-        GetChild<Button>("crossBtn").Clicked = Close;
         Object.Add<FormKeys>().Use(ClickOk);
         SetVisible(true);
     }
@@ -46,20 +39,13 @@ public class Alert : Panel
         Write("txt", msg);
         Write("titleTxt", titleLabel ?? C.c("提示"));
         Write("cancelTxt", cancelLabel ?? C.c("取消"));
-        Find("crossBtn").Active = hasCross;
     }
 
     /// <summary>Only a button answers.</summary>
     public override void ClickBlock() { }
 
     /// <summary>Somebody waits for the answer, so the back key says no.</summary>
-    public override bool AsksBeforeClosing => cancelCall is not null && !hasCross;
-
-    private static Alert Open(string msg, LayerDistance layer)
-    {
-        Log.C("提示:" + msg);
-        return InitPanel<Alert>("Alert", layer);
-    }
+    public override bool AsksBeforeClosing => cancelCall is not null;
 
     // Closed first, so that an answer may ask the next question.
     private void ClickOk() => CloseAnd(okCall);

@@ -99,7 +99,7 @@ public abstract partial class Panel : UIWapper
     private void Appear()
     {
         hasAppeared = true;
-        SecondClick.Finish();   // one that answers a question may ask the next, with the same buttons
+        SecondClick.Cover(Object);
         // Keys go to the window in front.
         if (TextField.Focused is { } field && field.Object.GetAbove<Panel>() != this) field.Release();
         if (rect.Width >= ScreenSize.Resolution.X || rect.Height >= ScreenSize.Resolution.Y) return;

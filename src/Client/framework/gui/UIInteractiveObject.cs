@@ -8,9 +8,6 @@ public sealed class UIInteractiveObject : Behaviour, IPointerClick, IPointerDown
     public Action? onClick;
     public Action? onPointerDown;
 
-    /// <inheritdoc/>
-    public object? Offer { get; set; }
-
     public void PointerClick(PointerEvent e) => onClick?.Invoke();
     public void PointerDown(PointerEvent e) => onPointerDown?.Invoke();
 }

@@ -1,18 +1,13 @@
 namespace Client.framework.gui;
 
-/// <summary>
-/// Keeps the player from touching anything while an answer is on its way. It shows that when it takes longer than a second, and says
-/// so when it takes very long.
-/// </summary>
+/// <summary>Keeps the player from touching anything while an answer is on its way, and shows that when it takes longer than a second.</summary>
 public sealed class WaitingCore : MonoFrameObject
 {
     private const string Request = "waiting for an answer";
     private const string Forced = "waiting cover";
-    private const int Silence = 10;   // seconds
 
-    private SceneObject ani = null!, bg = null!, txt = null!;
+    private SceneObject ani = null!, bg = null!;
     private double? beginTime;   // null: no wait is being timed
-    private double speakTime;
     private double showTime;
 
     public bool isFetch { get; private set; }
@@ -21,7 +16,7 @@ public sealed class WaitingCore : MonoFrameObject
     protected override void OnAwake()
     {
         Object.Active = true;
-        (ani, bg, txt) = (Object.Find("ani")!, Object.Find("bg")!, Object.Find("txt")!);
+        (ani, bg) = (Object.Find("ani")!, Object.Find("bg")!);
         ShowAni(false);
     }
 
@@ -58,11 +53,7 @@ public sealed class WaitingCore : MonoFrameObject
         ShowAni(isFetch && beginTime is null);
     }
 
-    public void ShowAni(bool bl)
-    {
-        ani.Active = bg.Active = bl;
-        txt.Active = false;
-    }
+    public void ShowAni(bool bl) => ani.Active = bg.Active = bl;
 
     protected override void OnUpdate()
     {
@@ -72,11 +63,6 @@ public sealed class WaitingCore : MonoFrameObject
             if (Clock.Time >= showTime) Close();
             return;
         }
-        if (isFetch && ani.Active && !txt.Active && Clock.Time >= speakTime)
-        {
-            txt.Get<Text>()!.Value = C.c("正在连接服务器...");
-            txt.Active = true;
-        }
         if (beginTime is not { } begin) return;
         // So long without a frame in between: the game was paused, and the answer with it.
         if (Clock.Time - begin >= 5) Done();
@@ -84,7 +70,6 @@ public sealed class WaitingCore : MonoFrameObject
         {
             ShowAni(true);
             beginTime = null;
-            speakTime = begin + Silence;
         }
     }
 }

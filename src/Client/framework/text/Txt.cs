@@ -10,9 +10,6 @@ namespace Client.framework.text;
 /// </summary>
 public static partial class Txt
 {
-    /// <summary>From six digits on nobody reads a number at a glance. Shorter ones go without commas in Chinese.</summary>
-    private const int LongInChinese = 100_000;
-
     [GeneratedRegex(@"\{(\d{1,2})(:[^{}]*)?\}")]
     private static partial Regex Placeholder { get; }
 
@@ -27,7 +24,7 @@ public static partial class Txt
         if (form.Length == 0)
             form = value switch
             {
-                int or long or float when Math.Abs(Convert.ToDouble(value)) >= (C.IsEnglish ? 1000 : LongInChinese) => ":#,0.##",
+                int or long or float when C.IsEnglish && Math.Abs(Convert.ToDouble(value)) >= 1000 => ":#,0.##",
                 float => ":G7",   // it has seven digits; the eighth is noise
                 _ => "",
             };

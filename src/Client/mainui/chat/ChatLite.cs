@@ -32,8 +32,8 @@ public sealed class ChatLite : MonoWapper
 
     public void Refresh()
     {
-        txt.Value = string.Join("\r\n", receiveMsg.TakeLast(maxLine).Select(static line => line.msg));
-        // Long lines push the oldest ones out at the top.
-        Object.Rect!.Height = Math.Min(Lines > 0 ? Lines * LineHeight + padding : highest, txt.PreferredHeight + padding);
+        txt.Value = string.Concat(receiveMsg.TakeLast(maxLine).Select(static line => "\r\n" + line.msg));
+        // Long lines push the oldest ones out at the top, and the break before the first needs no ground.
+        Object.Rect!.Height = Math.Min(Lines > 0 ? Lines * LineHeight + padding : highest, txt.PreferredHeight - LineHeight + padding);
     }
 }

@@ -16,7 +16,6 @@ public sealed class Mail : Panel
     }
 
     private readonly MailModel pm = new();
-    private readonly string[] tabNames = [C.c("公告"), C.c("邮件"), C.c("私信")];
     private readonly int[] tabLv2Dict = new int[3];   // the row chosen last under each tab
     private int initTab;
     private Partner? wanted;                          // null: no conversation waits for the list to get its row
@@ -31,8 +30,9 @@ public sealed class Mail : Panel
 
     protected override void InitFace()
     {
+        SetTitle(C.c("公告"));
         mainTab = new TabGroup(Find("mainTab"), SelectMainTab, Find("mainTabTxtG"), Find("alertPoint"));
-        mainTab.SetData(tabNames);
+        mainTab.SetData([C.c("公告"), C.c("邮件"), C.c("私信")]);
         tab = new MailRows(Find("tabs"), SelectTab);
         list = new AboveButtons(Find("list"), Find("tabs"));
         btnDelAll = new XButton(Find("btnDelAll"), txtT: Find("btnDelAllTxt"));
@@ -82,7 +82,6 @@ public sealed class Mail : Panel
 
     private void SelectMainTab(int idx)
     {
-        SetTitle(tabNames[idx]);
         tab.Clear();
         btnDelAll.SetActive(false);
         Find("mailAlertTxt").Active = idx == Letters;
@@ -115,7 +114,6 @@ public sealed class Mail : Panel
         list.Reach(isRowEmpty: letters.Count == 0);
         btnDelAll.SetLabel(C.c(holdsSomething ? "批量领取" : "批量删除"));
         btnDelAll.SetAction(holdsSomething ? body.GetAwardAll : ClickDelAll);
-        btnDelAll.Offer = holdsSomething;
 
         var shown = letters.FindIndex(it => it.mailId == body.currMail?.mailId);
         tab.Select(shown >= 0 ? shown : Math.Min(tabLv2Dict[Letters], letters.Count - 1));

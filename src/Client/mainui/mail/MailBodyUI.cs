@@ -133,7 +133,6 @@ public sealed class MailBodyUI : UIItem
         currMail = data;
         ShowLetter(data.text, data.content);
         delBtn.SetActive(true);
-        delBtn.Offer = data.mailId;
         ShowAwardStatus();
         DisStyle.ShowAwardIcons(new AwardIconVo
         {

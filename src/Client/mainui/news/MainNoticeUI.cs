@@ -40,12 +40,9 @@ public sealed class MainNoticeUI : UIItem
         Find("strip/corner")!.Active = isCornered;
     }
 
-    // Thirty chests opened at once say much the same, and each line takes its ten seconds.
     private void Notice(Event e)
     {
-        var text = ((NoticeEvent)e).notice;
-        if (txtRunning && txt.Value == text || noticeList.Contains(text)) return;
-        noticeList.Enqueue(text);
+        noticeList.Enqueue(((NoticeEvent)e).notice);
         SetActive(true);
         Turn();
     }

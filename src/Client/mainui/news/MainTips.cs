@@ -13,7 +13,6 @@ public sealed class MainTips
         this.parent = parent;
         Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, SceneChanged);
         Proxies.carib.AddEventListener(CaribProxy.ENTER_CARIB, _ => Show());
-        Proxies.player.AddEventListener(PlayerEvent.SNUM_CHANGE, _ => Close());   // it may have named how many trades are left
     }
 
     private void SceneChanged(Event _)

@@ -19,8 +19,7 @@ public sealed class CaptainInfo : Panel
             EngineLog.Warning("info == null");
             return;
         }
-        // Nearer than the ship's card, which may lie below and stays when this one is closed.
-        var card = InitPanel<CaptainInfo>("captainInfo", LayerDistance.Lv3);
+        var card = InitPanel<CaptainInfo>("captainInfo", LayerDistance.Lv2);
         (card.captainInfo, card.shipsn) = (info, shipsn);
     }
 

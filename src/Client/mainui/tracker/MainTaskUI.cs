@@ -22,7 +22,6 @@ public sealed class MainTaskUI
     public void OnActive()
     {
         listening.To(TaskProxy.InUse, TaskUpdate, TaskEvent.TASK_UPDATE, TaskEvent.TASK_WATCHER_CHANGED);
-        listening.To(Proxies.scene, SceneChanged, SceneProxy.SCENE_CHANGED);
         listening.To(Proxies.map, GoPath, MapEvent.GO_POINT);
         listening.To(Proxies.act, WelfareUpdate, ActProxy.WELFARE_UPDATE);
         WelfareUpdate(null);
@@ -37,17 +36,7 @@ public sealed class MainTaskUI
         welfareItem?.Close();
     }
 
-    /// <summary>What a battle has brought would give its end away before the curtain closes. Afterwards the cards are shown anew.</summary>
-    private void TaskUpdate(Event _)
-    {
-        if (!Proxies.fight.IsInFight) Core.CallLater(Show);
-    }
-
-    private void SceneChanged(Event _)
-    {
-        WelfareUpdate(null);
-        Show();
-    }
+    private void TaskUpdate(Event _) => Core.CallLater(Show);
 
     private void Show()
     {

@@ -7,7 +7,6 @@ public sealed class WelfareItem : UIItem
 
     private readonly Icon icon;
     private readonly XTimer timer;
-    private string prizes = "";
 
     public WelfareItem(SceneObject parent) : base(MonoWapper.GetView("module/fuliTJ", parent))
     {
@@ -25,9 +24,8 @@ public sealed class WelfareItem : UIItem
         SetActive(true);
         var stack = new down.UpdateItem { itemsn = prize.id, count = prize.num };
         icon.ShowData(stack);
-        prizes = Phrases.Pile(ProtobufUtils.GetName(stack, true), prize.num);
-        Find("timeTxt")!.Active = !MainTaskItem.IsShort;
-        Write("txt", Txt.Format(C.c("{0}位幸运在线玩家将获得{1}"), Style.SetColor($"{welfare.num}", Style.extraNum), "\n" + prizes));
+        Write("txt", Txt.Format(C.c("{0}位幸运在线玩家将获得{1}"),
+            Style.SetColor($"{welfare.num}", Style.extraNum), "\n" + Phrases.Pile(ProtobufUtils.GetName(stack, true), prize.num)));
         timer.Start();
         OnTimer();
     }
@@ -41,8 +39,6 @@ public sealed class WelfareItem : UIItem
     private void OnTimer()
     {
         var seconds = (int)Math.Round((Proxies.act.lefttime - XTimer.GetTimer()) / 1000.0);
-        var time = Txt.Format(C.c("{0}后"), TimeFormatter.mmss(Math.Max(0, seconds)));
-        Write("timeTxt", time);
-        if (MainTaskItem.IsShort) Write("txt", $"{time} {prizes}");
+        Write("timeTxt", Txt.Format(C.c("{0}后"), TimeFormatter.mmss(Math.Max(0, seconds))));
     }
 }

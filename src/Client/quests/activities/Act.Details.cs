@@ -60,21 +60,21 @@ public sealed partial class Act
         rebateUI = new(Part("rebate"), pm);
         views = [bossUI, businessUI, fubenUI, awardUI, saleUI, mallUI, wantedUI, welfareUI, collectUI, mfUI, rebateUI];
 
-        pm.bossDone = Fitted<down.ActBossWatch>(bossUI, bossUI.ShowAct);
+        pm.bossDone = Fitted<down.ActBossWatch>(bossUI, BossDone);
         pm.fubenDone = Fitted<down.FubenWatch>(fubenUI, FubenDone);
-        pm.awardDone = Fitted<down.TimedLoginWatch>(awardUI, answer => awardUI.ShowAct(currEntry, answer.awardlist));
-        pm.tongBaoDone = Fitted<down.TimedTongbaoWatch>(saleUI, answer => saleUI.ShowAct(currEntry, answer.awardlist));
-        pm.rankDone = Fitted<down.TimedRankWatch>(saleUI, answer => saleUI.ShowRankAct(currEntry, answer.ranklist));
-        pm.mallDone = Fitted<down.TimedStarfishWatch>(mallUI, mallUI.ShowAct);
-        pm.limiteBossDone = Fitted<down.TimedBossWatch>(wantedUI, wantedUI.ShowAct);
-        pm.collectionDone = Fitted<down.TimedCollectionWatch>(collectUI, collectUI.ShowAct);
-        pm.welfareDone = Fitted<down.TimedWelfareWatch>(welfareUI, welfareUI.ShowAct);
-        pm.loseWatchDone = Fitted<down.TimedYuanyangLostWatch>(mfUI, mfUI.ShowAct);
-        pm.rebateWatchDone = Fitted<down.TimedRebateWatch>(rebateUI, answer => rebateUI.ShowAct(currEntry, answer.awardlist));
-        pm.nbawardDone = Fitted<down.NewbieLoginWatch>(awardUI, answer => awardUI.ShowAct(currEntry, answer.awardlist));
-        pm.nbtongBaoDone = Fitted<down.NewbieTongbaoWatch>(saleUI, answer => saleUI.ShowAct(currEntry, answer.awardlist));
-        pm.nbrankDone = Fitted<down.NewbieRankWatch>(saleUI, answer => saleUI.ShowRankAct(currEntry, answer.ranklist));
-        pm.nbrebateWatchDone = Fitted<down.NewbieRebateWatch>(rebateUI, answer => rebateUI.ShowAct(currEntry, answer.awardlist));
+        pm.awardDone = Fitted<down.TimedLoginWatch>(awardUI, AwardDone);
+        pm.tongBaoDone = Fitted<down.TimedTongbaoWatch>(saleUI, TongbaoDone);
+        pm.rankDone = Fitted<down.TimedRankWatch>(saleUI, RankDone);
+        pm.mallDone = Fitted<down.TimedStarfishWatch>(mallUI, MallDone);
+        pm.limiteBossDone = Fitted<down.TimedBossWatch>(wantedUI, LimiteBossDone);
+        pm.collectionDone = Fitted<down.TimedCollectionWatch>(collectUI, CollectionDone);
+        pm.welfareDone = Fitted<down.TimedWelfareWatch>(welfareUI, WelfareDone);
+        pm.loseWatchDone = Fitted<down.TimedYuanyangLostWatch>(mfUI, LostWatchDone);
+        pm.rebateWatchDone = Fitted<down.TimedRebateWatch>(rebateUI, RebateWatchDone);
+        pm.nbawardDone = Fitted<down.NewbieLoginWatch>(awardUI, NewbieAwardDone);
+        pm.nbtongBaoDone = Fitted<down.NewbieTongbaoWatch>(saleUI, NewbieTongbaoDone);
+        pm.nbrankDone = Fitted<down.NewbieRankWatch>(saleUI, NewbieRankDone);
+        pm.nbrebateWatchDone = Fitted<down.NewbieRebateWatch>(rebateUI, NewbieRebateWatchDone);
     }
 
     /// <summary>Has a view draw its answer, and makes room for its rows.</summary>
@@ -83,6 +83,21 @@ public sealed partial class Act
         show(answer);
         bodyContent.Height = height + (view.transform.Active ? view.offsetH : 0);
     };
+
+    private void BossDone(down.ActBossWatch answer) => bossUI.ShowAct(answer);
+    private void AwardDone(down.TimedLoginWatch answer) => awardUI.ShowAct(currEntry, answer.awardlist);
+    private void TongbaoDone(down.TimedTongbaoWatch answer) => saleUI.ShowAct(currEntry, answer.awardlist);
+    private void RankDone(down.TimedRankWatch answer) => saleUI.ShowRankAct(currEntry, answer.ranklist);
+    private void MallDone(down.TimedStarfishWatch answer) => mallUI.ShowAct(answer);
+    private void LimiteBossDone(down.TimedBossWatch answer) => wantedUI.ShowAct(answer);
+    private void CollectionDone(down.TimedCollectionWatch answer) => collectUI.ShowAct(answer);
+    private void WelfareDone(down.TimedWelfareWatch answer) => welfareUI.ShowAct(answer);
+    private void LostWatchDone(down.TimedYuanyangLostWatch answer) => mfUI.ShowAct(answer);
+    private void RebateWatchDone(down.TimedRebateWatch answer) => rebateUI.ShowAct(currEntry, answer.awardlist);
+    private void NewbieAwardDone(down.NewbieLoginWatch answer) => awardUI.ShowAct(currEntry, answer.awardlist);
+    private void NewbieTongbaoDone(down.NewbieTongbaoWatch answer) => saleUI.ShowAct(currEntry, answer.awardlist);
+    private void NewbieRankDone(down.NewbieRankWatch answer) => saleUI.ShowRankAct(currEntry, answer.ranklist);
+    private void NewbieRebateWatchDone(down.NewbieRebateWatch answer) => rebateUI.ShowAct(currEntry, answer.awardlist);
 
     private void FubenDone(down.FubenWatch answer)
     {
@@ -96,6 +111,7 @@ public sealed partial class Act
         GetChild<ScrollView>("body").ToStart();
         foreach (var view in views) view.SetActive(false);
         if (showType == ActViewType.week) ShowIntro(actList[idx]);
+        else if (IsNewbie) ShowNewbieIntro(entries[idx]);
         else ShowLimitIntro(entries[idx]);
         SetVisible(true);
     }
@@ -117,6 +133,8 @@ public sealed partial class Act
             default: LogNoView(act.id, act.type); break;
         }
     }
+
+    private void ShowNewbieIntro(down.IActEntry entry) => ShowLimitIntro(entry);
 
     /// <summary>A new server's activities are timed ones too, with requests of their own.</summary>
     private void ShowLimitIntro(down.IActEntry entry)

@@ -10,14 +10,13 @@ public sealed partial class Act : Panel
 
     /// <summary>Of the body's content, unless a view has more rows than fit.</summary>
     public const int height = 704;
-    public const int NoneChosen = -1;
 
     private const int spNum = 90, ComingSize = 28;
     private const string Buttons = "UI/lang/按钮";
 
     private static readonly string[] Days = ["周一", "周二", "周三", "周四", "周五", "周六", "周日"];
 
-    /// <param name="sid">The id of the activity to begin with; of the week's, which change from day to day, its type.</param>
+    /// <param name="sid">The id of the activity to begin with. The week's family begins with the day's next.</param>
     public static void Show(ActViewType type, int sid)
     {
         var window = InitPanel<Act>("actWeek", LayerDistance.Lv1);
@@ -96,8 +95,7 @@ public sealed partial class Act : Panel
         if (mainTab.selectIdx == ended || ActProxy.Today == 1) mainTab.Select(ActProxy.Today - 1, must: true);
     }
 
-    /// <summary>The player keeps what they read, unless it has just ended.</summary>
-    private void ActStatusUpdate(Event _) => SetActTab(Proxies.act.IsEnd(currAct) ? null : currAct);
+    private void ActStatusUpdate(Event _) => mainTab.Select(mainTab.selectIdx, must: true);
 
     private void HintUpdate(Event? _)
     {
@@ -119,31 +117,39 @@ public sealed partial class Act : Panel
         SetActTab();
     }
 
-    /// <param name="chosen">Null: the player hasn't chosen any of them yet.</param>
-    private void SetActTab(Param.Activity? chosen = null)
+    private void SetActTab()
     {
         if (!SetTabs(actList.ConvertAll(static act => act.name))) return;
         var acts = Proxies.act;
         var isToday = mainTab.selectIdx + 1 == ActProxy.Today;
         for (var i = 0; i < actList.Count; i++) SetHightlight(tab.btns[i], isToday && acts.IsOpen(actList[i]), isGray: isToday && acts.IsEnd(actList[i]));
-        var wanted = chosen is not null ? actList.IndexOf(chosen) : isToday ? actList.FindIndex(act => act.type == sid) : -1;
-        Choose(wanted >= 0 ? wanted : Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));
+        Choose(Math.Min(isToday ? actList.Count(acts.IsEnd) : 0, actList.Count - 1));
     }
 
-    private void ShowLimit() => SetLimitTab(Proxies.act.timedActData?.actlist ?? []);
-
-    private void ShowNewbie() => SetLimitTab(Proxies.act.newbieActData?.actlist ?? []);
-
-    private void SetLimitTab(IEnumerable<down.IActEntry> all)
+    private void ShowLimit()
     {
-        // What is on and comes again next week stands there once.
-        entries = [.. all.Where(static entry => entry.status != ActStatus.Ended).OrderBy(static entry => entry.order).DistinctBy(static entry => entry.name)];
+        entries = NotEnded(Proxies.act.timedActData?.actlist ?? []);
+        SetLimitTab();
+    }
+
+    private void ShowNewbie()
+    {
+        entries = NotEnded(Proxies.act.newbieActData?.actlist ?? []);
+        SetNewbieTab();
+    }
+
+    private static List<down.IActEntry> NotEnded(IEnumerable<down.IActEntry> all) =>
+        [.. all.Where(static entry => entry.status != ActStatus.Ended).OrderBy(static entry => entry.order)];
+
+    private void SetNewbieTab() => SetLimitTab();   // a patch may change one family alone
+
+    private void SetLimitTab()
+    {
         var coming = "\n" + Style.SetSize(C.c("(即将开始)"), ComingSize);
         if (!SetTabs(entries.ConvertAll(entry => entry.status == ActStatus.Coming ? entry.name + coming : entry.name))) return;
         for (var i = 0; i < entries.Count; i++) SetHightlight(tab.btns[i], entries[i].status == ActStatus.Open);
         HintUpdate(null);
         var wanted = entries.FindIndex(entry => entry.id == sid);
-        if (wanted < 0) wanted = entries.FindIndex(HasDot);   // it has brought the player here
         Choose(wanted >= 0 ? wanted : Math.Max(0, entries.FindLastIndex(static entry => entry.status == ActStatus.Open)));
     }
 

@@ -7,7 +7,6 @@ public sealed class ActMenu : Panel
 
     public static void Show() => InitPanel<ActMenu>("actMenu", LayerDistance.Lv1);
 
-    private readonly Listening listening = new();
     private bool btn0Close, btn1Close;
 
     protected override void InitFace()
@@ -22,15 +21,6 @@ public sealed class ActMenu : Panel
     }
 
     protected override void OnLive()
-    {
-        Refresh(null);
-        listening.To(Proxies.act, Refresh, ActProxy.WEEKACT_STATUS_CHANGED, ActProxy.LIMITACT_STATUS_CHANGED);
-        listening.To(Proxies.player, Refresh, PlayerEvent.UPDATE_SIGNAWARD, PlayerEvent.HINT_UPDATE);
-    }
-
-    protected override void OnDead() => listening.Stop();
-
-    private void Refresh(Event? _)
     {
         var act = Proxies.act;
         btn0Close = act.actlist.Count == 0;
@@ -55,7 +45,7 @@ public sealed class ActMenu : Panel
     private void ClickBtn1()
     {
         if (btn1Close) Act.SayNoneIsOpen();
-        else Proxies.menu.ShowLimitAct(Act.NoneChosen);
+        else Proxies.menu.ShowLimitAct(MenuProxy.None);
     }
 
     private void ClickBtn2() => Proxies.menu.ShowSignAward();

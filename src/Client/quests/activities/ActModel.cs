@@ -22,57 +22,59 @@ public sealed class ActModel : Model
 
     private readonly KeptAnswers goods = new();
 
-    public void ActBossWatch(int id) => conn.Ask(new up.ActBossWatch { id = id }, bossDone);
-    public void FubenWatch(int fubenid) => conn.Ask(new up.FubenWatch { fubenid = fubenid }, fubenDone);
-    public void TimedLoginWatch(int id) => conn.Ask(new up.TimedLoginWatch { id = id }, awardDone);
-    public void TimedTongbaoWatch(int id) => conn.Ask(new up.TimedTongbaoWatch { id = id }, tongBaoDone);
-    public void TimedRankWatch(int id) => conn.Ask(new up.TimedRankWatch { id = id }, rankDone);
-    public void TimedBossWatch(int id) => conn.Ask(new up.TimedBossWatch { id = id }, limiteBossDone);
-    public void TimedWelfareWatch(int id) => conn.Ask(new up.TimedWelfareWatch { id = id }, welfareDone);
-    public void TimedYuanyangLostWatch(int id) => conn.Ask(new up.TimedYuanyangLostWatch { id = id }, loseWatchDone);
-    public void TimedRebateWatch(int id) => conn.Ask(new up.TimedRebateWatch { id = id }, rebateWatchDone);
-    public void NewbieLoginWatch(int id) => conn.Ask(new up.NewbieLoginWatch { id = id }, nbawardDone);
-    public void NewbieTongbaoWatch(int id) => conn.Ask(new up.NewbieTongbaoWatch { id = id }, nbtongBaoDone);
-    public void NewbieRankWatch(int id) => conn.Ask(new up.NewbieRankWatch { id = id }, nbrankDone);
-    public void NewbieRebateWatch(int id) => conn.Ask(new up.NewbieRebateWatch { id = id }, nbrebateWatchDone);
+    public void ActBossWatch(int id) => conn.Ask<down.ActBossWatch>(new up.ActBossWatch { id = id }, ResultActBossWatch);
+    public void FubenWatch(int fubenid) => conn.Ask<down.FubenWatch>(new up.FubenWatch { fubenid = fubenid }, ResultFubenWatch);
+    public void TimedLoginWatch(int id) => conn.Ask<down.TimedLoginWatch>(new up.TimedLoginWatch { id = id }, ResultTimedLoginWatch);
+    public void TimedTongbaoWatch(int id) => conn.Ask<down.TimedTongbaoWatch>(new up.TimedTongbaoWatch { id = id }, ResultTimedTongbaoWatch);
+    public void TimedRankWatch(int id) => conn.Ask<down.TimedRankWatch>(new up.TimedRankWatch { id = id }, ResultTimedRankWatch);
+    public void TimedBossWatch(int id) => conn.Ask<down.TimedBossWatch>(new up.TimedBossWatch { id = id }, ResultTimedBossWatch);
+    public void TimedWelfareWatch(int id) => conn.Ask<down.TimedWelfareWatch>(new up.TimedWelfareWatch { id = id }, ResultTimedWelfareWatch);
+    public void TimedYuanyangLostWatch(int id) => conn.Ask<down.TimedYuanyangLostWatch>(new up.TimedYuanyangLostWatch { id = id }, ResultTimedYuanyangLostWatch);
+    public void TimedRebateWatch(int id) => conn.Ask<down.TimedRebateWatch>(new up.TimedRebateWatch { id = id }, ResultTimedRebateWatch);
+    public void NewbieLoginWatch(int id) => conn.Ask<down.NewbieLoginWatch>(new up.NewbieLoginWatch { id = id }, ResultNewbieLoginWatch);
+    public void NewbieTongbaoWatch(int id) => conn.Ask<down.NewbieTongbaoWatch>(new up.NewbieTongbaoWatch { id = id }, ResultNewbieTongbaoWatch);
+    public void NewbieRankWatch(int id) => conn.Ask<down.NewbieRankWatch>(new up.NewbieRankWatch { id = id }, ResultNewbieRankWatch);
+    public void NewbieRebateWatch(int id) => conn.Ask<down.NewbieRebateWatch>(new up.NewbieRebateWatch { id = id }, ResultNewbieRebateWatch);
 
     /// <summary>All runs have the same goods.</summary>
-    public void TimedStarfishWatch(int id) => goods.Ask(new up.TimedStarfishWatch(), mallDone);
+    public void TimedStarfishWatch(int id) => goods.Ask<down.TimedStarfishWatch>(new up.TimedStarfishWatch(), ResultTimedStarfishWatch);
 
-    public void TimedCollectionWatch(int id) => goods.Ask(new up.TimedCollectionWatch { id = id }, collectionDone);
+    public void TimedCollectionWatch(int id) => goods.Ask<down.TimedCollectionWatch>(new up.TimedCollectionWatch { id = id }, ResultTimedCollectionWatch);
 
-    public void TimedLoginAward(int id, Action done) => conn.Claim<down.TimedLoginAward>(new up.TimedLoginAward { id = id }, answer =>
-    {
-        Proxies.player.vo.timedLoginStatus = answer.status;
-        done();
-    });
+    private void ResultActBossWatch(down.ActBossWatch answer) => bossDone?.Invoke(answer);
+    private void ResultFubenWatch(down.FubenWatch answer) => fubenDone?.Invoke(answer);
+    private void ResultTimedLoginWatch(down.TimedLoginWatch answer) => awardDone?.Invoke(answer);
+    private void ResultTimedTongbaoWatch(down.TimedTongbaoWatch answer) => tongBaoDone?.Invoke(answer);
+    private void ResultTimedRankWatch(down.TimedRankWatch answer) => rankDone?.Invoke(answer);
+    private void ResultTimedStarfishWatch(down.TimedStarfishWatch answer) => mallDone?.Invoke(answer);
+    private void ResultTimedBossWatch(down.TimedBossWatch answer) => limiteBossDone?.Invoke(answer);
+    private void ResultTimedCollectionWatch(down.TimedCollectionWatch answer) => collectionDone?.Invoke(answer);
+    private void ResultTimedWelfareWatch(down.TimedWelfareWatch answer) => welfareDone?.Invoke(answer);
+    private void ResultTimedYuanyangLostWatch(down.TimedYuanyangLostWatch answer) => loseWatchDone?.Invoke(answer);
+    private void ResultTimedRebateWatch(down.TimedRebateWatch answer) => rebateWatchDone?.Invoke(answer);
+    private void ResultNewbieLoginWatch(down.NewbieLoginWatch answer) => nbawardDone?.Invoke(answer);
+    private void ResultNewbieTongbaoWatch(down.NewbieTongbaoWatch answer) => nbtongBaoDone?.Invoke(answer);
+    private void ResultNewbieRankWatch(down.NewbieRankWatch answer) => nbrankDone?.Invoke(answer);
+    private void ResultNewbieRebateWatch(down.NewbieRebateWatch answer) => nbrebateWatchDone?.Invoke(answer);
 
-    public void NewbieLoginAward(int id, Action done) => conn.Claim<down.NewbieLoginAward>(new up.NewbieLoginAward { id = id }, answer =>
-    {
-        Proxies.player.vo.newbieLoginStatus = answer.status;
-        done();
-    });
+    public void TimedLoginAward(int id, Action done) =>
+        conn.Claim<down.TimedLoginAward>(new up.TimedLoginAward { id = id }, answer => ResultTimedLoginAward(answer, done));
+
+    public void NewbieLoginAward(int id, Action done) =>
+        conn.Claim<down.NewbieLoginAward>(new up.NewbieLoginAward { id = id }, answer => ResultNewbieLoginAward(answer, done));
 
     /// <param name="done">Is told the tier's new status.</param>
     public void TimedTongbaoAward(int id, int id2, Action<int> done) =>
-        conn.Claim<down.TimedTongbaoAward>(new up.TimedTongbaoAward { id = id, id2 = id2 }, answer => done(answer.status));
+        conn.Claim<down.TimedTongbaoAward>(new up.TimedTongbaoAward { id = id, id2 = id2 }, answer => ResultTimedTongbaoAward(answer, done));
 
     public void NewbieTongbaoAward(int id, int id2, Action<int> done) =>
-        conn.Claim<down.NewbieTongbaoAward>(new up.NewbieTongbaoAward { id = id, id2 = id2 }, answer => done(answer.status));
+        conn.Claim<down.NewbieTongbaoAward>(new up.NewbieTongbaoAward { id = id, id2 = id2 }, answer => ResultNewbieTongbaoAward(answer, done));
 
-    public void TimedRebateAward(int id, Action<down.TimedRebateAward> doneAct) => conn.Claim<down.TimedRebateAward>(new up.TimedRebateAward { id = id }, answer =>
-    {
-        Proxies.player.hint.topupRebate = false;
-        Proxies.player.UpdateHint();
-        doneAct(answer);
-    });
+    public void TimedRebateAward(int id, Action<down.TimedRebateAward> doneAct) =>
+        conn.Claim<down.TimedRebateAward>(new up.TimedRebateAward { id = id }, answer => ResultTimedRebateAward(answer, doneAct));
 
-    public void NewbieRebateAward(int id, Action<down.NewbieRebateAward> doneAct) => conn.Claim<down.NewbieRebateAward>(new up.NewbieRebateAward { id = id }, answer =>
-    {
-        Proxies.player.hint.newbieTopupRebate = false;
-        Proxies.player.UpdateHint();
-        doneAct(answer);
-    });
+    public void NewbieRebateAward(int id, Action<down.NewbieRebateAward> doneAct) =>
+        conn.Claim<down.NewbieRebateAward>(new up.NewbieRebateAward { id = id }, answer => ResultNewbieRebateAward(answer, doneAct));
 
     /// <summary>Of each thing only the first stack counts.</summary>
     public void TimedCollectionAward(int id, down.TimedCollectionWatch.AwardInfo info)
@@ -88,6 +90,35 @@ public sealed class ActModel : Model
             request.stocklist.Add(new() { id = stack.stockId, num = need.num });
         }
         conn.Claim<down.TimedCollectionAward>(request, ResultTimedCollectionAward);
+    }
+
+    private void ResultTimedLoginAward(down.TimedLoginAward answer, Action done)
+    {
+        Proxies.player.vo.timedLoginStatus = answer.status;
+        done();
+    }
+
+    private void ResultNewbieLoginAward(down.NewbieLoginAward answer, Action done)
+    {
+        Proxies.player.vo.newbieLoginStatus = answer.status;
+        done();
+    }
+
+    private void ResultTimedTongbaoAward(down.TimedTongbaoAward answer, Action<int> done) => done(answer.status);
+    private void ResultNewbieTongbaoAward(down.NewbieTongbaoAward answer, Action<int> done) => done(answer.status);
+
+    private void ResultTimedRebateAward(down.TimedRebateAward answer, Action<down.TimedRebateAward> doneAct)
+    {
+        Proxies.player.hint.topupRebate = false;
+        Proxies.player.UpdateHint();
+        doneAct(answer);
+    }
+
+    private void ResultNewbieRebateAward(down.NewbieRebateAward answer, Action<down.NewbieRebateAward> doneAct)
+    {
+        Proxies.player.hint.newbieTopupRebate = false;
+        Proxies.player.UpdateHint();
+        doneAct(answer);
     }
 
     private void ResultTimedCollectionAward(down.TimedCollectionAward answer) =>

@@ -18,10 +18,11 @@ public sealed class TaskNew : MonoWapper, IPointerClick
     }
 
     /// <summary>The back key does what a tap does.</summary>
-    /// <returns>False: none are shown.</returns>
+    /// <returns>False: none are shown, or a window lies over them.</returns>
     public static bool TurnNext()
     {
         if (Core.uiCanvas.gameObject.GetBelow<TaskNew>().FirstOrDefault() is not { isActive: true, isOver: false } news) return false;
+        if (Panel.Front?.Object.SiblingIndex > news.Object.SiblingIndex) return false;
         news.Trun();
         return true;
     }
@@ -64,7 +65,6 @@ public sealed class TaskNew : MonoWapper, IPointerClick
         {
             ShowAni([.. taskList.Skip(idx).Take(itemList.Length)]);
             idx += itemList.Length;
-            SecondClick.MoveOn();
             return;
         }
         isOver = true;

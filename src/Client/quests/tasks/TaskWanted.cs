@@ -36,7 +36,7 @@ public sealed class TaskWanted : UIItem
         info = known[pageNum - 1];
         data = TaskData.GetWantedTask(info.id)!;
 
-        poster.Show(data, tasks.GetGuide(info, data));
+        poster.Show(data, tasks.GetIntro(info, data, data.guide));
         Write("nameTxt", tasks.GetIntro(info, data, data.name));
         Write("introTxt", tasks.GetIntro(info, data, data.intro));
         awardUI.Show(data);

@@ -32,24 +32,11 @@ public sealed record FactoryCostVo(string intro, bool isOk, int tongbao = 0)
         var vo = Proxies.player.vo;
         var growing = ships.FindAll(ship => ship.level < type.level_max);
         if (growing.Count < ships.Count)
-            yield return new(Txt.Format(C.c("等级足够:{0}"), Share(ships.Count - growing.Count, ships.Count)) + Sailing(ships.Except(growing)), true) { data = type };
+            yield return new(Txt.Format(C.c("等级足够:{0}"), Share(ships.Count - growing.Count, ships.Count)), true) { data = type };
         if (growing.Count == 0) yield break;
 
         var gold = growing.Sum(ship => Proxies.ship.GetShipUpPrice(vo.roleLevel, ship.exp, ship.level, type.level_max, vo.vipLevel));
-        yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)) + Sailing(growing) + Laden(type), false, gold) { data = type };
-    }
-
-    /// <summary>The yard takes none that carries goods. Who sells these needn't pay for the levels of others.</summary>
-    private static string Laden(Param.Ship type)
-    {
-        var laden = Proxies.ship.GetShipBySn(type.id).Count(ship => ship.level >= type.level_max && ProtobufUtils.HasCargo(ship));
-        return laden > 0 ? Txt.Format(C.c("，满级但载着货:{0}"), laden) : "";
-    }
-
-    private static string Sailing(IEnumerable<down.ShipDetail> ships)
-    {
-        var sailing = SailingShips.Among(ships.Select(static ship => ship.shipid));
-        return sailing > 0 ? Txt.Format(C.c("，出战中:{0}"), sailing) : "";
+        yield return new(Txt.Format(C.c("等级不足:{0}"), Share(growing.Count, ships.Count)), false, gold) { data = type };
     }
 
     private static string Share(long part, long whole) => Txt.Format("{0}/{1}", part, whole);

@@ -32,12 +32,7 @@ public class FactoryMaterialIcon(SceneObject node) : UIItem(node)
         ship = type;
         if (type is null) return;
         Show(type, type.name, type.quality);
-    }
-
-    /// <summary>What the older ships must have grown to: red while those that would be used haven't.</summary>
-    public void ShowLevel(bool isReached)
-    {
-        if (ship is not null) icon.ShowIntro(Wording.Judged(Txt.Format(C.c("等级:{0}", "icon"), ship.level_max), isReached));
+        icon.ShowIntro(Txt.Format(C.c("等级:{0}", "icon"), type.level_max));
     }
 
     /// <param name="material">Null closes the slot.</param>

@@ -5,7 +5,6 @@ public sealed class FactoryRankUI(SceneObject node) : UIItem(node)
 {
     public void Show(List<down.Boatyard.Owner> ownerlist)
     {
-        Find("nobody")!.Active = ownerlist.Count == 0;
         for (var i = 0; Find("r" + i) is { } row; i++)
         {
             row.Active = i < ownerlist.Count;

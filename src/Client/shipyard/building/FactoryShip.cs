@@ -18,16 +18,11 @@ public sealed class FactoryShip : Panel
     /// <summary>The tree's.</summary>
     public FactoryModel pm;
 
-    /// <summary>Null: none has been shown yet.</summary>
-    public Param.Ship? ship { get; private set; }
-
     private readonly Listening listening = new();
+    private Param.Ship? ship;   // null: none has been shown yet
     private Param.Compose composer;
     private long totalMoney;
-    private HashSet<int> knownShips = [];
 
-    // The order as it was priced. The panel behind the cost sheet falls back to one ship whenever the depot changes.
-    private int orderedNum;
     private List<int> myMaterialShiplist = [];
     private List<up.IdNum> myMaterialItemList = [];
 
@@ -41,7 +36,7 @@ public sealed class FactoryShip : Panel
     private MoneyLabel money;
     private TabGroup tabG2;
 
-    public int MakeNum => makeNumArr[page.pagenum - 1];
+    private int MakeNum => makeNumArr[page.pagenum - 1];
 
     protected override void InitFace()
     {
@@ -67,7 +62,7 @@ public sealed class FactoryShip : Panel
 
     protected override void OnLive()
     {
-        listening.To(Proxies.ship, ShipsChanged, ShipEvent.SHIP_ADDED);
+        listening.To(Proxies.ship, Changed, ShipEvent.SHIP_ADDED);
         listening.To(Proxies.item, Changed, ItemEvent.ITEM_CHANGE);
     }
 
@@ -85,7 +80,6 @@ public sealed class FactoryShip : Panel
         }
         ship = type;
         composer = recipe;
-        knownShips = [.. Proxies.ship.shiplist.Select(static it => it.shipid)];
         face.Show(type.id);
         lore.Show(type);
         Write("name", DisStyle.GetQualityName(type.name, type.quality));
@@ -103,27 +97,22 @@ public sealed class FactoryShip : Panel
         pm.Boatyard(type.id, BoatyardDone);
     }
 
-    // Ships that have only learned are told by the same push as new ones: for these the order stays as the player has set it.
-    private void ShipsChanged(Event e)
-    {
-        if (Proxies.ship.shiplist.Exists(it => !knownShips.Contains(it.shipid))) Changed(e);
-        else UpdateMakeNum(page.pagenum);
-    }
-
     // A build tells of each of its ships, and then closes the panel.
     private void Changed(Event _) => Core.CallLater(ShowAgain);
 
     private void ShowAgain()
     {
-        if (isLiving && ship is not null) Show(ship);
+        if (!isLiving || ship is null) return;
+        var ordered = page.pagenum;
+        Show(ship);
+        UpdateMakeNum(ordered);   // ships also learn while the player orders
     }
 
     private void BoatyardDone(down.Boatyard answer)
     {
         if (!isLiving || ship is null) return;
-        var nobody = answer.num > 0 ? C.c("海上的那些都是缴获的，\n还没有哪家船厂造出过它") : C.c("还没有人亲手造出它，\n第一个位置空着");
-        historyTxt.SetText(answer.text.Count > 0 ? string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n")) : nobody);
-        Write("rankGroup/nobody", nobody);
+        historyTxt.SetText(string.Concat(answer.text.Select(static build => Proxies.notice.GetFsa(build) + "\n")));
+        Find("nobody").Active = answer.ownerlist.Count == 0;
         rankGroup.Show(answer.ownerlist);
         Write("roleNumTxt",
             ship.id < ShipOwnerLimetId ? "" : Txt.Format(C.c("共有{0}人拥有{1}"), answer.num, DisStyle.GetQualityName(ship.name, ship.quality)));
@@ -138,10 +127,6 @@ public sealed class FactoryShip : Panel
         Write("shipNumTxt", Txt.Format(C.c("当前拥有:{0}艘"), Proxies.ship.GetShipBySn(ship.id).Count));
         Write("shipMaxTxt", Txt.Format(C.c("最多拥有{0}艘{1}"), ship.compose_max, ship.name));
         foreach (var slot in iconList) slot.ShowMakeNum(MakeNum);
-        var used = UsedUp();
-        iconList[0].ShowLevel(isReached: used.TrueForAll(static it => it.level >= it.data?.level_max));
-        var sailing = SailingShips.Among(used.Select(static it => it.shipid));
-        Write("sailTxt", sailing == 0 ? "" : Txt.Format(C.c("会用掉出战中的船:{0}"), sailing));
 
         totalMoney = BuildPrice.Of(composer, VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel)) * MakeNum;
         money.ShowMoney(totalMoney);
@@ -155,9 +140,8 @@ public sealed class FactoryShip : Panel
             return;
         }
         var materials = iconList.Skip(1).Where(static slot => slot.itemCount is not null).ToList();
-        var ships = UsedUp();
+        List<down.ShipDetail> ships = [.. iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max)];
         myMaterialItemList = [.. materials.Select(static slot => slot.Offer()).OfType<up.IdNum>()];
-        orderedNum = MakeNum;
         myMaterialShiplist = ships.ConvertAll(static used => used.shipid);
         myMaterialShiplist.ForEach(static id => Log.C("合成船只+" + id));
 
@@ -177,14 +161,11 @@ public sealed class FactoryShip : Panel
         Proxies.player.vo.roleLevel < composer.require_level ? C.c("贸易等级不足")
         : Proxies.ship.GetShipBySn(type.id).Count + MakeNum > type.compose_max ? C.c("造船后数量超过上限，无法合成")
         : iconList[0] is { ship: { } older, costNum: > 0 and var missing } ? Txt.Format(C.c("材料船数量不足,还需要{0}艘{1}"), missing, older.name)
-        : UsedUp().Exists(ProtobufUtils.HasCargo) ? Errors.ReadError(Status.MaterialHasCargo)
         : null;
 
-    private List<down.ShipDetail> UsedUp() => [.. iconList[0].ships.Order(Comparer<down.ShipDetail>.Create(SortLv)).Take(iconList[0].max)];
-
-    /// <summary>Those that carry nothing first, since the yard takes no others, then the best grown, and of equals those that don't sail.</summary>
+    /// <summary>The best grown first, of equals those that don't sail, and then those that carry nothing, since the yard takes no others.</summary>
     private static int SortLv(down.ShipDetail x, down.ShipDetail y) =>
-        (ProtobufUtils.HasCargo(x), y.level, Proxies.ship.IsMaster(x.shipid)).CompareTo((ProtobufUtils.HasCargo(y), x.level, Proxies.ship.IsMaster(y.shipid)));
+        (y.level, Proxies.ship.IsMaster(x.shipid), ProtobufUtils.HasCargo(x)).CompareTo((x.level, Proxies.ship.IsMaster(y.shipid), ProtobufUtils.HasCargo(y)));
 
-    private void Compose() => SailingShips.Ask(myMaterialShiplist, () => pm.Compose(ship!.id, orderedNum, myMaterialShiplist, myMaterialItemList));
+    private void Compose() => pm.Compose(ship!.id, MakeNum, myMaterialShiplist, myMaterialItemList);
 }

@@ -21,10 +21,8 @@ public sealed class Depot : Panel
     /// <summary>Those of the open tab, in the order of their places.</summary>
     public List<down.UpdateItem> currItems { get; private set; } = [];
 
-    /// <summary>Null: nothing is selected.</summary>
-    public down.UpdateItem? Selected => selectedIcon?.data as down.UpdateItem;
-
     private int iconNum => iconList.Length;
+    private down.UpdateItem? Selected => selectedIcon?.data as down.UpdateItem;
 
     protected override void InitFace()
     {
@@ -40,7 +38,7 @@ public sealed class Depot : Panel
         shineIcon = Find("shineIcon");
         itemInfo = new DepotItemInfo(Find("info"));
         resolveUI = new ResolveUI(Find("resolve"));
-        page = new PageUI(Find("page"), () => ShowItems(page.pagenum - 1), () => ShowItems(page.pagenum + 1));
+        page = new PageUI(Find("page"), PrevHandler, NextHandler);
         iconList = [.. Find("iconGroup").Children.Select(place => new Icon(place, 112, 112, frontGroup: place) { OnClick = ClickIconHandler })];
         SetVisible(true);
     }
@@ -79,20 +77,17 @@ public sealed class Depot : Panel
 
     private void GetItems(Param.StockClass type, int pagenum)
     {
-        currItems = ItemsOf(type);
-        foreach (var (button, kind) in tab.btns.Zip(ItemData.stockClass)) button.ShowHeld(ItemsOf(kind).Count);
+        currItems =
+        [
+            .. from stack in Proxies.item.GetStockList()
+               let item = ItemData.Shown(stack.itemsn)
+               where type.type.Contains(item.type)
+               orderby type.type.IndexOf(item.type), item.quality descending, item.id descending
+               select stack,
+        ];
         Write("hint/hintTxt", currItems.Count > 0 ? C.c("点一件物品，看看它的用处") : C.c("还没有这类物品"));
         ShowItems(pagenum);
     }
-
-    private static List<down.UpdateItem> ItemsOf(Param.StockClass type) =>
-    [
-        .. from stack in Proxies.item.GetStockList()
-           let item = ItemData.Shown(stack.itemsn)
-           where type.type.Contains(item.type)
-           orderby type.type.IndexOf(item.type), item.quality descending, item.id descending
-           select stack,
-    ];
 
     /// <summary>Every tab pages through all places. The one after the last holds the button that buys more.</summary>
     private void ShowItems(int pagenum)
@@ -113,6 +108,9 @@ public sealed class Depot : Panel
         RefreshSelectItem();
     }
 
+    private void PrevHandler() => ShowItems(page.pagenum - 1);
+    private void NextHandler() => ShowItems(page.pagenum + 1);
+
     // The place stays selected, whatever has come to lie on it.
     private void RefreshSelectItem()
     {
@@ -128,7 +126,6 @@ public sealed class Depot : Panel
         Find("hint").Active = false;
         MoveOnto(shineIcon, icon);
         ShowActions(stack.data);
-        useBtn.Offer = stack.stockId;
         itemInfo.Show(stack);
     }
 

@@ -141,22 +141,9 @@ public sealed class Formula : Panel
 
     private void SelectCardTab(int position)
     {
-        currCards = CardsOf(tabQuality[position]);
+        currCards = pm.GetItems(tabQuality[position], tab.selectIdx == Unlocking ? GoodsCards.TopLevel : 0);
         Find("noCards").Active = currCards.Count == 0 && tab.selectIdx != Details;
-        CountCards();
         ShowList(pageTabDict.GetValueOrDefault(position, page.pagenum));
-    }
-
-    private List<FormulaItem> CardsOf(int quality) => pm.GetItems(quality, tab.selectIdx == Unlocking ? GoodsCards.TopLevel : 0);
-
-    private void CountCards()
-    {
-        foreach (var (button, quality) in cardTab.btns.Zip(tabQuality))
-        {
-            var held = CardsOf(quality).Sum(static card => card.item?.count ?? 0);
-            button.GetChild<Image>("tabBg")!.Tint = Color.White.Fade(held > 0 ? 1 : .4f);
-            button.ShowHeld(held);
-        }
     }
 
     private void PagePrev() => ShowList(page.pagenum - 1);

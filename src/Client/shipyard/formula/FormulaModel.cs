@@ -8,7 +8,7 @@ public sealed class FormulaModel : Model
     /// <summary>One entry for each stack of the kind of cards that the window shows.</summary>
     public List<FormulaItem> items { get; } = [];
 
-    /// <summary>Null: nobody has asked for it yet.</summary>
+    /// <summary>Null: it has to be asked for.</summary>
     public List<down.FormulaWatch.RankInfo>? rankList { get; private set; }
 
     // Null: the window has no such part. The number is that of newly unlocked goods, or 0.
@@ -16,11 +16,8 @@ public sealed class FormulaModel : Model
     public Action? rankWatchDone, showComboDepotChangedAni;
     public Action<int>? changeQualityTab;
 
-    /// <summary>The last guess has missed its formula.</summary>
-    public bool wasWrong { get; private set; }
-
     private readonly Stack<FormulaItem> pool = [];
-    private readonly KeptAnswers answers = new();
+    private readonly Dictionary<int, List<down.FormulaTryWatch.TryInfo>> tryDict = [];
     private int comboId;
     private List<up.IdNum> comboList = [];
 
@@ -45,7 +42,7 @@ public sealed class FormulaModel : Model
 
     public static int SortCards(FormulaItem x, FormulaItem y) => (y.data.value, y.data.level).CompareTo((x.data.value, x.data.level));
 
-    public void Clear() => answers.Forget();
+    public void Clear() => rankList = null;
 
     public void OpenCardBag(int id) => conn.Ask<down.OpenCardBag>(new up.OpenCardBag { id = id }, Dealt);
 
@@ -80,18 +77,26 @@ public sealed class FormulaModel : Model
         FormulaTryWatch(id);
     }
 
-    public void FormulaTryWatch(int id) => answers.Ask<down.FormulaTryWatch>(new up.FormulaTryWatch { id = id }, answer => FormulaCombo1(answer.trylist));
+    public void FormulaTryWatch(int id)
+    {
+        if (tryDict.ContainsKey(id)) FormulaCombo1();
+        else conn.Ask<down.FormulaTryWatch>(new up.FormulaTryWatch { id = id }, answer =>
+        {
+            tryDict[answer.id] = answer.trylist;
+            FormulaCombo1();
+        });
+    }
 
-    private void FormulaCombo1(List<down.FormulaTryWatch.TryInfo> former)
+    private void FormulaCombo1()
     {
         var chosen = Chosen();
-        if (IsRight(chosen) || !former.Exists(tried => IsSame(AsToday(tried.material), chosen))) FormulaComboTrue();
+        if (IsRight(chosen) || tryDict.GetValueOrDefault(comboId)?.Exists(tried => IsSame(AsToday(tried.material), chosen)) != true) FormulaComboTrue();
         else Alert.Show(C.c("你已经尝试过这个错误的组合了,确定要继续合成吗?"), FormulaComboTrue);
     }
 
     public void FormulaComboTrue() => conn.Ask<down.FormulaCombo>(new up.FormulaCombo { id = comboId, stocklist = comboList }, answer =>
     {
-        wasWrong = answer.product != FormulaData.GetFormulaById(comboId)?.product;
+        tryDict.GetValueOrDefault(comboId)?.Add(new() { material = Chosen() });   // while the stacks are still there
         Combined(formulaComboDone, answer, Unlock(answer.openGoods, answer.openFormula));
     });
 
@@ -100,11 +105,15 @@ public sealed class FormulaModel : Model
     /// <summary>As many cards, and none that the other set lacks.</summary>
     public static bool IsSame(List<int> material, List<int> comboList) => material.Count == comboList.Count && comboList.TrueForAll(material.Contains);
 
-    public void FormulaWatch() => answers.Ask<down.FormulaWatch>(new up.FormulaWatch(), answer =>
+    public void FormulaWatch()
     {
-        rankList = answer.ranklist;
-        rankWatchDone?.Invoke();
-    });
+        if (rankList is not null) rankWatchDone?.Invoke();
+        else conn.Ask<down.FormulaWatch>(new up.FormulaWatch(), answer =>
+        {
+            rankList = answer.ranklist;
+            rankWatchDone?.Invoke();
+        });
+    }
 
     private List<int> Chosen() => AsToday(comboList.ConvertAll(static slot => Proxies.item.GetItemByStock(slot.id)?.itemsn ?? 0));
 
@@ -122,9 +131,8 @@ public sealed class FormulaModel : Model
         done?.Invoke(award, newGoods);
     }
 
-    private int Unlock(List<int> openGoods, List<int> openFormula)
+    private static int Unlock(List<int> openGoods, List<int> openFormula)
     {
-        answers.Forget();   // it counts among the tries, and may be the first to succeed
         Proxies.goods.UpdateFormula(openFormula);
         return Proxies.goods.UpdateOpen(openGoods);
     }

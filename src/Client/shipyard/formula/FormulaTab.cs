@@ -15,7 +15,6 @@ public sealed class FormulaTab : SlotsTab
 
     private Param.Formula currFormula => FormulaData.formula[page.pagenum - 1];
     private bool IsAvailable => Proxies.player.vo.openGoods.Count >= currFormula.goods_num;
-    private string WhenAvailable => Txt.Format(C.c("累计解锁{0}个货物后开放"), Style.Green(currFormula.goods_num));
 
     protected override IEnumerable<CardSlot> Slots => Used;
     private IEnumerable<FormulaTabIcon> Used => iconList.Where(static slot => slot.itemCount is not null);
@@ -67,7 +66,7 @@ public sealed class FormulaTab : SlotsTab
 
         Write("comboBg/materialTxt", C.c("需要") + string.Concat(Used.Select(static slot => NewLine + NameOf(slot))) + NewLine);
         Write("comboBg/introTxt", isOpen ? "" : Txt.Format(C.c("首次合成可解锁货物 {0}"), GoodsOf(formula)));
-        Write("alertTxt", WhenAvailable + NewLine
+        Write("alertTxt", Txt.Format(C.c("累计解锁{0}个货物后开放"), Style.Green(formula.goods_num)) + NewLine
             + Txt.Format(C.c("（现已解锁{0}个）"), Style.Green(Proxies.player.vo.openGoods.Count)));
     }
 
@@ -107,19 +106,11 @@ public sealed class FormulaTab : SlotsTab
 
     private int AsToday(FormulaItem card) => FormerCards.Today(currFormula, card.data.id);
 
-    /// <summary>Nobody is asked for cards that can't be put in yet.</summary>
-    public override void ClickCombo()
-    {
-        if (IsAvailable) base.ClickCombo();
-        else Alert.ShowNotice(WhenAvailable);
-    }
-
     protected override void Combine(List<up.IdNum> list) => pm.FormulaCombo(currFormula.id, list);
 
     public void ComboDone(AwardVo award, int newGoods)
     {
         Play(Proxies.ani.ShowCombo2, award, newGoods);
-        if (pm.wasWrong) Core.delay.SetTimeOut(static () => Alert.ShowNotice(C.c("配方不对，货物没有解锁。卡片都还给你了")), Synthesis);
         ShowFormula();
     }
 

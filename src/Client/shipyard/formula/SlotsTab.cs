@@ -3,7 +3,7 @@ namespace Client.shipyard.formula;
 /// <summary>A tab on which cards are put into slots and combined. The button and the price are the window's, and serve the tab that is shown.</summary>
 public abstract class SlotsTab(SceneObject node, MoneyLabel money, XButton btn, FormulaModel pm) : UIItem(node)
 {
-    protected const float Synthesis = 2;   // seconds, after which the award is told
+    private const float Synthesis = 2;   // seconds, after which the award is told
 
     protected MoneyLabel money { get; } = money;
     protected FormulaModel pm { get; } = pm;
@@ -37,7 +37,7 @@ public abstract class SlotsTab(SceneObject node, MoneyLabel money, XButton btn, 
         ShowPrice(0);
     }
 
-    public virtual void ClickCombo()
+    public void ClickCombo()
     {
         if (Slots.Any(static slot => slot.item is null)) Alert.ShowNotice(C.c("请放入卡片"));
         else Combine([.. Slots.Select(static slot => new up.IdNum { id = slot.item!.item!.stockId, num = slot.needNum })]);

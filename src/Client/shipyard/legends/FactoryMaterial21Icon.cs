@@ -5,7 +5,7 @@ namespace Client.shipyard.legends;
 /// <summary>A material of a legendary ship, or the place for one of the two ships that go into it.</summary>
 public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIcon(node)
 {
-    private Param.Ship legend = new();
+    private int shipGrade;
     private FactoryMaterial21Icon[] shipList = [];
 
     /// <summary>Null: none is chosen.</summary>
@@ -14,7 +14,7 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     /// <param name="slots">Both places for ships.</param>
     public void ShowShip(Param.Ship legend, FactoryMaterial21Icon[] slots)
     {
-        this.legend = legend;
+        shipGrade = legend.grade - 1;
         shipList = slots;
         icon.OnClick = ClickIcon;
         numTxt.HitTarget = true;
@@ -26,12 +26,12 @@ public sealed class FactoryMaterial21Icon(SceneObject node) : FactoryMaterialIco
     {
         shipDetail = null;
         icon.ShowNone();
-        nameTxt.Value = Txt.Format(C.c("{0}阶船"), legend.grade - 1);
+        nameTxt.Value = Txt.Format(C.c("{0}阶船"), shipGrade);
         numTxt.Value = C.c("点击选船");
         Find("plus")!.Active = true;
     }
 
-    private void ClickIcon(Icon _) => FactorySelectShip.Show(SelectShip, legend, [.. shipList.Select(static slot => slot.shipDetail).OfType<down.ShipDetail>()]);
+    private void ClickIcon(Icon _) => FactorySelectShip.Show(SelectShip, shipGrade, [.. shipList.Select(static slot => slot.shipDetail).OfType<down.ShipDetail>()]);
 
     private void SelectShip(down.ShipDetail chosen)
     {

@@ -7,17 +7,17 @@ namespace Client.shipyard.legends;
 public sealed class FactorySelectShip : Panel
 {
     /// <param name="used">What has been picked already.</param>
-    public static void Show(Action<down.ShipDetail> call, Param.Ship legend, List<down.ShipDetail> used)
+    public static void Show(Action<down.ShipDetail> call, int shipGrade, List<down.ShipDetail> used)
     {
         var picker = InitPanel<FactorySelectShip>("factoryselectship", LayerDistance.Lv2);
         picker.OnSelect = call;
-        picker.legend = legend;
+        picker.shipGrade = shipGrade;
         picker.used = used;
     }
 
     private readonly ShipLvUpModel lvUpPm = new();
     private Action<down.ShipDetail> OnSelect;
-    private Param.Ship legend;
+    private int shipGrade;
     private List<down.ShipDetail> used = [], shiplist = [];
     private FactorySelectShipItem[] rows;
     private PageUI page;
@@ -31,7 +31,6 @@ public sealed class FactorySelectShip : Panel
 
     protected override void OnLive()
     {
-        var shipGrade = legend.grade - 1;
         Write("tipsTxt", Txt.Format(C.c("只有满级的{0}阶船才能选择"), shipGrade));
         shiplist = Proxies.ship.shiplist.FindAll(ship => ship.data?.grade == shipGrade && !used.Exists(other => other.shipid == ship.shipid));
         ShowPage(1);
@@ -51,11 +50,6 @@ public sealed class FactorySelectShip : Panel
         {
             OnSelect(ship);
             Close();
-            return;
-        }
-        if (ShipData.GetShipCompose(legend.id) is { } composer && FactoryShip21.LevelLacking(composer) is { } lacking)
-        {
-            Alert.ShowNotice(lacking);   // before the player pays for levels that build nothing yet
             return;
         }
         // Gold raises a ship as far as the player's title allows, which is more than the yard asks for.
@@ -84,7 +78,7 @@ public sealed class FactorySelectShipItem : UIItem
         if (ship?.data is not { } type) return;
         shipid = ship.shipid;
         icon.ShowData(type);
-        Write("nameTxt", Wording.NameOf(type) + (Proxies.ship.IsMaster(shipid) ? "\n" + C.c("出战中") : ""));
+        Write("nameTxt", Wording.NameOf(type));
         Write("lvTxt", ship.level);
         Write("powerTxt", Proxies.ship.GetShipPower(ship));
         Write("captainTxt", Proxies.captain.GetCaptain(ship.captain) is { } captain ? ProtobufUtils.GetName(captain, true) : "");

@@ -1,4 +1,3 @@
-using Client.fleet;
 using Client.shipyard.building;
 using Protocol.rules;
 
@@ -50,7 +49,7 @@ public sealed class FactoryShip21 : Panel
 
         var vip = VipData.GetDataByVipLevel(Proxies.player.vo.vipLevel);
         var discount = BuildPrice.LegendaryDiscount(composer, vip);
-        Write("vipTxt", LevelLacking(composer) ?? (discount == 0 ? "" : Txt.Format(C.c("你是VIP{0}，可减少{1}银币花费"), vip?.level, discount)));
+        Write("vipTxt", Txt.Format(C.c("你是VIP{0}，可减少{1}银币花费"), vip?.level, discount));
         totalMoney = composer.price - discount;
         money.ShowMoney(totalMoney);
     }
@@ -68,18 +67,13 @@ public sealed class FactoryShip21 : Panel
 
     private void ClickCombo()
     {
-        var obstacle = LevelLacking(composer) ?? (Array.Exists(shipList, static slot => slot.shipDetail is null) ? C.c("材料船数量不足")
-            : Array.Exists(shipList, static slot => ProtobufUtils.HasCargo(slot.shipDetail!)) ? Errors.ReadError(Status.MaterialHasCargo)
+        var obstacle = Proxies.player.vo.roleLevel < composer.require_level ? C.c("贸易等级不足")
+            : Array.Exists(shipList, static slot => slot.shipDetail is null) ? C.c("材料船数量不足")
             : Array.Exists(materialList, static slot => slot.costNum > 0) ? C.c("合成材料不足")
             : totalMoney > Proxies.player.vo.money ? C.c("银币不足")
-            : null);
+            : null;
 
-        List<int> used = [.. shipList.Select(static slot => slot.shipDetail?.shipid ?? 0)];
         if (obstacle is not null) Alert.ShowNotice(obstacle);
-        else SailingShips.Ask(used, () => pm.ComposeYY(ship.id, used, [.. materialList.Select(static slot => slot.Offer()).OfType<up.IdNum>()]));
+        else pm.ComposeYY(ship.id, [.. shipList.Select(static slot => slot.shipDetail!.shipid)], [.. materialList.Select(static slot => slot.Offer()).OfType<up.IdNum>()]);
     }
-
-    /// <returns>Null: the player's level is high enough.</returns>
-    internal static string? LevelLacking(Param.Compose composer) =>
-        Proxies.player.vo.roleLevel >= composer.require_level ? null : Wording.Judged(Txt.Format(C.c("需要贸易等级:{0}"), composer.require_level), isMet: false);
 }

@@ -22,35 +22,35 @@ public sealed class ChooseEquip : Panel
     {
         iconlist = [.. Find("iconGroup").Children.Select(place => new Icon(place, 112, 112) { OnClick = ClickIcon })];
         tab = new TabGroup(Find("tab"), TabSelected);
-        page = new PageUI(Find("page"), () => ShowItems(page.pagenum - 1), () => ShowItems(page.pagenum + 1));
+        page = new PageUI(Find("page"), PrevHandler, NextHandler);
         SetVisible(true);
     }
 
-    /// <summary>On the tab of the last time, or else on the first that has anything. The fleet is read first: it may have changed since, and may be shorter.</summary>
-    public void ShowChoose()
+    protected override void OnLive()
     {
         masterList = Proxies.ship.GetMasterList();
         tab.SetData([C.c("仓库"), .. masterList.Select(static ship => ship.data?.name ?? "")]);
-        var last = tab.IsSelectedNone() || tab.selectIdx > masterList.Count ? 0 : tab.selectIdx;
-        var filled = Enumerable.Range(0, masterList.Count + 1).Where(it => PiecesOf(OwnerAt(it)).Count > 0).ToList();
-        tab.Select(filled.Count == 0 || filled.Contains(last) ? last : filled[0], must: true);
     }
 
-    private void TabSelected(int index) => SetItems(OwnerAt(index));
+    /// <summary>On the tab of the last time. The fleet may have changed since, and may be shorter.</summary>
+    public void ShowChoose()
+    {
+        OnLive();
+        tab.Select(tab.IsSelectedNone() || tab.selectIdx > masterList.Count ? 0 : tab.selectIdx, must: true);
+    }
 
-    /// <returns>Null: the warehouse.</returns>
-    private down.ShipDetail? OwnerAt(int index) => index == 0 ? null : masterList[index - 1];
-
-    private static List<down.UpdateItem> PiecesOf(down.ShipDetail? ship) =>
-        Proxies.item.itemList.FindAll(stack => stack.shipid == (ship?.shipid ?? 0) && stack.data is { } item && ItemType.CanStrengthEquip(item.type));
+    private void TabSelected(int index) => SetItems(index == 0 ? null : masterList[index - 1]);
 
     /// <param name="ship">Null: the warehouse.</param>
     private void SetItems(down.ShipDetail? ship)
     {
-        currItems = PiecesOf(ship);
+        currItems = Proxies.item.itemList.FindAll(stack => stack.shipid == (ship?.shipid ?? 0) && stack.data is { } item && ItemType.CanStrengthEquip(item.type));
         Find("nothing").Active = currItems.Count == 0;
         ShowItems(1);
     }
+
+    private void PrevHandler() => ShowItems(page.pagenum - 1);
+    private void NextHandler() => ShowItems(page.pagenum + 1);
 
     private void ShowItems(int pagenum)
     {

@@ -1,6 +1,5 @@
 using Client.fleet;
 using Client.shipyard.formula;
-using Protocol.rules;
 
 namespace Client.shipyard.strength;
 
@@ -109,20 +108,8 @@ public sealed class FuseUI : UIItem
                select new up.IdNum { id = stack.stockId, num = Proxies.item.GetItemCount(material.itemsn) },
         ];
         if (stocklist.Count < recipe.material.Count) Errors.ShowGameError(Status.MaterialsShort);
-        else if (WornPieces(recipe) is { Count: > 0 } worn)
-            Alert.Show(C.c("融合会用掉船上的装备") + "\n" + string.Join("\n", worn), () => pm.Fuse(recipe.id, stocklist, FuseDone), okLabel: C.c("融合"));
         else pm.Fuse(recipe.id, stocklist, FuseDone);
     }
-
-    /// <summary>What the recipe would take off ships, each with the ship's name: the strongest pieces go in, and these are often aboard.</summary>
-    private static List<string> WornPieces(Param.Fuse recipe) =>
-    [
-        .. from material in recipe.material
-           where ItemType.IsEquip(ItemData.Shown(material.itemsn).type)
-           from piece in FusedPieces.Choose(Proxies.item.itemList.Where(stack => stack.itemsn == material.itemsn), material.count)
-           where piece.shipid != 0
-           select Phrases.Fact(Wording.NameOf(Proxies.ship.GetShip(piece.shipid)?.data), ProtobufUtils.GetName(piece, useColor: true)),
-    ];
 
     private void FuseDone()
     {

@@ -17,11 +17,10 @@ public sealed class StrengthEquip : UIItem
     private readonly StrengthModel pm = new();
     private readonly Action showChoose;
     private readonly LessIcon[] iconList;
-    private readonly Icon[] atHand;
     private readonly Icon itemIcon;
     private readonly MoneyLabel money, tongbao;
     private readonly Toggle rateToggle;
-    private readonly XButton btn2, strengthBtn;
+    private readonly XButton btn2;
 
     private List<StrengthMaterial> materialList = [];
     private down.UpdateItem? currItem;       // null: none is chosen
@@ -34,7 +33,6 @@ public sealed class StrengthEquip : UIItem
         itemIcon = new Icon(Find("icon")!, 184, 184) { OnClick = ClickIcon };
         iconList = [.. Find("terms/iconGroup")!.Children.Zip(Find("terms/lessG")!.Children,
             (slot, less) => new LessIcon(slot, 104, 104, null, null, less) { OnClick = ClickUndo })];
-        atHand = [.. Find("hint/gear/atHand")!.Children.Select(place => new Icon(place, 116, 116) { OnClick = icon => SelectItem((down.UpdateItem)icon.data!) })];
         money = new MoneyLabel(Find("terms/money")!);
         tongbao = new MoneyLabel(Find("terms/tongbao")!);
         rateToggle = GetChild<Toggle>("terms/rateToggle")!;
@@ -43,7 +41,7 @@ public sealed class StrengthEquip : UIItem
         btn2 = new XButton(Find("btn2")!, null, ClickChooseEquip);
         _ = new XButton(Find("select/selectBtn")!, null, ClickChooseEquip);
         _ = new XButton(Find("terms/btn0")!, null, ClickFillMaterial);
-        strengthBtn = new XButton(Find("terms/btn1")!, null, ClickStrength);
+        _ = new XButton(Find("terms/btn1")!, null, ClickStrength);
         _ = new XButton(Find("helpBtn")!, null, ClickHelp);
     }
 
@@ -72,7 +70,6 @@ public sealed class StrengthEquip : UIItem
         Find("select")!.Active = item is null;
         Find("terms")!.Active = strengthen is not null;
         Find("hint")!.Active = strengthen is null;
-        if (strengthen is null) ShowAtHand();
 
         itemIcon.ShowNone();
         if (item is not null) itemIcon.ShowData(item);
@@ -85,22 +82,6 @@ public sealed class StrengthEquip : UIItem
         ShowPrice(strengthen, next);
         ClearMaterial();
         SelectChange(rateToggle.IsChosen);
-    }
-
-    /// <summary>What can still get stronger: the best first, among equals the cannons, and then what no ship wears yet. The chooser, which knows whose it is, has all of it.</summary>
-    private void ShowAtHand()
-    {
-        var gear = Proxies.item.itemList
-            .Where(static stack => stack.data is { } item && ItemType.CanStrengthEquip(item.type) && !ItemData.IsTopStrength(stack))
-            .OrderByDescending(static stack => stack.data!.quality).ThenByDescending(static stack => stack.strength?.slevel ?? 0)
-            .ThenBy(static stack => stack.data!.type != ItemType.typeEquip2).ThenBy(static stack => stack.shipid != 0).Take(atHand.Length).ToList();
-        Find("hint/none")!.Active = gear.Count == 0;
-        Find("hint/gear")!.Active = gear.Count > 0;
-        foreach (var (i, icon) in atHand.Index())
-        {
-            icon.SetActive(i < gear.Count);
-            if (i < gear.Count) icon.ShowData(gear[i]);
-        }
     }
 
     private void ShowGain(down.UpdateItem item, Param.Supgrade next)
@@ -118,8 +99,7 @@ public sealed class StrengthEquip : UIItem
         Write("terms/levelTxt", vo.roleLevel >= next.require_level ? "" : Txt.Format(C.c("需要贸易等级:{0}"), next.require_level));
 
         var saving = Strengthening.Saving(terms, VipData.GetDataByVipLevel(vo.vipLevel));
-        Write("terms/tips", saving == 0 ? "" : Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"),
-            Style.Green(vo.vipLevel), Style.Green(saving)));
+        Write("terms/tips", Txt.Format(C.c("*您是VIP{0},可减少{1}银币花费"), Style.Green(vo.vipLevel), Style.Green(saving)));
     }
 
     public void ClearMaterial()
@@ -135,7 +115,6 @@ public sealed class StrengthEquip : UIItem
         var points = materialList.Sum(static material => (long)material.count * material.value);
         var rate = isCertain ? Certain : Strengthening.Rate(terms, points);
 
-        strengthBtn.Offer = rate;   // nobody runs a risk that they haven't seen
         Write("terms/rateTxt", Txt.Format("{0}%", rate));
         Write("terms/rateTxt1", isCertain || points <= 0 ? "" : Txt.Format(C.c(" (提升{0}%)"), rate - terms.y));
         Write("terms/rateTxt2", isCertain || terms.max_succ == Certain ? "" : Txt.Format(C.c("最高:{0}%"), terms.max_succ));
@@ -165,7 +144,6 @@ public sealed class StrengthEquip : UIItem
     {
         if (rateToggle.IsChosen || strengthen is not { } terms) return;
         if (materialList.Count == 0) Alert.ShowNotice(C.c("没有强化材料"));
-        else if (terms.y >= terms.max_succ) Alert.ShowNotice(C.c("成功率已经最高，不用放材料"));
 
         var rate = terms.y;
         foreach (var material in Enumerable.Reverse(materialList).TakeWhile(_ => rate < terms.max_succ))
@@ -197,7 +175,7 @@ public sealed class StrengthEquip : UIItem
     public void ClickStrength()
     {
         if (strengthen is not { absolutely_succ: var tongbaoCost }) Alert.ShowNotice(C.c("请选择强化装备"));
-        else if (!rateToggle.IsChosen || tongbaoCost == 0) Strengthen();
+        else if (!rateToggle.IsChosen) Strengthen();
         else MoneyAlert.Show(Txt.Format(C.c("需要花费{0}金币,确定吗?"), tongbaoCost), Strengthen, null, C.c("确定"),
             tongbaoCost, CurrencyType.TYPE_TONGBAO);
     }

@@ -7,7 +7,6 @@ public sealed class Invite : Panel
 
     public static void Show() => InitPanel<Invite>("invite", LayerDistance.Lv1);
 
-    private readonly Listening listening = new();
     private InviteModel pm = null!;
     private RowList<InviteItem> itemList = null!;
     private XButton codeBtn = null!;
@@ -26,10 +25,7 @@ public sealed class Invite : Panel
     {
         ShowCodeBtn();
         pm.InviteUI();
-        listening.To(Model.conn, _ => pm.InviteUI(), CMD.HintUpdate);    // as when a friend has come
     }
-
-    protected override void OnDead() => listening.Stop();
 
     private void ShowCodeBtn() => codeBtn.SetDisabel(Proxies.player.vo.inviteCodeFilled);
 

@@ -27,10 +27,7 @@ public sealed class MallContent : UIItem
     /// <summary>After a purchase.</summary>
     public void Renew(down.ShopGoods goods) => itemList.Shown.FirstOrDefault(cell => cell.shopGoods.id == goods.id)?.Show(goods);
 
-    /// <summary>Null: it isn't among them.</summary>
-    public MallGoodsItem? Find(int itemsn) => itemList.Shown.FirstOrDefault(cell => cell.shopGoods.itemsn == itemsn);
-
-    public void Select(MallGoodsItem chosen)
+    private void Select(MallGoodsItem chosen)
     {
         Shine(chosen);
         selectFunc(chosen);

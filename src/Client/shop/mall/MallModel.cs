@@ -9,21 +9,13 @@ public sealed class MallModel(Action<down.ShopEnter> shopEnterCall, Action<down.
     public void ShopEnter() => Enter(new up.ShopEnter(), shopEnterCall);
     public void ShopEnterYY() => Enter<down.ShopEnterYY>(new up.ShopEnterYY(), far => shopEnterCall(new() { tablist = far.tablist, goodslist = far.goodslist }));
 
-    public void ShopBuy(int shopid, int count) => Buy<down.ShopBuy>(new up.ShopBuy { id = shopid, count = count }, static answer => answer.updateGoods);
-    public void ShopBuyYY(int shopid, int count) => Buy<down.ShopBuyYY>(new up.ShopBuyYY { id = shopid, count = count }, static answer => answer.updateGoods);
+    public void ShopBuy(int shopid, int count) =>
+        conn.Claim<down.ShopBuy>(new up.ShopBuy { id = shopid, count = count }, answer => shopBuyCall(answer.updateGoods));
+
+    public void ShopBuyYY(int shopid, int count) =>
+        conn.Claim<down.ShopBuyYY>(new up.ShopBuyYY { id = shopid, count = count }, answer => shopBuyCall(answer.updateGoods));
 
     public void RefreshShop(int stockId) => conn.Claim<down.RefreshShop>(new up.RefreshShop { stockId = stockId }, _ => shopRefreshCall());
-
-    private void Buy<TAnswer>(object request, Func<TAnswer, down.ShopGoods?> goodsOf) where TAnswer : class => conn.AskQuietly<TAnswer>(request, answer =>
-    {
-        Proxies.player.TakeAssets(answer);
-        shopBuyCall(goodsOf(answer));
-    }, refusal =>
-    {
-        // The shelf has been filled anew since the player chose.
-        if (refusal.status == Status.NoGoods) shopRefreshCall();
-        Errors.ShowGameError(refusal.status);
-    });
 
     private void Enter<TAnswer>(object request, Action<TAnswer> entered)
     {

@@ -1,5 +1,3 @@
-using Client.fleet;
-
 namespace Client.shop.mall;
 
 /// <summary>The shop: its tabs at the side, the goods of one of them, and what is chosen.</summary>
@@ -21,7 +19,6 @@ public class MallUI : UIItem
     private long lefttime, pearlLefttime;   // when the goods change, on the clock of XTimer
     private int sTab;                       // 0: no tab was asked for
     private bool isWanted;                  // the player hasn't gone to another top tab meanwhile
-    private int keptItem;                   // chosen before the goods were renewed. 0: nothing
 
     public MallUI(SceneObject view) : base(view)
     {
@@ -40,7 +37,6 @@ public class MallUI : UIItem
     public void Show(int sTab)
     {
         this.sTab = sTab;
-        keptItem = 0;
         isWanted = true;
         Enter();
     }
@@ -48,9 +44,7 @@ public class MallUI : UIItem
     /// <summary>A day brings other discounts, and limits that are whole again.</summary>
     public void Renew()
     {
-        if (!isWanted) return;
-        keptItem = selectedItem?.shopGoods.itemsn ?? 0;
-        Enter();
+        if (isWanted) Enter();
     }
 
     public void Close()
@@ -78,8 +72,6 @@ public class MallUI : UIItem
         tab.SetData(data.tablist.ConvertAll(static it => it.name), 0, TabStep);
         if (asked < 0 && tab.selectIdx < data.tablist.Count) asked = tab.selectIdx;
         tab.Select(Math.Max(0, asked), must: true);
-        if (ShownContent.Find(keptItem) is { } kept) ShownContent.Select(kept);
-        keptItem = 0;
     }
 
     private void SelectTab(int idx)
@@ -101,13 +93,12 @@ public class MallUI : UIItem
         ClearSelected();
     }
 
-    private MallContent ShownContent => ShopTabId.IsChanging(currTab?.id ?? 0) ? contentBig : content;
-
     private void ShowGoodsList(int id)
     {
         content.SetActive(false);
         contentBig.SetActive(false);
-        ShownContent.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
+        var shown = ShopTabId.IsChanging(id) ? contentBig : content;
+        shown.Show([.. data.goodslist.Where(goods => currTab is not null && goods.tab == id).OrderByDescending(static goods => goods.order)]);
     }
 
     private void ClearSelected()
@@ -140,9 +131,7 @@ public class MallUI : UIItem
         selectedItem = cell;
         Find("hint")!.Active = false;
         goodsInfo.Show(cell.shopGoods);
-        var item = ItemData.Shown(cell.shopGoods.itemsn);
-        var needs = ItemType.IsEquip(item.type) ? Wording.ShipLevelFor(item, Proxies.ship.shiplist.Exists(ship => ship.level >= item.level)) + "\n" : "";
-        introTxt.SetText(needs + item.intro);
+        introTxt.SetText(ItemData.Shown(cell.shopGoods.itemsn).intro);
     }
 
     private void ResultShopBuy(down.ShopGoods? bought)

@@ -7,13 +7,12 @@ public sealed class SigninAward : Panel
 
     private readonly Listening listening = new();
     private SigninAwardItem[] awardList = [];
-    private XButton btn;
 
     protected override void InitFace()
     {
         SetTitle(C.c("七日登录奖励"));
         awardList = [.. Enumerable.Range(0, Find("days").Children.Count).Select(day => new SigninAwardItem(day, Find("days").Children[day]))];
-        btn = new XButton(Find("btn"), C.c("领取"), new SigninAwardModel().SignAward);
+        _ = new XButton(Find("btn"), C.c("领取"), new SigninAwardModel().SignAward);
     }
 
     protected override void OnLive()
@@ -30,7 +29,6 @@ public sealed class SigninAward : Panel
         var days = Proxies.player.vo.signlist;
         foreach (var (slot, day) in awardList.Zip(days)) slot.Show(day);
         Find("alertPoint").Active = Proxies.player.HasSignAward();
-        btn.Offer = Proxies.player.HasSignAward();
         if ((days.Find(static day => day.num <= AwardStage.Due) ?? days.LastOrDefault()) is { } next && ActData.GetSign(next.id) is { } row)
             GetChild<Image>("image").Picture = Proxies.res.GetRes(row.resid);
     }

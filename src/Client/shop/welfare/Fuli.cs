@@ -1,5 +1,4 @@
 using Client.shop.charge;
-using Engine.input;
 
 namespace Client.shop.welfare;
 
@@ -32,7 +31,7 @@ public sealed class Fuli : Panel
         gift = new FuliGift(Find("gift"));
         newbee = new FuliNew(Find("newbee"));
         chargePm = new ChargeModel(null, card.Show);
-        rotation = new XTimer(Core.mono, TurnMilliseconds, TurnByItself);
+        rotation = new XTimer(Core.mono, TurnMilliseconds, () => Turn(1));
         _ = new XButton(Find("leftBtn"), null, () => Turn(-1));
         _ = new XButton(Find("rightBtn"), null, () => Turn(1));
     }
@@ -95,12 +94,6 @@ public sealed class Fuli : Panel
         if (vo.fuliVip != OfferStage.Claimed) list.Add(vip);
         page = list.Count - 1;
         ShowPage();
-    }
-
-    /// <summary>Nothing to buy slips under a hand that is about to claim.</summary>
-    private void TurnByItself()
-    {
-        if (!list[page].transform.Rect!.Contains(Core.uiCamera.ScreenToWorld(Touches.PointerPosition))) Turn(1);
     }
 
     /// <summary>The page that is turned to gets its whole time.</summary>

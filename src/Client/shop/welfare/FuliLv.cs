@@ -29,7 +29,6 @@ public sealed class FuliLv : UIItem
             shelly = award.shell, snum = award.sell_num,
         });
         btn.SetMain(vo.roleLevel >= award.level);
-        btn.Offer = vo.roleLevel >= award.level;
         Write("t1", Txt.Format(C.c("升至{0}等级可领取"), Style.Green(award.level)));
         Write("tipsTxt", vo.roleLevel >= award.level ? ""
             : Proxies.player.IsNewbie() ? Txt.Format(C.c("当前等级{0},完成主线任务可升级"), Style.Green(vo.roleLevel))   // trade teaches nothing yet

@@ -20,7 +20,7 @@ public sealed class AwardLines
         new(it => it.honor, "获得{0}贸易经验", Floats: null),
         new(it => it.snum, "获得贸易许可证×{0}", Plain),
         new(it => it.fbnum, "获得副本罗盘×{0}", Plain, InChat: false),
-        new(it => it.vipExp, "获得VIP经验×{0}", Plain, InChat: false),
+        new(it => it.vipExp, "获得VIP积分×{0}", Plain, InChat: false),
     ];
 
     private static readonly Amount[] ShipAmounts =

@@ -8,15 +8,9 @@ public sealed class PropAni
     private const int FramesBetween = 30;
 
     private readonly Queue<PropItem> aniList = [];
-    private readonly Func<bool> mustWait;
     private readonly XTimer timer;
 
-    /// <param name="mustWait">Something stands where they would float.</param>
-    public PropAni(Func<bool> mustWait)
-    {
-        this.mustWait = mustWait;
-        timer = new XTimer(Core.mono, FramesBetween, Ani, useFrame: true);
-    }
+    public PropAni() => timer = new XTimer(Core.mono, FramesBetween, Ani, useFrame: true);
 
     /// <summary>The lines on the screen.</summary>
     public int currItemNum { get; private set; }
@@ -31,7 +25,6 @@ public sealed class PropAni
 
     private void Ani()
     {
-        if (mustWait()) return;
         if (!aniList.TryDequeue(out var line))
         {
             timer.Stop();

@@ -84,13 +84,12 @@ public sealed partial class MenuProxy
 
     // Tasks and activities
 
-    /// <summary>Without a tab it opens the daily tasks, and the story for newcomers, who have none yet.</summary>
-    public void ShowTask(int tab) => quests.tasks.Task.Show(tab != None ? tab : Proxies.player.IsNewbie() ? 0 : 1);
+    /// <summary>Without a tab it opens the daily tasks.</summary>
+    public void ShowTask(int tab) => quests.tasks.Task.Show(tab == None ? 1 : tab);
 
     private void ShowActMenu() => quests.activities.ActMenu.Show();
 
-    /// <param name="type">Of the activity to begin with.</param>
-    public void ShowWeekAct(int type = None) => quests.activities.Act.Show(quests.activities.Act.ActViewType.week, type);
+    public void ShowWeekAct() => quests.activities.Act.Show(quests.activities.Act.ActViewType.week, None);
 
     public void ShowLimitAct(int sid) => quests.activities.Act.Show(quests.activities.Act.ActViewType.limit, sid);
 

@@ -100,7 +100,7 @@ public sealed partial class MenuProxy : EventDispatcher
         switch (tab)
         {
             case None: ShowActMenu(); break;
-            case 0: ShowWeekAct(sid); break;
+            case 0: ShowWeekAct(); break;
             case 1: ShowLimitAct(sid); break;
             case 2: ShowSignAward(); break;
         }

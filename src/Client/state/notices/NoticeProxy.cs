@@ -38,8 +38,6 @@ public sealed class NoticeProxy : Model
         }
         if (record.type == NoticeType.Marquee) Notice(text);
         if (record.isChat || record.type == NoticeType.Chat) NoticeToChat(text);
-        // Windows cover both, and it is in them that things are bought and claimed.
-        if (record.doc == NoticeDoc.DepotIsFull && Panel.Front is not null) Alert.ShowNotice(text);
     }
 
     public string GetFsa(down.Fsa record) => Words(record) ?? (record.doc < NoticeText.FirstUnmarked ? "doc:" + record.doc : "");

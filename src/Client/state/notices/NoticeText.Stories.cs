@@ -24,6 +24,10 @@ internal sealed partial class NoticeText
         return Say(template, Date(), r.foo == NoPlayer ? Npc(r.id) : ShortActor, C.c(result, "report"), r.itemlist.Count > 0 ? C.c(spoils, "report") + Items : "");
     }
 
+    public string BossAttack() => Say(
+        r.itemlist.Count == 0 ? "{0}对{1}BOSS{2}舰队造成{3}伤害！累计伤害比例{4}%！" : "{0}对{1}BOSS{2}舰队造成{3}伤害！累计伤害比例{4}%！并获得BOSS掉出的{5}！",
+        TitledActor, Camp, Boss, Green(r.foo), Share, Drops);
+
     private string Challenged() => r.num switch
     {
         Draw => Say("你挑战{0},平局!排名不变", Actor),

@@ -4,7 +4,6 @@ namespace Client.state;
 /// The words of one notice. Its record brings the number of a document and values; this is the table of all documents. What
 /// fills their gaps is in NoticeText.Gaps.cs, those that tell a longer story in NoticeText.Stories.cs.
 /// </summary>
-[Patchable]
 internal sealed partial class NoticeText(down.Fsa r)
 {
     /// <summary>An unknown document below this one is shown by its number in histories.</summary>
@@ -15,7 +14,7 @@ internal sealed partial class NoticeText(down.Fsa r)
     {
         0 => r.content,
         NoticeDoc.Sale => Say("{0}贩卖{1}到{2}获利{3}", Actor, Goods, City(r.id), r.num),
-        NoticeDoc.GoodsUnlocked => Say("恭喜{0}在{1}解锁了货物{2}!", Actor, City(r.id), NoticeProxy.GetGoods(FirstGoodsId)),
+        NoticeDoc.GoodsUnlocked => Say("恭喜{0}在{1}解锁了货物{2}!", Actor, City(r.id), Goods),
         NoticeDoc.DemandGrows => Say("{0}各地对{1}({2})的需求增加(持续10分钟)!", CampTag, Goods, City(r.id)),
         NoticeDoc.PortFlourishes => Say("{0}商业开始繁荣,货物卖价上涨(持续10分钟)!", City(r.id)),
         NoticeDoc.DepotIsFull => Say("您的仓库已经爆满,请清理空间后前往邮件中领取!"),
@@ -35,7 +34,7 @@ internal sealed partial class NoticeText(down.Fsa r)
         NoticeDoc.VoyageCleared => Say("{0}连续完美通关{1}{2}次!!", Actor, Voyage, r.num),
         NoticeDoc.VoyageBooty => Say("{0}在{1}中掉落了{2}!!", Actor, Voyage, Items),
         NoticeDoc.ChestOpened => Say("{0}打开{1}得到{2}", Actor, Item, Items),
-        NoticeDoc.GoodsArrived => Say("{0}在{1}刷新了{2}个,每个利润高达{3},大家快去抢购!", NoticeProxy.GetGoods(FirstGoodsId), City(r.id), FirstGoods?.num, r.num),
+        NoticeDoc.GoodsArrived => Say("{0}在{1}刷新了{2}个,每个利润高达{3},大家快去抢购!", Goods, City(r.id), FirstGoods?.num, r.num),
         NoticeDoc.CaptainFromCard => Say("{0}使用{1}得到一名{2}船长{3}", Actor, Item, QualityType.GetQualityStr(r.quality, true), Captain(r.num)),
         NoticeDoc.WantedBeaten => Say("{0}{1}的舰队英勇无敌,战胜了悬赏海盗{2}!", Actor, CampTag, Npc(r.id)),
         NoticeDoc.Challenged => Date() + " " + Challenged(),
@@ -108,8 +107,7 @@ internal sealed partial class NoticeText(down.Fsa r)
         NoticeDoc.TierClaimed => Say("{0}领取了第{1}级伤害奖励！", TitledActor, Green(r.id)),
         NoticeDoc.BossDrawRecord => Say("{0},{1}在对Boss造成了{2}%的伤害,并以此几率抽中了大奖——{3}", Date("yyyy-MM-dd HH:mm:ss"), TitledActor, Share, Drops),
         NoticeDoc.BossCalls => Say("强大的{0}舰队出现在{1}，你已受到王国的征召，前往讨伐！", Boss, Camp),
-        NoticeDoc.BossAttack when r.itemlist.Count == 0 => Say("{0}对{1}BOSS{2}舰队造成{3}伤害！累计伤害比例{4}%！", TitledActor, Camp, Boss, Green(r.foo), Share),
-        NoticeDoc.BossAttack => Say("{0}对{1}BOSS{2}舰队造成{3}伤害！累计伤害比例{4}%！并获得BOSS掉出的{5}！", TitledActor, Camp, Boss, Green(r.foo), Share, Drops),
+        NoticeDoc.BossAttack => NoticeHelper0.GetFsa(r),
         NoticeDoc.BossShipSunk => Say("{0}大发神威，击沉了{1}BOSS舰队中的{2}", TitledActor, Camp, Npc(r.id)),
         NoticeDoc.BossFleetSunk => Say("{0}BOSS{1}已被讨伐！{2}秒后将进行抽奖！请各位航海家留在{3}见证幸运者的诞生！", Camp, Boss, Green(r.num), Camp),
         NoticeDoc.BossDrawWon => Say("{0}在本次BOSS讨伐中贡献了{1}%的伤害，并以此几率抽中了击杀大奖——{2}！", TitledActor, Share, Drops),

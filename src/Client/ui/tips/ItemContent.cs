@@ -30,8 +30,7 @@ public sealed class ItemContent : BaseContent
         Show(ProtobufUtils.GetName(stack, true), item.resid, item.quality, item.intro);
         if (item.require_level > 0) requireTxt.Show(C.c("使用等级"), Txt.Format(ItemType.IsEquip(item.type) ? C.c("{0}级", "ship") : C.c("{0}级"), item.require_level));
         typeTxt.Show(C.c("类型"), ItemType.GetTypeName(item.type));
-        if (ProtobufUtils.GetPrice(stack) is not 0 and var price) recoveryTxt.Show(C.c("回收价"), Txt.Format(C.c("{0}银币"), price));
-        else recoveryTxt.Show(C.c("回收价格"), C.c("不可回收"));
+        recoveryTxt.Show(C.c("回收价"), Txt.Format(C.c("{0}银币"), ProtobufUtils.GetPrice(stack)));
         if (ItemType.IsEquip(item.type)) equipTxt.Show(C.c("装备效果"), DisStyle.GetEquipIntro(stack));
         if (!item.is_robbed) robTxt.Show(C.c("抢夺"), Style.SetColor(C.c("不可抢夺"), Style.less));
     }

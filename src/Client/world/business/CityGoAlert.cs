@@ -5,12 +5,7 @@ namespace Client.world.business;
 /// <summary>Asks how the fleet shall get to a port: under sail, or at once.</summary>
 public sealed class CityGoAlert : Panel
 {
-    public static void Show(Param.City city)
-    {
-        // Who lies there already has no way to go, and wants the market.
-        if (Proxies.player.vo.zone is { type: ZoneType.ZONE_TYPE_CITY } port && port.cityid == city.id) Proxies.menu.ShowExchange();
-        else InitPanel<CityGoAlert>("cityGoAlert", LayerDistance.Lv2).city = city;
-    }
+    public static void Show(Param.City city) => InitPanel<CityGoAlert>("cityGoAlert", LayerDistance.Lv2).city = city;
 
     private Param.City city;
     private ArrivalPrice price;

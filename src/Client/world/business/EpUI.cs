@@ -62,9 +62,6 @@ public sealed class EpUI : UIItem
         Write("cityTitle", city.name);
         Write("cityIntro", city.intro);
         GetChild<Image>("town")!.Picture = TownPicture.Of(city);
-        var closed = Proxies.map.WhyClosed(city);
-        Find("btn1")!.Active = closed is null;
-        Write("closedTxt", closed);
         Proxies.goods.EpCity(city.id, answer => ResultEpCity(city, answer), refused: () => ShowRows(city, []));
     }
 

@@ -14,7 +14,7 @@ public sealed class CityCargoItem : UIItem
     private readonly Icon icon;
     private readonly MoneyLabel money;
     private readonly XButton btn;
-    private readonly Text nameTxt, lockTxt;
+    private readonly Text nameTxt;
 
     /// <summary>Null: the port has no goods for this row.</summary>
     public down.BuyInfo? info { get; private set; }
@@ -29,7 +29,6 @@ public sealed class CityCargoItem : UIItem
         money = new MoneyLabel(part("moneyG"), part("moneyTxt"));
         btn = new XButton(part("btnG"), C.c("买入"), () => buyFunc(this), part("btnTxt"));
         nameTxt = part("nameTxt").Get<Text>()!;
-        lockTxt = part("lockTxt").Get<Text>()!;
     }
 
     public Vector3 Pos() => transform.WorldPosition;
@@ -62,7 +61,7 @@ public sealed class CityCargoItem : UIItem
         icon.SetActive(show);
         money.SetActive(show);
         btn.SetActive(show);
-        nameTxt.Object.Active = lockTxt.Object.Active = show;
+        nameTxt.Object.Active = show;
     }
 
     private void Draw(down.BuyInfo row)
@@ -76,18 +75,6 @@ public sealed class CityCargoItem : UIItem
         icon.ShowGoods(goods, row.isOpen);
         if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
     }
-
-    /// <summary>Quick hands buy on while there is room.</summary>
-    public void ShowRoom(bool isThere) => btn.Offer = isThere;
-
-    /// <param name="isNext">All goods above are open.</param>
-    public void ShowLock(bool isNext) => lockTxt.Value = info is { isOpen: false } && goods is not null ? WhatUnlocks(goods, isNext) : "";
-
-    private static string WhatUnlocks(Param.Goods goods, bool isNext) =>
-        Proxies.player.vo.roleLevel < goods.unlock_level ? Txt.Format(C.c("需要贸易等级 {0}"), goods.unlock_level) :
-        GoodsType.NeedsGovernor(goods.id) ? C.c("由城主解锁") :
-        !isNext ? C.c("需要依次解锁货物") :
-        goods.unlock_formula != 0 ? C.c("用货物卡解锁") : C.c("等级已够，可以解锁");
 
     private void ShowRestockTime(down.BuyInfo row)
     {

@@ -1,4 +1,3 @@
-using Client.boot.guide;
 using Client.world.business;
 
 namespace Client.world.market;
@@ -76,7 +75,6 @@ public sealed class Exchange : Panel
             if (i >= answer.buyList.Count) cityItems[i].Close();
             else ShowRow(cityItems[i], answer.buyList[i]);
         }
-        ShowLocks();
         UpdateShip(answer.shipList);
         if (answer.lefttime > 0) countdown.Start(answer.lefttime);
         SetVisible(true);
@@ -93,12 +91,6 @@ public sealed class Exchange : Panel
     private void UpdateBuy(List<down.BuyInfo> list)
     {
         foreach (var info in list) Array.Find(cityItems, row => row.info?.goodsid == info.goodsid)?.UpdateInfo(info);
-        ShowLocks();
-    }
-
-    private void ShowLocks()
-    {
-        foreach (var row in cityItems) row.ShowLock(isNext: row.info == GetLastUnLockItem());
     }
 
     private void UpdateShip(List<down.SellInfo> list)
@@ -109,7 +101,6 @@ public sealed class Exchange : Panel
 
     private void UpdateTotal()
     {
-        foreach (var row in cityItems) row.ShowRoom(Array.Exists(shipItems, slot => slot.HasRoomFor(row.info?.goodsid)));
         var laden = Array.FindAll(shipItems, static slot => slot.goods is not null);
         var canSell = laden.Any(slot => slot.goods!.campid != currCity?.campid);
         totalMoney.SetActive(canSell);
@@ -119,9 +110,6 @@ public sealed class Exchange : Panel
         sellBtn.SetActive(laden.Length > 0);
         sellBtn.SetLabel(canSell ? C.c("卖出") : C.c("卖出导航"));
         sellBtn.SetAction(canSell ? ClickSell : OpenBusiness);
-        sellBtn.Offer = canSell;
-        // The guide's "sell" is no way to the chart.
-        if (sellBtn.transform.Get<DialogBtn>() is { } mark) mark.IsEnabled = canSell;
 
         totalMoney.ShowIntro(Txt.Format("{0:N0}", laden.Sum(static slot => (long)slot.info!.sale)));
         profitMoney.ShowIntro(GoodsLook.Profit(laden.Sum(static slot => (long)slot.info!.profit)));
@@ -142,7 +130,7 @@ public sealed class Exchange : Panel
         else if (GetLastUnLockItem() != currBuy) Alert.ShowNotice(C.c("需要依次解锁货物"));
         else if (goods.unlock_formula != 0) Proxies.menu.ShowFormula(1, goods.id);
         else
-            MoneyAlert2.Show(Txt.Format(C.c("解锁当前货物：{0}"), goods.name), Unlock, UnlockTb, C.c("银币解锁"), C.c("金币解锁"),
+            MoneyAlert2.Show(C.c("解锁当前货物"), Unlock, UnlockTb, C.c("银币解锁"), C.c("金币解锁"),
                 goods.unlock_cost, PriceData.GetTongbaoByMoney(goods.unlock_cost), CurrencyType.TYPE_MONEY, CurrencyType.TYPE_TONGBAO, C.c("解锁"));
     }
 

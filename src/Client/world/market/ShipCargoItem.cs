@@ -27,9 +27,6 @@ public sealed class ShipCargoItem(SceneObject node, SceneObject txtT) : Icon(nod
         ShowIntro($"{hold?.cargo?.num ?? 0}/{Proxies.ship.GetShip(shipid ?? 0)?.volume ?? 0}");
     }
 
-    public bool HasRoomFor(int? goodsid) => shipid is { } ship &&
-        (info?.cargo is not { num: > 0 } cargo || cargo.goodsid == goodsid && cargo.num < Proxies.ship.GetShip(ship)?.volume);
-
     public void Close()
     {
         shipid = null;

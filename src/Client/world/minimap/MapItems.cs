@@ -21,9 +21,6 @@ public abstract class MapBaseItem : UIItem
 /// <summary>A port: it opens the port's card.</summary>
 public sealed class MapCityItem(SceneObject node, SceneObject name, Param.City port) : MapBaseItem(node, name, port)
 {
-    /// <summary>Grey until the story opens it.</summary>
-    public void Refresh() => Style.SetGray(GetChild<Image>("dot")!, !Proxies.map.IsCityOpen(city!));
-
     public override void ClickCity() => MinimapCityIntro.Init().Show(city!);
 }
 

@@ -5,7 +5,6 @@ public sealed class MiniMap : ChartPanel
 {
     public static void Show() => InitPanel<MiniMap>("minimap", LayerDistance.Lv1);
 
-    private readonly List<MapCityItem> ports = [];
     private MapRoadItem road;
 
     protected override void InitFace()
@@ -15,7 +14,7 @@ public sealed class MiniMap : ChartPanel
         foreach (var port in CityData.cityList.Where(static city => city is { is_entry: CityEntry.CITY, campid: CampType.CAMP_N or CampType.CAMP_W }))
         {
             var (button, name) = PlacePort(port, port.id);
-            ports.Add(new MapCityItem(button, name, port));
+            _ = new MapCityItem(button, name, port);
             name.Find("txt")!.Get<Text>()!.Value = port.name;
         }
         PartNames();
@@ -29,7 +28,6 @@ public sealed class MiniMap : ChartPanel
         listening.To(Proxies.item, ItemChanged, ItemEvent.ITEM_CHANGE);
         Write("treasureTips/txt", Txt.Format(C.c("进入任意{0}城市以获得副本战利品"), CampType.GetCampName(Proxies.player.vo.campid)));
         base.OnLive();
-        ports.ForEach(static port => port.Refresh());
     }
 
     protected override void ZoneChanged(Event? _ = null)

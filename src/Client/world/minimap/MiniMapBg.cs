@@ -1,11 +1,10 @@
 using System.Numerics;
-using Client.world.sea.routes;
 using Engine.input;
 
 namespace Client.world.minimap;
 
 /// <summary>
-/// The chart's picture, whose pivot is the map's top left corner. A tap on water that no button took sends the fleet there. People also
+/// The chart's picture, whose pivot is the map's top left corner. A tap that no button took sends the fleet there. People also
 /// pull at charts, to see more; it takes these drags, so that they end as no tap.
 /// </summary>
 public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
@@ -28,9 +27,7 @@ public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
     {
         var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
         var (x, y) = ChangeIntoMapL(point.X, point.Y);
-        var sea = SeaAt(x, y);
-        // An order that can't be carried out would only take the place of the one that is.
-        if (Soundings.IsWater(Proxies.res.GetAb(sea == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE), x, y)) Proxies.map.GoTargetPoint(x, y, sea);
+        Proxies.map.GoTargetPoint(x, y, SeaAt(x, y));
     }
 
     protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;

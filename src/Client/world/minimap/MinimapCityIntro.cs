@@ -16,10 +16,10 @@ public sealed class MinimapCityIntro : Panel
     protected override void InitFace()
     {
         itemList = [.. Find("iconG").Children.Select((_, i) => new MinimapCityIntroGoodsItem(group => Find($"{group}/{i}")))];
-        price = new ArrivalPrice(new MoneyLabel(Find("ways/money")), GetChild<Text>("ways/txt2"));
+        price = new ArrivalPrice(new MoneyLabel(Find("money")), GetChild<Text>("txt2"));
         countdown = new PriceCountdown(Object.GetOrAdd<MonoEventObject>(), ShowTime, Ask);
-        _ = new XButton(Find("ways/btn1"), null, GoCity, Find("ways/btn1Txt"));
-        _ = new XButton(Find("ways/btn2"), null, FeiCity, Find("ways/btn2Txt"));
+        _ = new XButton(Find("btn1"), null, GoCity, Find("btn1Txt"));
+        _ = new XButton(Find("btn2"), null, FeiCity, Find("btn2Txt"));
     }
 
     protected override void OnLive() => price.OnLive();
@@ -39,9 +39,6 @@ public sealed class MinimapCityIntro : Panel
         SetTitle(city.name);
         Write("cityIntroTxt", city.intro);
         GetChild<Image>("town").Picture = TownPicture.Of(city);
-        var closed = Proxies.map.WhyClosed(city);
-        Find("ways").Active = closed is null;
-        Write("closedTxt", closed);
         Ask();
     }
 

@@ -11,9 +11,6 @@ public sealed class Road : Scene
 {
     private const int LengthWithoutRow = 6000;
 
-    /// <summary>Seconds until the sea can be seen, and the player looks at it.</summary>
-    private const float CurtainTime = 1;
-
     private readonly List<RoadRoleItem> roleList = [];
     private readonly List<RoadEventItem> eventList = [];
     private RoadModel pm;
@@ -106,7 +103,6 @@ public sealed class Road : Scene
         player = InitPlayer();
         InitEvents();
         fbUI?.Show(pm.rawTreasure);
-        if (ui is not null && Proxies.task.IsWanted(TaskType.TYPE_12)) After(CurtainTime, static () => Alert.ShowNotice(C.c("看见海盗船，就点一下")));
         Log.C("公海数据获取完成");
         mapCamera.LookPos(player.x);
         mapCamera.target = player.gameObject;

@@ -6,9 +6,6 @@ public sealed class RoadBossUI : UIItem
     private const float hpW = 455;
     private const int Running = 1;
 
-    /// <summary>From so many seconds on nobody counts them one by one.</summary>
-    private const int Long = 120;
-
     private readonly UIRect hp;
     private readonly Text lifeTxt, titleTxt, bossTxt, moneyTxt, timeTxt;
     private readonly XTimer timer;
@@ -53,8 +50,7 @@ public sealed class RoadBossUI : UIItem
 
     public void OnTimer()
     {
-        var away = (int)Math.Round(Math.Max(0, totalRefreshTime - timer.runningTime) / 1000.0);
-        if (totalRefreshTime != 0) bossTxt.Value = away < Long ? Txt.Format(C.c("{0}秒后刷新"), away) : Txt.Format(C.c("{0}后刷新"), TimeFormatter.hhmmss(away));
+        if (totalRefreshTime != 0) bossTxt.Value = Txt.Format(C.c("{0}秒后刷新"), (int)Math.Round(Math.Max(0, totalRefreshTime - timer.runningTime) / 1000.0));
         var left = (int)Math.Max(0, (endTime - Proxies.date.GetServerNow()).TotalSeconds);
         timeTxt.Value = Txt.Format(C.c("剩余时间{0}"), TimeFormatter.hhmmss(left));
     }

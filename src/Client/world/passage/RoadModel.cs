@@ -57,13 +57,7 @@ public sealed class RoadModel : Model
 
     public void LeaveRoad(Action refused) => conn.Ask<down.LeaveRoad>(new up.LeaveRoad(), _ => arrive.Expect(), refused);
 
-    public void CompleteFuben(Action refused) => conn.AskQuietly<down.CompleteFuben>(new up.CompleteFuben(), ResultCompleteFuben, refusal =>
-    {
-        refused();
-        // "Locked", as elsewhere, would puzzle who sails there.
-        if (refusal.status == Status.VoyageLocked) Alert.ShowNotice(C.c("完美通关过的副本，才能快速完成"));
-        else Errors.ShowGameError(refusal.status);
-    });
+    public void CompleteFuben(Action refused) => conn.Ask<down.CompleteFuben>(new up.CompleteFuben(), ResultCompleteFuben, refused);
 
     private void ResultCompleteFuben(down.CompleteFuben answer)
     {

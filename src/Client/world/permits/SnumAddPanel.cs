@@ -7,14 +7,13 @@ public sealed class SnumAddPanel : Panel
 
     private readonly SnumAddModel pm = new();
     private MoneyLabel money;
-    private XButton btn;
     private XTimer timer;
 
     protected override void InitFace()
     {
         SetTitle(C.c("贸易许可证"));
         new Icon(Find("icon"), 150, 150).ShowRes(ResidData.SNUM);
-        btn = new XButton(Find("btn"), null, pm.ExAddSnum, Find("btnTxt"));
+        _ = new XButton(Find("btn"), null, pm.ExAddSnum, Find("btnTxt"));
         money = new MoneyLabel(Find("money"));
         timer = new XTimer(Object.GetOrAdd<MonoEventObject>(), 1000, OnTimer);
         SetVisible(true);
@@ -41,7 +40,6 @@ public sealed class SnumAddPanel : Panel
         var player = Proxies.player.vo;
         Write("snumTxt", $"{player.snum}/{VariableData.SnumMax() + (VipData.GetDataByVipLevel(player.vipLevel)?.free_addsnum ?? 0)}");
         money.ShowTongbao(player.snumTongbao);
-        btn.Offer = player.snum;   // nobody pays gold for a third click
     }
 
     /// <summary>The last second of an hour reads 0.</summary>

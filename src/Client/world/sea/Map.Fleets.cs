@@ -14,17 +14,12 @@ public sealed partial class Map
     /// <summary>The others, in the order in which they came.</summary>
     public List<MapRoleGroup> roleList { get; } = [];
 
-    /// <summary>Those that the server has taken back while players could still see them.</summary>
-    private readonly List<MapRoleGroup> leaving = [];
-
     public void ListenAllPlayer() => pm.AddEventListener(AoiEvent.SCENE_AOI, AOIHandler);
 
     public void RemoveAllPlayer()
     {
         pm.RemoveEventListener(AoiEvent.SCENE_AOI, AOIHandler);
-        foreach (var fleet in roleList.Concat(leaving)) fleet.Destory();
-        roleList.Clear();
-        leaving.Clear();
+        DeleteShips([.. roleList.Select(static fleet => fleet.info.id)]);
     }
 
     private void InitPlayer()
@@ -70,40 +65,15 @@ public sealed partial class Map
 
     private void EnterShip(down.EnterInfo info)
     {
-        // A fleet may put out again before its last ship is in port.
-        var known = leaving.Find(fleet => fleet.info.id == info.id && !fleet.isGoingIn);
-        if (known is not null) leaving.Remove(known);
-        if (known?.ComesBack(info) == true)
-        {
-            roleList.Add(known);
-            return;
-        }
-        known?.Destory();
-        if (Launch(isPlayer: false, info) is not { } fleet) return;
-        fleet.AddEventListener(ShipViewEvent.STOP, _ => { if (LiesInPort(fleet)) fleet.ComeIn(); });
-        roleList.Add(fleet);
+        if (Launch(isPlayer: false, info) is { } fleet) roleList.Add(fleet);
     }
-
-    private static bool LiesInPort(MapRoleGroup fleet) => CityData.cityList.Any(city =>
-        city.campid == Proxies.player.vo.zone?.sceneid && city.pos is [var x, var y, ..] && (x, y) == (fleet.lx, -fleet.ly));
 
     private void DeleteShips(List<int> leave)
     {
         foreach (var fleet in roleList.FindAll(fleet => leave.Contains(fleet.info.id)))
         {
             roleList.Remove(fleet);
-            leaving.Add(fleet);
-        }
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        for (var i = leaving.Count - 1; i >= 0; i--)
-        {
-            if (!leaving[i].Leave(Camera.World!.View)) continue;
-            leaving[i].Destory();
-            leaving.RemoveAt(i);
+            fleet.Destory();
         }
     }
 

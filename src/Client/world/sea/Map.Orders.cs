@@ -67,21 +67,6 @@ public sealed partial class Map
         Proxies.map.ClearOrder();
     }
 
-    /// <summary>The order ends with a battle. The bar lies over the whole window, so it goes, too, until the sea is back.</summary>
-    private void StopForBattle(Event e)
-    {
-        missedPort = Proxies.map.targetPoint is null ? Proxies.map.targetCitys.FirstOrDefault() ?? pathTips?.offered ?? missedPort : null;
-        StopMove(e);
-        pathTips?.Close();
-    }
-
-    /// <summary>A tap on the bar gives the order again.</summary>
-    private void OfferToSailOn(Event _)
-    {
-        if (missedPort is not null) pathTips?.Offer(missedPort);
-        missedPort = null;
-    }
-
     private void CheckTarget()
     {
         // Also where the point wasn't reached: one on land never is.

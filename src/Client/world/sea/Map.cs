@@ -29,7 +29,6 @@ public sealed partial class Map : Scene
     private MapCamera mapCamera;
     private MapObj mapObj;
     private PathTipsAni? pathTips;   // null: the scene has had no frame yet
-    private Param.City? missedPort;  // where the fleet was bound when the battle began that is shown
     private MaoDian maoDian;
     private Course course;
 
@@ -42,8 +41,7 @@ public sealed partial class Map : Scene
         finder.AddEventListener(PathEvent.RESULT_PATH, ResultPath);
         ListenAllPlayer();
         pm.AddEventListener(AoiEvent.LINE_UPDATE, LineUpdateHandler);
-        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, StopForBattle);
-        Proxies.fight.AddEventListener(FightEvent.FIGHT_CLOSE, OfferToSailOn);
+        Proxies.fight.AddEventListener(FightEvent.FIGHT_SHOW, StopMove);
         Proxies.map.AddEventListener(MapEvent.STOP_MOVE, StopMove);
         SceneCover.WaitFor(() => player is not null);
     }
@@ -97,8 +95,7 @@ public sealed partial class Map : Scene
         if (_instance == this) _instance = null;
         pm.Destory();
         pathTips?.Destory();
-        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_SHOW, StopForBattle);
-        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_CLOSE, OfferToSailOn);
+        Proxies.fight.RemoveEventListener(FightEvent.FIGHT_SHOW, StopMove);
         Proxies.map.RemoveEventListener(MapEvent.STOP_MOVE, StopMove);
     }
 

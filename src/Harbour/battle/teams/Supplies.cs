@@ -15,7 +15,7 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
 {
     private int Most => tables.Setting("wuzi_max");
 
-    public int Left(Captain captain) => Math.Clamp(captain.Peek<Stores>()?.left ?? settings.Supplies ?? Most, 0, Most);
+    public int Left(Captain captain) => captain.Peek<Stores>()?.left ?? settings.Supplies ?? Most;
 
     public void Hear(EnteringCaribbean deed)
     {
@@ -52,6 +52,7 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
         captain.Keeps<Stores>().saved = saved % 100;
     }
 
+    /// <summary>Full stores take nothing. Others take all of it, even if it is more than they need: some of it may be paid for in gold.</summary>
     private void Refill(Captain captain, int amount)
     {
         if (Left(captain) >= Most) throw new Refusal(Status.SuppliesFull);
@@ -60,7 +61,7 @@ public sealed class Supplies(Battles battles, Badges badges, CaptainDirectory di
 
     private void Change(Captain captain, int by)
     {
-        var left = Math.Clamp(Left(captain) + by, 0, Most);
+        var left = Math.Max(0, Left(captain) + by);
         captain.Keeps<Stores>().left = left;
     }
 

@@ -62,7 +62,10 @@ public sealed class Teams(GameData tables, Opponents opponents)
         }),
     ]);
 
-    /// <summary>Who leads, with these teams in place of ships.</summary>
+    /// <summary>
+    /// Who leads, with these teams in place of ships. The first is the leader's own fleet, and its power alone is theirs: so the region tells
+    /// each captain, too.
+    /// </summary>
     /// <param name="order">Ids by slot, 0 for an empty one. Null: as they are listed.</param>
     public static Fighter Side(Fighter leader, List<YuanyangTeam> teams, List<int>? order = null)
     {
@@ -70,7 +73,7 @@ public sealed class Teams(GameData tables, Opponents opponents)
         side.shiplist = [];
         side.helperlist = teams;
         side.masterList2 = order ?? teams.ConvertAll(static team => team.id);
-        side.power = teams.Sum(static team => team.power);
+        side.power = teams[0].power;
         return side;
     }
 

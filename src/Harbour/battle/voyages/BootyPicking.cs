@@ -42,7 +42,7 @@ public sealed class BootyPicking(GameData tables, Battles battles) : IRoom
         var stacks = Take(captain, ask.idlist);
         var things = stacks.ConvertAll(static stack => new Param.ItemCount { itemsn = stack.itemsn, count = stack.count });
         captain.Pay(Price.Gold(stacks.Sum(stack => (long)tables.Thing(stack.itemsn)!.price_transfer * stack.count)));
-        captain.Depot.MustHaveRoomFor(things, Status.NoRoom);
+        captain.Depot.MustHaveRoomFor(things);
         captain.Grant(Award.Things(things));
         return new() { updateRawTreasure = stacks.ConvertAll(Emptied) };
     }

@@ -39,7 +39,7 @@ public sealed class Demands(GameData tables, Trade trade, Colonies colonies, Vis
     {
         Region.MustBeIn(captain);
         var kept = Open(captain.Realm);
-        if (kept.isRaised) throw new Refusal(Status.NotHere);
+        if (kept.isRaised) throw new Refusal(Status.NotOverYet);
         kept.isRaised = true;
         var news = Notices.About(captain, NoticeDoc.DemandRaised);
         news.id = CampType.CAMP_CARIB;

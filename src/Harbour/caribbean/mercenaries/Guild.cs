@@ -54,7 +54,7 @@ public sealed class Guild(
         if (hireling is null || !all.Contains(hireling)) throw new Refusal(Status.NotOnOffer);
         if (hireling.Peek<Offer>()?.hirer > 0) throw new Refusal(Status.IsHired);
         // The player has withdrawn meanwhile, and come back for more.
-        if (toldFees.TryGetValue((captain, hireling.Number), out var told) && FeeOf(hireling) > told) throw new Refusal(Status.BadRequest);
+        if (toldFees.TryGetValue((captain, hireling.Number), out var told) && FeeOf(hireling) > told) throw new Refusal(Status.NotOnOffer);
 
         var (team, order) = queues.Take(captain, teams.Of(hireling, 0), hireling, Term);
         captain.Pay(Price.Gold(FeeOf(hireling)));

@@ -40,7 +40,7 @@ public sealed class Spoils(Bosses bosses, Heralds heralds, Notices notices, Lett
     {
         var share = bosses.Open(captain.Realm).ShareOf(directory.Of(captain).Number);
         if (share.drops.Count == 0) throw new Refusal(Status.NoAward);
-        captain.Depot.MustHaveRoomFor(DropsOf(share).Items, Status.DepotFull);
+        captain.Depot.MustHaveRoomFor(DropsOf(share).Items);
         captain.Grant(DropsOf(share));
         share.drops = [];
         return new() { id = bosses.Activity.id };

@@ -17,7 +17,7 @@ public sealed class Bidding(Seats seats, Colonies colonies, Queues queues, Heral
         var governor = colonies.GovernorOf(captain.Realm, port)!.Number;
         return new()
         {
-            cityid = port, lefttime = contest.HasBegun ? 0 : (int)Math.Ceiling((seats.NextHour(port) - calendar.Now).TotalSeconds),
+            cityid = port, lefttime = (int)Math.Ceiling((seats.NextHour(port) - calendar.Now).TotalSeconds),
             governor = Row(captain, new Bid { captain = governor }), armPercent = contest.HasBegun ? contest.armPercent : seat.ArmPercent,
             isJoined = TakesPart(captain, contest, governor), competitorlist = contest.bids.ConvertAll(bid => Row(captain, bid)), actionlist = Rounds(captain, contest),
         };

@@ -74,8 +74,8 @@ public sealed class Elections(
         seat.AddDay(winner);
 
         news.TellOfTheEnd(realm, port, contest, seat.run, seat.armVal);
-        if (contest.HasNewGovernor) colonies.Appoint(directory.Numbered(realm, winner)!, port);
-        // Also of a governor who stays: an open office learns by it that the port's armament has changed.
+        if (!contest.HasNewGovernor) return;
+        colonies.Appoint(directory.Numbered(realm, winner)!, port);
         foreach (var captain in visits.Here(realm)) captain.TellAsItIs(new down.CityOpened { cityid = port, updateCity = colonies.Shown(captain) });
     }
 }

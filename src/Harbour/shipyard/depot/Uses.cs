@@ -39,7 +39,7 @@ public sealed class Uses(
 
     private void Open(Captain captain, Param.Item chest)
     {
-        if (chest.value != 0) captain.Depot.Take(chest.value);    // its key
+        if (chest.value != 0) captain.Depot.Take(chest.value, refusal: Status.ThingsMissing);    // its key
         var found = chance.OneOf(chest.item);
         captain.Receive(Award.Things([found]));
         if (chest.type != ItemType.typeServerBox) return;

@@ -27,19 +27,23 @@ public sealed class Smelter(GameData tables) : IRoom
         return new() { product = recipe.product };
     }
 
-    /// <returns>The strength of the strongest piece, which the product keeps.</returns>
+    /// <summary>The strongest piece goes in for its strength. The others are the weakest that lie in the depot, and only then those that ships wear.</summary>
+    /// <returns>The strength of the strongest, which the product keeps.</returns>
     private int Melt(Captain captain, Param.ItemCount material)
     {
-        var pieces = FusedPieces.Choose(captain.State.itemlist.Where(stack => stack.itemsn == material.itemsn), material.count);
-        if (pieces.Count < material.count) throw new Refusal(Status.MaterialsShort);
+        var alike = captain.State.itemlist.Where(stack => stack.itemsn == material.itemsn).OrderBy(static piece => piece.shipid != 0).ThenBy(StrengthOf).ToList();
+        if (alike.Count < material.count) throw new Refusal(Status.MaterialsShort);
+        var strongest = alike.MaxBy(StrengthOf)!;
 
-        foreach (var piece in pieces)
+        foreach (var piece in alike.Except([strongest]).Take(material.count - 1).Prepend(strongest))
         {
             var isCabin = tables.Thing(piece.itemsn)!.type == ItemType.typeEquip9;
             if (isCabin && piece.shipid != 0 && captain.Fleet.Ship(piece.shipid).cargo is { num: > 0 }) throw new Refusal(Status.CargoNeedsCabin);
             captain.Fleet.Unfit(piece);
             captain.Depot.Take(piece);
         }
-        return pieces.Max(FusedPieces.StrengthOf);
+        return StrengthOf(strongest);
     }
+
+    private static int StrengthOf(down.UpdateItem piece) => piece.strength?.slevel ?? 0;
 }

@@ -19,6 +19,7 @@ public sealed class Shelf
     public int highest { get; set; }
     public bool priced { get; set; }
     public List<int> types { get; set; } = [];
+    public List<int> always { get; set; } = [];
     public string intro { get; set; } = "";
 
     public bool Carries(Param.Item item) =>

@@ -84,8 +84,8 @@ public sealed class Stock(HarbourTables own, GameData tables, Calendar calendar,
 
     private List<down.ShopGoods> Draw(Shelf shelf, Random chance)
     {
-        var drawn = Pick(tables.item.Where(shelf.Carries), shelf.draws, chance);
-        return InOrder(drawn.Select((item, place) =>
+        var drawn = Pick(tables.item.Where(shelf.Carries), shelf.draws - shelf.always.Count, chance);
+        return InOrder(drawn.Concat(shelf.always.Select(id => tables.Thing(id)!)).Select((item, place) =>
         {
             var count = item is { overlap: true, quality: <= BestInLots } ? chance.Next(LargestLot) + 1 : 1;
             return Priced(shelf, item, place < shelf.for_silver ? CurrencyType.TYPE_MONEY : shelf.currency, count);

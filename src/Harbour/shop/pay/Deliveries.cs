@@ -1,5 +1,4 @@
 using Harbour.mail;
-using Harbour.state;
 using Harbour.time;
 
 namespace Harbour.shop.pay;

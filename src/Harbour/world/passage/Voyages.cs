@@ -51,7 +51,7 @@ public sealed class Voyages(GameData tables, Routes routes, Waylayers waylayers,
     {
         MustBeSailing(captain);
         var record = captain.Keeps<QuickVoyages>();
-        if (VoyageLog.Seen(captain, captain.State.zone!.fubenid).longestRun == 0) throw new Refusal(Status.VoyageLocked);
+        if (VoyageLog.Seen(captain, captain.State.zone!.fubenid).longestRun == 0) throw new Refusal(Status.OutOfTurn);
 
         if (record.freeToday < captain.Vip.free_cmpfb) record.freeToday++;
         else if (captain.Depot.OfType(ItemType.typesweepcard) is { } card) captain.Depot.Take(card);

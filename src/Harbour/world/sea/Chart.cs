@@ -29,6 +29,20 @@ public sealed class Charts(GameData tables, HarbourSettings settings)
 /// <summary>The water of one sea.</summary>
 public sealed class Chart(Pathfinder finder, IReadOnlyList<Param.City> places)
 {
+    /// <summary>The map keeps fleets two cells off the coast, and one more is what a line may graze.</summary>
+    private const int Reach = 3;
+
+    /// <summary>The nearest first.</summary>
+    private static readonly Cell[] Around =
+    [
+        .. from dx in Enumerable.Range(-Reach, 2 * Reach + 1)
+           from dy in Enumerable.Range(-Reach, 2 * Reach + 1)
+           let way = new Cell(dx, dy)
+           where way.To(default) <= Reach
+           orderby way.To(default)
+           select way,
+    ];
+
     private readonly Grid grid = finder.grid;
     private readonly int water = finder.grid.WaterAt(places[0].pos[0], places[0].pos[1]);
 
@@ -37,12 +51,12 @@ public sealed class Chart(Pathfinder finder, IReadOnlyList<Param.City> places)
 
     public bool IsWater(Cell cell) => grid.WaterAt(cell.X, cell.Y) == water;
 
-    /// <summary>The cell itself, or water next to it: a fleet that passes close under a coast may be counted to the land. Null: inland.</summary>
+    /// <summary>The cell itself, or the nearest water: a fleet that passes close under a coast may be counted to the land. Null: inland.</summary>
     public Cell? Afloat(Cell cell)
     {
-        foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(0, 0), (-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)])
+        foreach (var way in Around)
         {
-            var near = new Cell(cell.X + dx, cell.Y + dy);
+            var near = new Cell(cell.X + way.X, cell.Y + way.Y);
             if (IsWater(near)) return near;
         }
         return null;

@@ -1,5 +1,3 @@
-using Client.framework;
-using Client.framework.gui;
 using Client.world.business;
 using Harbour.ready;
 
@@ -16,13 +14,6 @@ public sealed class BusinessPage : TradeStage
         Demand(14, 60);
         Business.Show();
     });
-
-    [Case]
-    public void What_a_closed_port_sells() => Open(static () =>
-    {
-        Business.Show();
-        Core.delay.SetTimeOut(static () => Panel.Front!.Find("ep/cityTabGroup/3").Get<Engine.ui.Button>()!.Clicked!(), .5f);
-    }, Ready.Newcomer);
 
     [Case] public void Sailing_prompt() => Open(static () => CityGoAlert.Show(City(21)));
 

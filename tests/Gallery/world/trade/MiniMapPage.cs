@@ -20,6 +20,4 @@ public sealed class MiniMapPage : TradeStage
     [Case] public void To_a_newcomer() => Open(MiniMap.Show, Ready.Newcomer);
 
     [Case] public void A_ports_card() => Open(static () => MinimapCityIntro.Init().Show(City(4)));
-
-    [Case] public void The_card_of_a_closed_port() => Open(static () => MinimapCityIntro.Init().Show(City(7)), Ready.Newcomer);
 }

@@ -1,11 +1,8 @@
 using Client.boot;
 using Client.data;
-using Engine.ui;
-using Harbour;
 using Harbour.battle;
 using Harbour.battle.rules;
 using Harbour.battle.teams;
-using Harbour.caribbean;
 using Harbour.caribbean.crafting;
 using Harbour.caribbean.mercenaries;
 using Harbour.caribbean.paper;
@@ -53,13 +50,10 @@ public sealed class TeamBattleTests : VoyageTest
         game.Sees("滩头流浪汉", within: 300).Sees("战力提升").Taps("helpBtn").Sees("无舰队").Taps("siegeQueue/bg/closeBtn").Taps("helpBtn").Taps("siegeQueue/bg/closeBtn");
         Assert.Single(game.Asked, static packet => packet.cmd == CMD.SiegeWatch);
 
-        // Each second the client looks whether it has grown stronger, and asks for the region's snapshot anew: the second time in mid-battle.
-        static void Grow(Captain captain) => captain.Fleet.Queue[0].level++;
-        game.AtHarbour(Grow).Until("it has asked", () => game.Asked[^1].cmd == CMD.PlayYuanyang).AtHarbour(Grow).Taps("攻击").EntersBattle();
+        game.Taps("攻击").EntersBattle();
+        Proxies.carib.AskAgain();   // the region's snapshot is without the battle's supplies already
         Assert.Equal(Status.Busy, game.StatusOf(new up.FireArmy { id = 2 }));
-        game.WatchesTheBattle().Sees("消耗物资:5");
-        Assert.False(game.Shows("战利品"), "The prize comes when this window has closed.");
-        game.FightsItOut().Sees("海龟猎人").Taps("page/nextBtn").Sees("2/2");
+        game.WatchesTheBattle().Sees("消耗物资:5").FightsItOut().Sees("海龟猎人").Taps("page/nextBtn").Sees("2/2");
         Assert.Equal(158, game.StatusOf(new up.Siege { id = FirstPirate }));
         for (var left = 9; left > 0; left--) game.Taps("攻击").SkipsTheBattle();
 
@@ -72,19 +66,6 @@ public sealed class TeamBattleTests : VoyageTest
     }
 
     [Fact]
-    public void The_siege_of_a_town_that_somebody_else_founds_is_over()
-    {
-        var game = Voyage.InHavana();
-        Proxies.menu.ShowSiege(Veracruz);
-        game.Sees("滩头流浪汉").AtHarbour(captain =>
-        {
-            game.Get<Colonies>().Found(game.Get<CaptainDirectory>().Folk(captain.Realm)[0], Veracruz);
-            captain.TellAsItIs(new CityOpened { cityid = Veracruz, updateCity = game.Get<Colonies>().Shown(captain) });
-        });
-        game.SeesNoMore("滩头流浪汉");
-    }
-
-    [Fact]
     public void The_alert_falls_each_midnight_and_a_victory_survives_a_killed_program()
     {
         var game = Voyage.InHavana();
@@ -92,8 +73,8 @@ public sealed class TeamBattleTests : VoyageTest
         game.Waits(TimeSpan.FromDays(1));
         var later = game.Gets<SiegeUI>(new up.SiegeUI { cityid = Veracruz });
         Assert.Equal((20, 15, 0), (fresh.powerPercent, later.powerPercent, later.piratelist[^1].winPeople));
-        Assert.Equal(5 * 12_000, fresh.piratelist[^1].power, 150.0);
-        Assert.Equal(5 * 11_500, later.piratelist[^1].power, 150.0);
+        Assert.Equal(12_000, fresh.piratelist[^1].power, 30.0);
+        Assert.Equal(11_500, later.piratelist[^1].power, 30.0);
 
         game.Gets<Siege>(new up.Siege { id = FirstPirate });
         game.EntersBattle().LogsInAgain().AgreesWithHarbour();
@@ -173,7 +154,7 @@ public sealed class TeamBattleTests : VoyageTest
         game.Gets<Siege>(new up.Siege { id = FirstPirate });
         var side = game.SkipsTheBattle().LastTold<PkYY>().fighter1!;
         Assert.All(side.helperlist.Zip(plain), static team => Assert.Equal(1.1 * team.Second, team.First.power, 20.0));
-        Assert.Equal((side.helperlist.Sum(static team => team.power), 196), (side.power, game.Supplies));
+        Assert.Equal((game.Gets<PlayYuanyang>(new up.PlayYuanyang()).power, 196), (side.power, game.Supplies));
         game.Gets<Siege>(new up.Siege { id = FirstPirate + 1 });
         Assert.Equal(200 - 2 * 4 + 1, game.SkipsTheBattle().Supplies);    // a fifth of eight
     }
@@ -204,19 +185,8 @@ public sealed class TeamBattleTests : VoyageTest
         Assert.Equal(gold - 4, game.Gold);
 
         Assert.Equal((107, 28), (game.StatusOf(new up.GetDayWuzi()), game.StatusOf(new up.UseWuziCard { id = 7801 })));
-        Assert.Equal(200, game.Gets<UseWuziCard>(new up.UseWuziCard { id = 1464 }).wuzi);
+        Assert.Equal(ration + 225, game.Gets<UseWuziCard>(new up.UseWuziCard { id = 1464 }).wuzi);
         Assert.Equal(134, game.StatusOf(new up.UseWuziCard { id = 1472 }));
         Assert.Equal(1, game.Waits(TimeSpan.FromDays(1)).Gets<PlayYuanyang>(new up.PlayYuanyang()).dayWuziStatus);
-    }
-
-    [Fact]
-    public void Nearly_full_stores_take_no_ration_and_no_gold_before_the_captain_knows_what_is_lost()
-    {
-        const string RoomForOne = "只装得下1，";
-        var game = Voyage.InHavana(supplies: 199);
-        Proxies.menu.ShowWuzi();
-        game.Taps("rows/4/btn").Sees(RoomForOne).Sees("需要花费6金币").Taps("取消");
-        game.Taps("领取").Sees(RoomForOne).Taps("取消").SeesNoMore(RoomForOne).Taps("领取").Taps("确定").Sees("200/200").Sees("已领取").AgreesWithHarbour();
-        Assert.False(game.Element("rows/1/btn").Get<Button>()!.IsUsable);   // full stores take no card
     }
 }

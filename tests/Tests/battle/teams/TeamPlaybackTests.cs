@@ -51,7 +51,7 @@ public sealed class TeamPlaybackTests : VoyageTest
         (account.battlelist[0].fighter1, account.battlelist[0].fighter2) = (account.battlelist[0].fighter2, account.battlelist[0].fighter1);
 
         Tell(account, FirstRound + 1.4);
-        Assert.Equal(("第3回合", "12750"), (game.Reads("round/t0") + game.Reads("round/txt") + game.Reads("round/t1"), game.Reads("power1")));
+        Assert.Equal("第3回合", game.Reads("round/t0") + game.Reads("round/txt") + game.Reads("round/t1"));
         Assert.Equal(20 * FightYYShipItem.fireCount, Scenes.Find("fightyy")!.Children.Count(static it => it is { Name: "炮弹远洋", Active: true }));
         game.Plays(1.5).Sees("4000").Sees("8000").Plays(1.4);
         Assert.Equal(("7", 4, 5, 5, 3, 0), (game.Reads("round/txt"), Afloat("l0"), Afloat("l1"), Afloat("r0"), Afloat("r1"), Afloat("r2")));
@@ -61,13 +61,6 @@ public sealed class TeamPlaybackTests : VoyageTest
         Assert.Equal((0, 0), (Afloat("r1"), Reports));
         game.Plays(1);
         Assert.Equal(1, Reports);
-    }
-
-    [Fact]
-    public void A_skill_that_two_captains_use_is_named_once()
-    {
-        Tell(new SampleTeams(2).Duel(1, 1, 1, [], [1], skill: 103).Duel(1, 2, 2, [], [1], skill: 104).Account, FirstRound + 1);
-        Assert.Single(game.Element("kungfu1").Children, static name => name.Active);
     }
 
     [Fact]

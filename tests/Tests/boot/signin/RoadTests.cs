@@ -36,10 +36,6 @@ public sealed class RoadTests : SigninTest
         Until("the guest is signed in", () => !At("alertIcon").Active);
         Tap("btnStart");
         Until("the captain can be made", () => View("RoleCreate") is not null);
-
-        Play(1);
-        Tap(View("RoleCreate")!.Find("closeBtn")!);
-        Until("another server can be chosen", () => View("RoleCreate") is null && Scenes.Find("Canvas/Signin") is not null && At("serverBtn").ActiveInTree);
     }
 
     [Fact]

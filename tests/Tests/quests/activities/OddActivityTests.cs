@@ -1,6 +1,6 @@
 using Client.boot;
 using Client.framework.gui;
-using Client.quests.activities;
+using Client.state;
 using Engine.ui;
 using Protocol;
 using Protocol.codes;
@@ -23,7 +23,7 @@ public sealed class OddActivityTests : PortTest
         Proxies.act.timedActData.actlist.Add(
             new() { id = 1000, type = type, name = "it", resid = "item_map", status = 1, starttime = "2026-05-04 00:00:00", endtime = end, value = value });
         if (answer is not null) Server.With(answer);
-        Proxies.menu.ShowLimitAct(Act.NoneChosen);
+        Proxies.menu.ShowLimitAct(MenuProxy.None);
         Play(.3);
     }
 

@@ -29,7 +29,7 @@ public sealed class RunTests : VoyageTest
     {
         var game = Voyage.As(Ready.Trader).Taps("limitBtn").Sees("后结束");
         Assert.Equal(1, Dots);
-        game.Taps("领取").Sees("(已领取)");   // the dot has brought her there
+        game.Taps("每日登船礼").Taps("领取").Sees("(已领取)");
         Assert.Equal((0, 110), (Dots, Proxies.player.vo.starfish));
 
         game.Taps("一掷千金").Sees("300").AtHarbour(static captain => captain.Pay(Price.Gold(299)));

@@ -3,7 +3,6 @@ using Client.data;
 using Engine.scene;
 using Engine.view;
 using Protocol.codes;
-using Tests.voyage;
 
 namespace Tests.quests.career;
 
@@ -24,7 +23,7 @@ public sealed partial class Player
         {
             Assert.True(courses < MostCourses, $"Port {port} can't be reached. {this}");
             if (Proxies.player.InCarib()) Opens("mapBtn", $"items/city{port - CityData.EUROPE_TO_CARIB}");
-            else Opens("mapBtn", $"items/city{port}", "ways/btn1");
+            else Opens("mapBtn", $"items/city{port}", "minimapCityIntro/btn1");
             Settles();
         }
     }

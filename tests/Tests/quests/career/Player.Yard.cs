@@ -95,8 +95,6 @@ public sealed partial class Player
         var had = Proxies.ship.GetShipBySn(recipe.id).Count;
         Taps("factoryship/btn");
         if (Window == "factoryshipcost") Taps("factoryshipcost/btn");
-        if (game.Shows("这次合成会用掉")) Taps("okBtn");
-        if (Window == "Alert") Taps("确定");   // ships of the battle line go into it
         Assert.True(Proxies.ship.GetShipBySn(recipe.id).Count > had, $"Ship {recipe.id} isn't built: {string.Join(" | ", game.Shown)}");
         return true;
     }

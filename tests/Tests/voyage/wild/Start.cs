@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.data;
 using Client.framework.gui;
 using Harbour.assets;
 using Harbour.caribbean;
@@ -66,10 +67,11 @@ internal sealed record Start(
 
     private static Voyage Loads(Voyage game) => game.Taps("交易所").Buys(holds: 5).Taps("closeBtn");
 
-    /// <summary>At that step of the story, with the window open in which old Tom's arrow stands.</summary>
+    /// <summary>At that step of the story, with the window open that old Tom has led to.</summary>
     private static void IsTaught(Voyage game, int step)
     {
         game.AtHarbour(captain => captain.State.mainTask = new() { id = step, status = TaskStage.Running }).LogsInAgain(closesWindows: false).Plays(1);
+        Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, step - 1);
         for (var lines = 0; lines < 10 && game.IsSpokenTo && Panel.Front is null; lines++) game.FollowsTheGuide().Plays(1);
     }
 

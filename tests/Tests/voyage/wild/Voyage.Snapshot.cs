@@ -34,16 +34,13 @@ public sealed partial class Voyage
         [CMD.DareEnter] = ["dareAwardStatus"], [CMD.FubenUI] = ["fbnum", "fbnumTongbao"],
     };
 
-    private static readonly string[] OfTheRegion = ["power", "wuzi", "dayWuziStatus", "masterList2", "freeDiaonum", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
-
-    /// <summary>Seconds in which a client sees that the player has become stronger, and hears what power that makes.</summary>
-    private const double TimeToAskTheRegion = 1.5;
+    private static readonly string[] OfTheRegion = ["wuzi", "dayWuziStatus", "masterList2", "isRewardChanged", "openBadge", "mainTask", "dailyTask", "rewardTask", "achievement"];
 
     /// <summary>More than <see cref="AgreesWithHarbour"/>: the client has all that a new log-in, or a new entry to the Caribbean, would bring.</summary>
     /// <param name="linksWereCut">Since the log-in; but nothing was lost that the harbour had sent.</param>
     public Voyage AgreesInEverything(bool linksWereCut = false)
     {
-        Plays(Proxies.carib.data is null ? Moment : TimeToAskTheRegion);
+        Plays(Moment);
         var own = Proxies.player.vo;
         var refused = Told.AsEnumerable().Reverse().TakeWhile(static it => it.cmd != CMD.PlayGame).Where(static it => it.status != Status.OK);
         string[] excused = [.. NotKept, .. refused.SelectMany(static it => Anticipated.GetValueOrDefault(it.cmd, [])), .. linksWereCut ? Pushed : []];

@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using Client.boot;
 using Client.data;
-using Client.world;
 using Client.world.sea;
 using Client.world.sea.routes;
 using Engine.scene;
@@ -48,8 +47,8 @@ public sealed class OrderTests : VoyageTest
     public void What_is_ordered_in_the_passage_is_sailed_at_its_end()
     {
         var game = Voyage.As(Ready.Veteran).EntersPassage();
-        Proxies.map.GoTargetPoint(20, 27, CampType.CAMP_W);
-        game.Until("the fleet is there", () => Scenes.ActiveName == SceneName.Map && game.Cell == (20, 27), within: 90);
+        Proxies.map.GoTargetPoint(12, 26, CampType.CAMP_W);
+        game.Until("the fleet is there", () => Scenes.ActiveName == SceneName.Map && game.Cell == (12, 26), within: 90);
         game.EntersPassage(westward: false).SailsTo("伦敦");
     }
 

@@ -10,9 +10,8 @@ public sealed class RouteTests
     [InlineData("S....T", "1,0 2,0 3,0 4,0 5,0", "5,0")]
     [InlineData("S#/.T", "0,1 1,1", "")]                                   // no corner of land is cut
     [InlineData("S.../###./###./###T", "1,0 2,0 3,0 3,1 3,2 3,3", "3,0 3,3")]
-    [InlineData("S...##X", "1,0 2,0 3,0", "")]                             // as far as the water goes
-    [InlineData("S...#.#X", "1,0 2,0 3,0", "")]                            // not to other water
-    [InlineData("......./......./S.....X/......./.......", "1,2 2,2 3,2 4,2", "4,2")]   // nor right under the coast
+    [InlineData("S..##X", "1,0 2,0", "")]                                  // as far as the water goes
+    [InlineData("S..#.#X", "1,0 2,0", "")]                                 // not to other water
     [InlineData("SX", "", "")]
     [InlineData("S.#.T", "", "")]
     public void A_route_keeps_to_the_water(string map, string cells, string turns)

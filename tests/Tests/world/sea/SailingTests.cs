@@ -113,7 +113,7 @@ public sealed class SailingTests : IDisposable
         var (bens, link) = (PutToSea(ben), PutToSea(anne));
         var (sea, fleet) = (harbour.Get<OpenSea>(), harbour.With(ben, harbour.Get<CaptainDirectory>().Of));
         Assert.Equal(["enter 69,77 type 0"], News(link, fleet));
-        Assert.Equal(new Cell(69, 69), harbour.With(anne, harbour.Get<Helm>().PlaceOf));    // beside him, though both left one port
+        Assert.Equal(new Cell(77, 77), harbour.With(anne, harbour.Get<Helm>().PlaceOf));    // beside him, though both left one port
         Assert.Empty(News(bens, fleet));
 
         Ask(ben, Line("69,77 72,82 78,82"));
@@ -155,7 +155,7 @@ public sealed class SailingTests : IDisposable
                 time.Advance(TimeSpan.FromSeconds(1));
                 after.Server.Beat();
             }
-            Assert.Equal(["leave", "enter 69,69 type 3"], News(link, fleet));
+            Assert.Equal(["leave", "enter 77,77 type 3"], News(link, fleet));
             Assert.NotNull(after.With(ann, captain => after.Get<OpenSea>().Sighted(captain, fleet.Number)));
         }
         Directory.Delete(folder, recursive: true);
@@ -225,8 +225,9 @@ public sealed class SailingTests : IDisposable
         Assert.True(seen.Count > 5);
     }
 
+    /// <summary>Around a cape it may turn by a right angle. A cell that is named twice would end the voyage.</summary>
     private static bool LeadsOn(List<down.Pos> line) => Enumerable.Range(1, Math.Max(0, line.Count - 2))
-        .All(corner => Vector2.Dot(At(line[corner]) - At(line[corner - 1]), At(line[corner + 1]) - At(line[corner])) > 0);
+        .All(corner => At(line[corner]) != At(line[corner + 1]) && Vector2.Dot(At(line[corner]) - At(line[corner - 1]), At(line[corner + 1]) - At(line[corner])) >= 0);
 
     private static Vector2 At(down.Pos pos) => new(pos.x, pos.y);
 

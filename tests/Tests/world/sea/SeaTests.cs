@@ -54,15 +54,13 @@ public sealed class SeaTests : VoyageTest
     }
 
     [Theory]
-    [InlineData(CampType.CAMP_N, CampType.CAMP_N, false)]
-    [InlineData(CampType.CAMP_N, CampType.CAMP_W, true)]
-    [InlineData(CampType.CAMP_CARIB, CampType.CAMP_N, true)]
-    public void Who_can_be_attacked_has_a_red_name(int sea, int camp, bool isRed)
+    [InlineData(CampType.CAMP_N, false)]
+    [InlineData(CampType.CAMP_W, true)]
+    public void The_other_camps_names_are_red(int camp, bool isRed)
     {
         AtSea(CampType.CAMP_N, 84, 72);
-        Proxies.player.vo.zone!.sceneid = sea;
-        bool IsRed(bool isOwn) => new ShipNameUI(new down.EnterInfo { name = "Anne", campid = camp }, null, null, isOwn).GetChild<Engine.ui.Text>("face/plate/txt")!.Tint.G < .5f;
-        Assert.Equal((isRed, false), (IsRed(isOwn: false), IsRed(isOwn: true)));
+        var plate = new ShipNameUI(new down.EnterInfo { name = "Anne", campid = camp }, null, null);
+        Assert.Equal(isRed, plate.GetChild<Engine.ui.Text>("face/plate/txt")!.Tint.G < .5f);
     }
 
     [Fact]
@@ -90,9 +88,18 @@ public sealed class SeaTests : VoyageTest
     public void Who_quits_at_sea_finds_the_fleet_at_the_end_of_its_line()
     {
         var game = Voyage.As(Ready.Trader).PutsToSea();
-        Proxies.map.GoTargetPoint(80, 55, CampType.CAMP_N);
+        Proxies.map.GoTargetPoint(80, 60, CampType.CAMP_N);
         game.Plays(1).LogsInAgain(after: TimeSpan.FromHours(1)).IsAfloat();
-        Assert.Equal((80, 55), game.Cell);
+        Assert.Equal((80, 60), game.Cell);
+    }
+
+    [Fact]
+    public void A_fleet_that_was_saved_right_under_the_coast_sails_on_from_there()
+    {
+        var game = AtSea(CampType.CAMP_N, 66, 81);
+        Assert.InRange(Vector2.Distance(new(66, 81), new(game.Cell.X, game.Cell.Y)), 2, 3);
+        Proxies.map.GoTargetPoint(78, 82, CampType.CAMP_N);
+        Assert.Equal((78, 82), game.ComesToRest().Cell);
     }
 
     [Fact]
@@ -198,57 +205,8 @@ public sealed class SeaTests : VoyageTest
         }).Plays(2);
         var shown = Assert.Single(Sea.roleList, static fleet => fleet.info.id > 7000);
         Assert.Equal((7003, 24, -84, 4), (shown.info.id, shown.lx, shown.ly, shown.leader.view.direction));
+        Assert.Null(Scenes.Find("fleets/role_7004_leader"));
         Assert.Equal(3, game.TakeComplaints().Count(static line => line.StartsWith("Fleet 700")));
-    }
-
-    [Fact]
-    public void A_fleet_that_begins_a_battle_keeps_its_ships_where_they_are()
-    {
-        var game = AtSea(CampType.CAMP_N, 80, 80);
-        down.EnterInfo Fleet(int x, int type) => new() { id = 7001, x = x, y = 78, speed = 300, type = type, teamres = [new() { id = 1, shipid = 1 }, new() { id = 1, shipid = 2 }] };
-        game.AtHarbour(captain =>
-        {
-            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(74, 0)] });
-            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = 110, y = 78 }] }] });
-        }).Plays(2);
-        var (fleet, ship) = (Sea.roleList.Single(static fleet => fleet.info.id == 7001), Scenes.Find("fleets/role_7001_2")!);
-        var (at, (x, _)) = (ship.Position, (fleet.lx, fleet.ly));
-        game.AtHarbour(captain =>
-        {
-            captain.TellAsItIs(new down.SceneAoi { leave = [7001] });
-            captain.TellAsItIs(new down.SceneAoi { enter = [Fleet(x, AOIType.TYPE_FIGHT)] });
-            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = x, y = 78 }] }] });
-        }).Plays(1);
-        Assert.Same(ship, Scenes.Find("fleets/role_7001_2"));
-        Assert.InRange(Vector3.Distance(at, ship.Position), 0, 1);
-        Assert.NotEmpty(fleet.leader.transform.Find("buffer")!.Children);
-    }
-
-    [Theory]
-    [InlineData(69, 77, true)]      // Bremen, where the server takes the fleet back
-    [InlineData(110, 77, false)]    // far away, where it does so while the fleet sails on
-    public void No_ship_vanishes_in_sight_when_the_server_takes_a_fleet_back(int x, int y, bool isPort)
-    {
-        const int Last = 3;
-        var game = AtSea(CampType.CAMP_N, 80, 80);
-        game.AtHarbour(captain =>
-        {
-            captain.TellAsItIs(new down.SceneAoi { enter = [new() { id = 7001, x = 84, y = 78, speed = 300, teamres = [.. Enumerable.Range(0, Last + 1).Select(static i => new down.EnterInfo.TeamRes { id = 1, shipid = i })] }] });
-            captain.TellAsItIs(new down.SceneLineUp { linelist = [new() { id = 7001, line = [new() { x = x, y = y }] }] });
-        });
-        if (isPort) game.Until("the leader is in port", () => Sea.roleList.Find(static fleet => fleet.info.id == 7001) is { leader.isMove: false, lx: 69 });
-        game.AtHarbour(static captain => captain.TellAsItIs(new down.SceneAoi { leave = [7001] }));
-        Assert.DoesNotContain(Sea.roleList, static fleet => fleet.info.id == 7001);
-
-        var seen = Vector3.Zero;
-        game.Until("the last ship is gone", () =>
-        {
-            if (Scenes.Find($"fleets/role_7001_{Last}") is not { } ship) return true;
-            seen = ship.Position;
-            return false;
-        }, within: 60);
-        Assert.Equal(isPort, Camera.World!.View.Contains(new(seen.X, seen.Y)));
-        if (isPort) Assert.Equal((x, -y), (MapUtils.GetL(seen.X), MapUtils.GetL(seen.Y)));
     }
 
     [Fact]

@@ -6,13 +6,11 @@ using Client.world.minimap;
 using Client.world.permits;
 using Client.world.sea;
 using Engine.input;
-using Engine.scene;
 using Engine.ui;
 using Engine.view;
 using Harbour.net;
 using Harbour.ready;
 using Protocol;
-using Protocol.codes;
 using Tests.voyage;
 
 namespace Tests.world.trade;
@@ -44,16 +42,6 @@ public sealed class ChartTests : VoyageTest
         Assert.Equal([column, row], Proxies.map.targetPoint);
         Assert.Equal(byThePassage ? [1] : [], Route);
         Assert.IsType<MiniMap>(Panel.Front);
-    }
-
-    [Fact]
-    public void A_tap_on_land_leaves_the_fleet_its_port()
-    {
-        var game = AtTheChart().Taps("items/city4").Taps("航行前往");
-        Proxies.menu.ShowMap();
-        game.Sees("点击城市自动前往").Plays(.3).TapsAt(OnChart(280, -200));
-        Assert.Equal([4], Route);
-        Assert.Null(Proxies.map.targetPoint);
     }
 
     [Fact]
@@ -90,28 +78,12 @@ public sealed class ChartTests : VoyageTest
     }
 
     [Fact]
-    public void Who_offers_the_way_to_a_closed_port_says_how_much_of_the_story_opens_it()
+    public void A_closed_ports_card_is_refused_at_once_and_under_sail()
     {
-        const int Bergen = 3, beforeBergen = 11;
-        var game = Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.mainTask = new() { id = beforeBergen, status = TaskStage.Done }).PutsToSea();
-        Look[] Looks()
-        {
-            Proxies.menu.ShowMap();
-            game.Plays(.3);
-            return [Panel.Front!.Find($"items/city{Bergen}/dot").Get<Image>()!.Look, Scenes.Find($"mapItems/city{Bergen}/city")!.Get<Sprite>()!.Look];
-        }
-
-        Assert.Equal([Look.Grey, Look.Grey], Looks());
-        game.Taps("卑尔根").Sees("再完成1步主线任务");
-        Assert.False(game.CanTap("航行前往") || game.CanTap("立即到达"));
-        Proxies.menu.ShowBusiness();
-        game.Taps("cityTabGroup/1").Sees("再完成1步主线任务");
-        Assert.False(game.CanTap("btn1"));
-
-        Proxies.task.MainTaskSubmit();
-        game.Plays(1);
-        Assert.Equal([Look.Plain, Look.Plain], Looks());
-        game.Taps("卑尔根").Sees("航行前往");
+        var game = Voyage.As(Ready.Newcomer);
+        Proxies.menu.ShowMap();
+        game.Taps("卑尔根").Taps("立即到达").Sees("该城市尚未开放").SeesNoMore("该城市尚未开放").Taps("航行前往").Sees("该城市尚未开放");
+        Assert.Empty(Route);
     }
 
     [Fact]

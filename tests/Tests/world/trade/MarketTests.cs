@@ -50,11 +50,6 @@ public sealed class MarketTests : VoyageTest
     }
 
     [Fact]
-    public void A_treasure_waits_for_a_governor_at_any_level() => Voyage
-        .As(Ready.Veteran, at: "雷瓦尔", prepare: static captain => captain.State.roleLevel = 70)
-        .Taps("交易所").Sees("由城主解锁");
-
-    [Fact]
     public void An_open_market_follows_its_prices_so_that_a_sale_brings_what_is_shown()
     {
         var game = Voyage.As(Ready.Trader).Taps("交易所").Buys(holds: 3).ArrivesAt("伦敦").Taps("交易所").Sees("总卖价");
@@ -76,10 +71,6 @@ public sealed class MarketTests : VoyageTest
         Assert.All(ports.Index(), row => Assert.True(game.CanTap($"eg/btnG/{row.Index}")));
         game.Taps($"eg/btnG/{ports.Count - 1}").Sees($"前往{Client.data.CityData.GetCityById(ports[^1].cityid)!.name}");
     }
-
-    [Fact]
-    public void The_way_to_the_port_where_the_fleet_lies_leads_into_its_market() =>
-        Voyage.As(Ready.Trader).Taps("贸易").Taps("买入导航").Taps("不来梅").Taps("前往").Sees("城市货物");
 
     [Fact]
     public void Who_has_cargo_hears_of_a_port_that_begins_to_pay_more_for_it()
@@ -114,10 +105,7 @@ public sealed class MarketTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.openGoods = [15]);
         var (silver, gold, cost) = (game.Silver, game.Gold, Client.data.GoodsData.GetGoodsById(14)!.unlock_cost);
-        game.Taps("交易所");
-        Assert.Equal(("等級已夠，可以解鎖", "需要依次解鎖貨物"), (game.Reads("lockTxt/1"), game.Reads("lockTxt/2")));
-        game.Taps("btnG/2").Taps("btnG/1").Taps(choice);
-        Assert.Equal("等級已夠，可以解鎖", game.Reads("lockTxt/2"));
+        game.Taps("交易所").Taps("btnG/2").Sees("需要依次解锁货物").Taps("btnG/1").Taps(choice);
         Assert.Equal((2, 14), (game.LastTold<down.Fsa>().doc, game.LastTold<down.Fsa>().goodslist[0].id));
         Assert.Equal(inSilver ? (silver - cost, gold) : (silver, gold - (cost + 999) / 1000), (game.Silver, game.Gold));
         Assert.True(Proxies.goods.IsOpen(14));
@@ -140,6 +128,6 @@ public sealed class MarketTests : VoyageTest
         Exchange.Show();
         game.Sees("位置错误").SeesNoMore("城市货物");
         Assert.False(Panel.GetPanel("exchange")!.isLiving);
-        game.Taps("交易所").Sees("城市货物");
+        game.SeesNoMore("位置错误").Taps("交易所").Sees("城市货物");
     }
 }

@@ -1,5 +1,4 @@
 using Client.boot;
-using Client.framework;
 using Client.world.war;
 using Harbour.mail;
 using Harbour.net;
@@ -8,7 +7,6 @@ using Harbour.world;
 using Protocol;
 using Protocol.codes;
 using Tests.mail;
-using Tests.state;
 using Tests.voyage;
 
 namespace Tests.world.trade;
@@ -42,16 +40,6 @@ public sealed class TradeWarTests : VoyageTest
         CampProfit.Show();
         game.Sees("(总共获得过1次贸易冠军)").Sees("今日贸易情况").Taps("page/nextBtn").Sees("1日前贸易情况");
         Assert.Contains(Proxies.player.vo.name, game.Reads($"camp{camp}/list/0/roleTxt"));
-    }
-
-    [Fact]
-    public void The_hours_permits_float_up_when_the_winners_banner_is_gone()
-    {
-        static bool Plays(string effect) => Core.aniCanvas.gameObject.AllCalled(effect).Count > 0;
-        var game = Voyage.As(Ready.Trader).Waits(TimeSpan.FromHours(14.9)).AtHarbour(static captain => captain.State.snum = 1).LogsInAgain();
-        game.Until("the banner comes", static () => Plays("贸易战"), within: 900);
-        for (; Plays("贸易战"); game.Plays(.1)) Assert.False(Plays("PropAni"), "A line floats over the winner's banner.");
-        game.Until("the permits float up", static () => Plays("PropAni"), within: 2);
     }
 
     [Fact]

@@ -35,7 +35,9 @@ public sealed class ActRebateUI(SceneObject node, ActModel pm) : ActView(node)
 
     private void ClickGetAward(down.IActEntry act)
     {
-        if (IsNewbie(act)) pm.NewbieRebateAward(act.id, answer => ShowAct(act, answer.awardlist));
-        else pm.TimedRebateAward(act.id, answer => ShowAct(act, answer.awardlist));
+        if (IsNewbie(act)) pm.NewbieRebateAward(act.id, answer => AwardDone(act, answer.awardlist));
+        else pm.TimedRebateAward(act.id, answer => AwardDone(act, answer.awardlist));
     }
+
+    private void AwardDone(down.IActEntry act, List<down.RebateInfo> awardlist) => ShowAct(act, awardlist);
 }

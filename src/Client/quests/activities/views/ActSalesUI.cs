@@ -16,8 +16,10 @@ public sealed class ActSalesUI : ActView
     {
         this.pm = pm;
         itemList = new(Find("list")!, spY, static row => new(row));
-        btn = new XButton(Find("btn")!, null, static () => Proxies.menu.ShowDare());
+        btn = new XButton(Find("btn")!, null, ClickGuide);
     }
+
+    private static void ClickGuide() => Proxies.menu.ShowDare();
 
     public void ShowAct(down.IActEntry act, IReadOnlyList<down.IActTier> tiers)
     {
@@ -27,7 +29,7 @@ public sealed class ActSalesUI : ActView
         itemList.Show(tiers, (row, tier) => row.Show(act, tier, () => ClickGet(row, tier)));
         ShowList(HeadingHeight);
         // Midnight empties the day's tiers, and no push puts a dot out.
-        if (act.status == ActStatus.Open && ActDots.IsLit(Proxies.player.hint, act.type, IsNewbie(act))) getAwardCall();
+        if (act.status == ActStatus.Open && ActDots.IsLit(Proxies.player.hint, act.type, IsNewbie(act))) getAwardCall(act, tiers);
 
         void ClickGet(ActSalesUIItem row, down.IActTier tier)
         {
@@ -38,15 +40,15 @@ public sealed class ActSalesUI : ActView
             {
                 tier.status = status;
                 if (status is AwardStage.Due or AwardStage.Claimed) row.ShowStatus(act, tier);
-                getAwardCall();
+                getAwardCall(act, tiers);
             }
         }
+    }
 
-        void getAwardCall()
-        {
-            ActDots.Light(Proxies.player.hint, act.type, IsNewbie(act), tiers.Any(static tier => tier.status == AwardStage.Due));
-            Proxies.player.UpdateHint();
-        }
+    private static void getAwardCall(down.IActEntry act, IReadOnlyList<down.IActTier> tiers)
+    {
+        ActDots.Light(Proxies.player.hint, act.type, IsNewbie(act), tiers.Any(static tier => tier.status == AwardStage.Due));
+        Proxies.player.UpdateHint();
     }
 
     public void ShowRankAct(down.IActEntry act, IReadOnlyList<down.IActPlace> places)

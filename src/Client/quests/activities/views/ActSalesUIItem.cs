@@ -70,8 +70,8 @@ public sealed class ActSalesUIItem(SceneObject row) : RankIcon(row)
     {
         yield return Txt.Format(C.c("当前第{0}名"), place.rank);
         if (type == ActType.RankByProfit) yield return Txt.Format(C.c("当前获利:{0}银币"), place.id);
-        // Who has only the own captain is named by the next line.
-        if (type == ActType.RankByCaptain && place.id != 0) yield return DisStyle.GetQualityName(CaptainData.GetCommando(place.id)?.name ?? "", place.quality);
+        if (type == ActType.RankByCaptain)
+            yield return DisStyle.GetQualityName(place.id == 0 ? Markup.Plain(place.rolename) : CaptainData.GetCommando(place.id)?.name ?? "", place.quality);
         yield return DisStyle.GetRoleName(place.rolename, place.server);
     }
 }

@@ -14,9 +14,6 @@ public sealed class MapRoleGroup : EventDispatcher
 {
     private const int East = 2;
 
-    /// <summary>How far a ship's sails and plate reach, in world units.</summary>
-    private const float Reach = 2;
-
     /// <summary>The leader's wake, the newest point first, as far back as the last ship sails.</summary>
     private readonly List<Vector2> posList = [];
 
@@ -49,11 +46,7 @@ public sealed class MapRoleGroup : EventDispatcher
         SetPos(info.x, info.y);
     }
 
-    public down.EnterInfo info { get; private set; }
-
-    /// <summary>It lies at the end of its last voyage, and its ships vanish one by one.</summary>
-    public bool isGoingIn { get; private set; }
-
+    public down.EnterInfo info { get; }
     public MapRoleItem leader { get; }
     public MapRoleItem[] muscles { get; }
 
@@ -76,59 +69,6 @@ public sealed class MapRoleGroup : EventDispatcher
     public void UpdateLine(IEnumerable<down.Pos> poses) => leader.UpdateLine(poses.Select(static pos => (pos.x, pos.y)));
     public void UpdataPath(IEnumerable<NodeO> nodes) => leader.UpdateLine(nodes.Select(static node => (node.x, node.y)));
     public void Stop() => leader.Stop();
-
-    /// <summary>The ships behind the leader sail up to where it lies, and are seen no more there.</summary>
-    public void ComeIn()
-    {
-        if (posList.Count < 2) return;
-        foreach (var ship in muscles)
-        {
-            for (var i = Math.Min(ship.delayPointNum - 1, posList.Count) - 1; i >= 0; i--) ship.AddPos(posList[i]);
-            ship.AddPos(GetPos());
-        }
-        posList.Clear();
-        posList.Add(GetPos());
-    }
-
-    /// <summary>
-    /// Once a frame, when the server tells nothing more of it but players may still see it: it sails its line to the end, and vanishes
-    /// there ship by ship.
-    /// </summary>
-    /// <returns>Whether nothing of it can be seen any more.</returns>
-    public bool Leave(Area view)
-    {
-        if (!leader.isMove && !isGoingIn)
-        {
-            isGoingIn = true;
-            ComeIn();
-            leader.FadeAway();
-        }
-        var around = new Area(view.X - Reach, view.Y - Reach, view.Width + 2 * Reach, view.Height + 2 * Reach);
-        return leader.HasFaded && !Array.Exists(muscles, static ship => ship.isMove) || !HasShipIn(around);
-    }
-
-    // Without LINQ, which would leave garbage in every frame.
-    private bool HasShipIn(Area area)
-    {
-        foreach (var ship in muscles)
-            if (area.Contains(ship.GetPos())) return true;
-        return area.Contains(leader.GetPos());
-    }
-
-    /// <summary>The server tells of it again, maybe because it has begun a battle.</summary>
-    /// <returns>False: it is somewhere else now, or has other ships.</returns>
-    public bool ComesBack(down.EnterInfo news)
-    {
-        var isNear = Vector2.Distance(GetPos(), MapUtils.GetPoint(news.x, news.y)) <= 2 * MapConst.GRID_SIZE;
-        if (!isNear || !ShipsOf(news).SequenceEqual(ShipsOf(info))) return false;
-        info = news;
-        leader.ShowState(news);
-        leader.Halt();   // a line follows if it sails on
-        foreach (var ship in Ships) ship.speed = news.speed;
-        return true;
-    }
-
-    private static IEnumerable<(int, int)> ShipsOf(down.EnterInfo fleet) => fleet.teamres.Select(static ship => (ship.id, ship.shipid));
 
     public void Destory()
     {

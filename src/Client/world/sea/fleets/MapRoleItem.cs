@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.effects;
 
 namespace Client.world.sea.fleets;
 
@@ -17,7 +16,6 @@ public class MapRoleItem
     // A leader's. Null: it follows.
     private Action? stopFunc, updateMoveFunc;
     private ShipNameUI? nameUI;
-    private ShipBuffer? buffer;
     private Vector2 lastRp;   // where its wake was last recorded
 
     // A follower's: the ship before it, its place in the column, and the thirtieths of a second that it has waited since its last stop.
@@ -74,7 +72,7 @@ public class MapRoleItem
         updateMoveFunc = updateMove;
         isLeader = true;
         nameUI = new ShipNameUI(info, downFunc, camera, isOwn: this is MapPlayerItem);
-        buffer = new ShipBuffer();
+        var buffer = new ShipBuffer();
         buffer.ShowBuffer(info.type, info.sos);
         foreach (var part in (SceneObject[])[nameUI.transform, buffer.transform])
         {
@@ -82,12 +80,6 @@ public class MapRoleItem
             part.Position = view.faceData.uiPos * view.size - new Vector3(0, PlateLower, 0);
         }
         buffer.transform.Position += new Vector3(0, nameUI.HonoursHeight, 0);
-    }
-
-    public void ShowState(down.EnterInfo info)
-    {
-        nameUI!.ShowPower(info.power);
-        buffer!.ShowBuffer(info.type, info.sos);
     }
 
     public void SetMuscle(int i, int delayNum, MapRoleItem before)
@@ -130,10 +122,6 @@ public class MapRoleItem
         if (!isMove) UpdateMovePoint();
     }
 
-    public void FadeAway() => transform.Add(new Fade { From = 1, To = 0, For = .6f });
-
-    public bool HasFaded => transform.Get<FadeGroup>() is { Opacity: 0 };
-
     public void Stop()
     {
         Halt();
@@ -147,7 +135,7 @@ public class MapRoleItem
     }
 
     /// <summary>Where it is, and nobody hears of it.</summary>
-    public void Halt()
+    private void Halt()
     {
         way.Clear();
         isMove = false;

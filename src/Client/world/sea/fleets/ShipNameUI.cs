@@ -20,8 +20,7 @@ public sealed class ShipNameUI : UIItem
         var txt = GetChild<Text>("face/plate/txt")!;
         txt.HasMarkup = false;
         txt.Value = info.name;
-        // In the Caribbean camps count for nothing: everybody may be attacked.
-        if (!isOwn && (Proxies.player.InCarib() || info.campid != Proxies.player.vo.campid)) txt.Tint = Hostile;
+        if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
         var layer = isOwn ? SeaLayer.OwnPlate : SeaLayer.Plates;
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
         GetChild<Canvas>("face")!.Order = layer;
@@ -46,7 +45,7 @@ public sealed class ShipNameUI : UIItem
         if (transform.Get<ZoomProof>() is { } zoom) transform.Remove(zoom);
     }
 
-    public void ShowPower(int power)
+    private void ShowPower(int power)
     {
         Write("face/plate/powerTxt", power);
         GetChild<Stack>("face/plate")!.Arrange();

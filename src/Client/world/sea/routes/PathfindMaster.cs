@@ -6,8 +6,6 @@ namespace Client.world.sea.routes;
 /// <summary>Runs searches on a grid, at once or on a thread of their own.</summary>
 public sealed class PathfindMaster(Grid grid) : EventDispatcher
 {
-    private const int Off = 2;   // cells from the coast
-
     private readonly Pathfinder finder = new(grid);
 
     public NodeO GetNode(int x, int y) => grid.GetNode(x, y);
@@ -40,29 +38,12 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
     {
         var back = new Vector2(start.x - end.x, start.y - end.y);
         var steps = MathF.Round(back.Length());
+        var own = grid.WaterAt(start.x, start.y);
         for (var i = 0; i < steps; i++)
         {
             var node = GetNode((int)MathF.Round(end.x + back.X / steps * i), (int)MathF.Round(end.y + back.Y / steps * i));
-            if (CanReach(start, node)) return OffTheCoast(start, node);
+            if (node.isWalkable && (own == 0 || grid.WaterAt(node.x, node.y) == own)) return node;
         }
         return start;
-    }
-
-    /// <summary>Right under the coast a ship seems to stand in the fields, so it stays a little way out. Who is that near already doesn't move.</summary>
-    private NodeO OffTheCoast(NodeO start, NodeO coast) =>
-        (from dx in Enumerable.Range(-Off, 2 * Off + 1)
-         from dy in Enumerable.Range(-Off, 2 * Off + 1)
-         let node = GetNode(coast.x + dx, coast.y + dy)
-         where node == start || CanReach(start, node) && IsOpen(node)
-         orderby node == start descending, dx * dx + dy * dy
-         select node).FirstOrDefault(coast);
-
-    private bool CanReach(NodeO start, NodeO node) => node.isWalkable && (!start.isWalkable || grid.WaterAt(node.x, node.y) == grid.WaterAt(start.x, start.y));
-
-    /// <summary>No land lies next to it.</summary>
-    private bool IsOpen(NodeO node)
-    {
-        var (before, after) = (new NodeO(node.x - 1, node.y - 1), new NodeO(node.x + 1, node.y + 1));
-        return grid.Contains(before.x, before.y) && grid.Contains(after.x, after.y) && grid.isUnblocked(before, after);
     }
 }

@@ -5,7 +5,7 @@ using Protocol.sea;
 
 namespace Client.world.sea.routes;
 
-/// <summary>Where a map has water and how long the ways over it are, also for who lies in port and has no sea map open.</summary>
+/// <summary>How long the ways over a map's water are, also for who lies in port and has no sea map open.</summary>
 public sealed class Soundings
 {
     // A map takes some milliseconds to read, and stays as it is for as long as its bundle is open.
@@ -35,9 +35,6 @@ public sealed class Soundings
     public static float Measure(Bundle? bundle, int sx, int sy, int tx, int ty) => bundle is null
         ? Vector2.Distance(new(sx, sy), new(tx, ty))
         : Of(bundle).Measure(new NodeO(sx, sy), new NodeO(tx, ty));
-
-    /// <param name="bundle">The map's. Null: it is missing, and nobody knows better.</param>
-    public static bool IsWater(Bundle? bundle, int x, int y) => bundle is null || Of(bundle).master.GetNode(x, y).isWalkable;
 
     private static Soundings Of(Bundle bundle) => known.GetValue(bundle, static bundle => new Soundings(bundle));
 
