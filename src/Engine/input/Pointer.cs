@@ -114,7 +114,7 @@ public static class Pointer
                 if (dragged is not null) Tell<IPointerDrag>(dragged, static (it, x) => it.DragEnd(x), e);
                 dragged = null;
                 Tell<IPointerUp>(target, static (it, x) => it.PointerUp(x), e);
-                if (mayClick && touch.Phase == TouchPhase.Ended && Taker(target) is { } taker && Taker(under) == taker) TellClick(target, e);
+                if (mayClick && !SecondClick.HasMissed && touch.Phase == TouchPhase.Ended && Taker(target) is { } taker && Taker(under) == taker) TellClick(target, e);
                 break;
         }
     }

@@ -17,25 +17,39 @@ public static class SecondClick
     private const float LongestFrame = .1f;
 
     private static SceneObject? met;   // null: nothing
+    private static bool hasMadeWay;    // what it stood for then
     private static Vector2 place;
     private static float rest;         // since the last press
 
     /// <summary>The last press came soon after another one, in the same place.</summary>
     public static bool IsSecond { get; private set; }
 
-    /// <summary>A window has come up. It may be the one that was clicked, and ask the next question with the same buttons.</summary>
-    public static void Cover(SceneObject window) => met = window;
+    /// <summary>What the second click is on has made way while it was down.</summary>
+    internal static bool HasMissed => IsSecond && hasMadeWay;
+
+    /// <summary>
+    /// What this element, or one below it, stood for has made way for something else: the next question, the row that moves up. Whoever has
+    /// clicked there hasn't seen that yet, so the rest of their quick clicks is for nobody. Where a click met nothing, what lies there now has
+    /// come up since.
+    /// </summary>
+    public static void Spare(SceneObject changed) =>
+        hasMadeWay |= met is null ? Pointer.AllAt(place).Any(it => Pointer.IsBelow(it, changed)) : Pointer.IsBelow(met, changed);
 
     /// <summary>Whether a press on this element would be for nobody.</summary>
-    public static bool IsAstray(SceneObject? under, Vector2 at) => met is not null && Follows(at) && Pointer.Taker(under) != met;
+    public static bool IsAstray(SceneObject? under, Vector2 at) =>
+        (met is not null || hasMadeWay) && (Pointer.Taker(under) == met ? hasMadeWay && rest < Soon : Follows(at));
 
-    internal static void NextFrame() => rest += Math.Min(Clock.RealDelta, LongestFrame);
+    // While an answer is on its way, there is nothing new to be seen, and impatient hands click on.
+    internal static void NextFrame()
+    {
+        if (!TouchBlocks.All) rest += Math.Min(Clock.RealDelta, LongestFrame);
+    }
 
     /// <returns>False: the press is for nobody.</returns>
     internal static bool Takes(SceneObject? under, Vector2 at)
     {
         var isAstray = IsAstray(under, at);
-        if (!isAstray) met = Pointer.Taker(under);
+        if (!isAstray) (met, hasMadeWay) = (Pointer.Taker(under), false);
         IsSecond = Follows(at);
         (place, rest) = (at, 0);
         return !isAstray;

@@ -12,6 +12,10 @@ public static class TouchBlocks
     private static readonly List<SceneObject> Open = [];
 
     public static bool Any => Holders.Count > 0;
+
+    /// <summary>Not even a question can be touched.</summary>
+    internal static bool All => Any && Open.Count == 0;
+
     public static void Hold(string holder) => Holders.Add(holder);
     public static void Release(string holder) => Holders.Remove(holder);
 

@@ -101,6 +101,16 @@ public sealed class CraftTests : VoyageTest
     }
 
     [Fact]
+    public void A_double_click_promotes_by_one_step()
+    {
+        var game = InHavana();
+        var (id, template) = (Orange.captainid, Orange.id);
+        game.AtHarbour(captain => captain.Grant(Award.Item(CaptainData.GetCapacity(template, CapacityType.LEGEND_TRUE)!.material[0].itemsn, 60)));
+        Chooses(game, id).TapsTwice("capacity/btn").Plays(2);
+        Assert.Equal(CapacityType.LEGEND, Proxies.captain.GetCaptain(id)!.capacity);
+    }
+
+    [Fact]
     public void Who_promotes_the_same_captain_as_another_player_pays_what_the_window_shows()
     {
         var game = InHavana();

@@ -89,6 +89,77 @@ public sealed class PointerTests : EngineTest
         Assert.Equal(1, next.Clicks);
     }
 
+    [Fact]
+    public void What_an_element_stands_for_next_is_spared_however_late_it_comes_and_though_the_hand_trembles()
+    {
+        var delete = PlateAt(0, 0);
+        Tap(960, 540);
+        TouchBlocks.Hold("waiting");
+        Play(1);
+        Tap(960, 540);
+        Play(1);
+        TouchBlocks.Release("waiting");
+        SecondClick.Spare(delete.Object);
+        Tap(990, 540);
+        Assert.Equal(1, delete.Clicks);
+        Play(.4);
+        Tap(990, 540);
+        Assert.Equal(2, delete.Clicks);
+    }
+
+    [Fact]
+    public void What_comes_up_where_nothing_was_is_spared()
+    {
+        Tap(960, 540);
+        var end = PlateAt(0, 0);
+        SecondClick.Spare(end.Object);
+        Tap(960, 540);
+        Assert.Equal(0, end.Clicks);
+        Play(.4);
+        Tap(960, 540);
+        Assert.Equal(1, end.Clicks);
+    }
+
+    [Fact]
+    public void A_question_that_stays_open_over_a_wait_can_be_answered_and_so_can_the_next_one()
+    {
+        var yes = PlateAt(0, 0);
+        Tap(960, 540);
+        TouchBlocks.Hold("waiting");
+        TouchBlocks.KeepOpen(yes.Object);
+        SecondClick.Spare(yes.Object);
+        Play(.4);
+        Tap(960, 540);
+        Assert.Equal(2, yes.Clicks);
+    }
+
+    [Fact]
+    public void What_stood_there_all_the_time_is_not_spared()
+    {
+        var (first, second) = (PlateAt(0, 0), PlateAt(200, 0));
+        Tap(960, 540);
+        TouchBlocks.Hold("waiting");
+        Tap(1160, 540);
+        TouchBlocks.Release("waiting");
+        SecondClick.Spare(first.Object);
+        for (var i = 0; i < 5; i++) Tap(1160, 540);
+        Assert.Equal(5, second.Clicks);
+    }
+
+    [Fact]
+    public void A_press_that_was_down_when_the_next_came_up_is_spared_too()
+    {
+        var hire = PlateAt(0, 0);
+        Tap(960, 540);
+        Touches.Down(Touches.Mouse, new Vector2(960, 540));
+        Play(.05f);
+        SecondClick.Spare(hire.Object);
+        Play(.05f);
+        Touches.Up(Touches.Mouse, new Vector2(960, 540));
+        Play(.1f);
+        Assert.Equal(1, hire.Clicks);
+    }
+
     [Theory]
     [InlineData(960, 540, 480, 270)]      // half the size, the same shape
     [InlineData(2560, 1080, 1280, 540)]   // wider: the middle stays the middle

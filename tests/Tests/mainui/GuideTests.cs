@@ -49,6 +49,15 @@ public sealed class GuideTests : VoyageTest
     }
 
     [Fact]
+    public void A_double_click_turns_one_line_of_the_story_and_quick_hands_get_on()
+    {
+        var game = Voyage.As(Ready.Newcomer, guided: true).Sees("醒醒").Plays(1).TapsTwice("intro/plate").Plays(1);
+        Assert.Equal(102, Line);
+        game.Hammers("intro/plate");
+        Assert.Equal(Market, Pointed);
+    }
+
+    [Fact]
     public void Only_the_button_under_the_arrow_goes_on_wherever_the_window_has_put_it()
     {
         var game = AtTheArrow();

@@ -35,6 +35,23 @@ public sealed class TaskTests : VoyageTest
         .Taps("task/main").Sees(seen);
 
     [Fact]
+    public void A_double_click_on_the_card_claims_and_does_not_set_out_for_the_next_step()
+    {
+        const int beforeAVoyage = 209;
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.mainTask = new() { id = beforeAVoyage, status = TaskStage.Done, num = 99 });
+        game.TapsTwice("task/main").Plays(2);
+        Assert.Equal((beforeAVoyage + 1, ZoneType.ZONE_TYPE_CITY), (Proxies.task.mainTask!.id, Vo.zone!.type));
+    }
+
+    [Fact]
+    public void Quick_clicks_on_the_card_claim_whatever_is_done()
+    {
+        var game = Voyage.As(Ready.Trader).AtHarbour(static captain => captain.State.dailyTask.ForEach(static task => task.status = TaskStage.Done)).LogsInAgain();
+        game.Hammers("task/day").AgreesWithHarbour();
+        Assert.DoesNotContain(Vo.dailyTask, static task => task.status == TaskStage.Done);
+    }
+
+    [Fact]
     public void A_daily_task_is_tracked_followed_and_claimed_once()
     {
         var game = Voyage.As(Ready.Trader).Taps("taskBtn").Sees("早市").Taps("nextBtn").Sees("海峡清道夫").Taps("day/1/s");

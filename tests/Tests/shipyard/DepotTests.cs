@@ -10,7 +10,7 @@ namespace Tests.shipyard;
 
 public sealed class DepotTests : VoyageTest
 {
-    private const int Gun = 203, Oil = 2201, Chest = 4102, Key = 4201, Parcel = 4301, Cod = 4701, Marque = 9201, Ticket = 9401;
+    private const int Gun = 203, Oil = 2201, Chest = 4102, Key = 4201, Parcel = 4301, Crate = 4302, Cod = 4701, Marque = 9201, Ticket = 9401;
 
     [Fact]
     public void A_young_captain_unpacks_sells_dismantles_and_buys_places()
@@ -47,6 +47,13 @@ public sealed class DepotTests : VoyageTest
 
         game.IsGiven((Chest, 1)).Plays(1);   // moves the bottle onto the cod's place
         Assert.True(game.CanTap("usedBtn") && !game.CanTap("recycleBtn"));
+    }
+
+    [Fact]
+    public void Quick_clicks_use_up_a_stack_and_not_the_next_one()
+    {
+        var game = Voyage.As(Ready.Trader).IsGiven((Marque, 1), (Crate, 3)).Taps("仓库").Taps("道具").PicksItem(Crate).Hammers("usedBtn");
+        Assert.Equal((0, 1, 3), (game.Has(Crate), game.Has(Marque), game.Asked.Count(static it => it.cmd == CMD.UseDepot)));
     }
 
     [Fact]

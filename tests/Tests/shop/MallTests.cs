@@ -33,7 +33,7 @@ public sealed class MallTests : VoyageTest
         var game = Voyage.As(Ready.Veteran).Taps("商城").Taps("道具商店").Sees("8折");
         var (goods, gold) = (Goods(game, 1)[0], game.Gold);
         var had = Proxies.item.GetItemCount(goods.itemsn);
-        game.Taps("content/row0").Taps("page/nextBtn").Taps("page/nextBtn").Taps("info/btn").Sees("每日限购:17").AgreesWithHarbour();
+        game.Taps("content/row0").Taps("page/nextBtn").Taps("page/nextBtn").TapsTwice("info/btn").Sees("每日限购:17").AgreesWithHarbour();
         Assert.Equal((gold - 3 * (int)Math.Ceiling(goods.price * .8m), had + 3), (game.Gold, Proxies.item.GetItemCount(goods.itemsn)));
 
         game.Taps("page/nextBtn").Taps("随机商店").Taps("content/row0").Taps("info/btn").Sees("已购").Taps("info/btn").Sees("商品每日限量").AgreesWithHarbour();

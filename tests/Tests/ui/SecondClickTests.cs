@@ -1,6 +1,8 @@
+using System.Numerics;
 using Client.boot;
 using Client.boot.plat;
 using Client.boot.saves;
+using Harbour.mail;
 using Harbour.ready;
 using Protocol;
 using Tests.voyage;
@@ -29,4 +31,44 @@ public sealed class SecondClickTests : VoyageTest
     [Fact]
     public void Silver_for_one_buys_one_and_the_second_click_hears_why() =>
         Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.money = 130).Taps("交易所").TapsTwice("btnG/0").Sees("银币不够");
+
+    [Theory]
+    [InlineData("交易所", "btnG/0", CMD.ExBuy)]
+    [InlineData("船长 upBtn", "captainlvup/reloadBtn", CMD.CaptainDemote)]
+    [InlineData("天梯", "tianti/refreshBtn", CMD.TiantiChange, "哈瓦那")]
+    public void Every_click_counts_while_the_button_stands_for_the_same(string way, string button, string asks, string? port = null) =>
+        Assert.Equal(10, After(way, port).Hammers(button).Asked.Count(it => it.cmd == asks));
+
+    /// <summary>The next captain, letter, title and find, and the piece that was just taken out.</summary>
+    [Theory]
+    [InlineData("招募", "bgGroupLite/0/hireBtn", CMD.Hire)]
+    [InlineData("mailBtn", "delBtn", CMD.DeleteMail)]
+    [InlineData("舰队 变更装备 iconGroup1/0 iconGroup/0", "equipchange/btn", CMD.Equip)]
+    [InlineData("爵位", "caribTitle/btn", CMD.UpTitle, "哈瓦那")]
+    [InlineData("寻宝", "goBtn", CMD.XunbaoGo, "哈瓦那")]
+    public void What_has_come_up_under_the_hand_is_spared(string way, string button, string asks, string? port = null) =>
+        Assert.Single(After(way, port).Hammers(button).Asked, it => it.cmd == asks);
+
+    [Fact]
+    public void Who_claims_all_letters_is_not_asked_at_once_whether_to_delete_them() =>
+        Assert.False(Voyage.As(Ready.Newcomer).Taps("mailBtn").Plays(1).TapsTwice("btnDelAll").Plays(1).Shows("删除所有已读和已领取的邮件"));
+
+    [Fact]
+    public void A_second_click_beside_a_window_leaves_open_what_lay_below()
+    {
+        var beside = new Vector2(40, 500);
+        After("舰队 变更装备 iconGroup1/0", null).TapsAt(beside).TapsAt(beside).Sees("变更装备");
+    }
+
+    /// <param name="way">Taps, with blanks between them.</param>
+    private static Voyage After(string way, string? port)
+    {
+        var game = Voyage.As(Ready.Veteran, port, prepare: static captain => captain.Depot.Add(203));
+        game.AtHarbour(captain =>
+        {
+            for (var i = 0; i < 2; i++) game.Get<Letters>().Send(captain, new Letter(20));
+        });
+        foreach (var step in way.Split(' ')) game.Taps(step);
+        return game.Plays(1);
+    }
 }

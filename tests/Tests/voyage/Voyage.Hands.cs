@@ -34,10 +34,14 @@ public sealed partial class Voyage
     public Voyage Taps(string name, double within = Patience) => TapsAt(Reach(name, within).At);
 
     /// <summary>As people do who are used to double clicks: the second tap meets whatever lies there by then.</summary>
-    public Voyage TapsTwice(string name)
+    public Voyage TapsTwice(string name) => Hammers(name, times: 2);
+
+    /// <summary>Quick taps at one place.</summary>
+    public Voyage Hammers(string name, int times = 10)
     {
         var at = Reach(name, Patience).At;
-        return TapsAt(at).TapsAt(at);
+        for (var i = 0; i < times; i++) TapsAt(at);
+        return this;
     }
 
     /// <param name="pixels">Of a window of 1920 × 1080, from its lower left corner.</param>

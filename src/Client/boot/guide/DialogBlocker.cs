@@ -17,6 +17,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
     public DialogBtn? currBtn { get; private set; }
 
     private Vector2? pressed;   // null: no finger has come down on this line
+    private bool isNew;         // no click on it has been passed over
 
     /// <summary>Set for each line anew.</summary>
     public int mode
@@ -24,7 +25,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
         get;
         set
         {
-            (field, currBtn, pressed) = (value, null, null);
+            (field, currBtn, pressed, isNew) = (value, null, null, true);
             Object.Get<Graphic>()!.HitTarget = value != Passes;
         }
     }
@@ -51,6 +52,7 @@ public sealed class DialogBlocker : Behaviour, IPointerClick
     {
         switch (mode)
         {
+            case Reads or Points when isNew && SecondClick.IsSecond: isNew = false; break;   // whoever clicks a third time wants to get on
             case Reads: Next(); break;
             case Points when currBtn is not null: if (OverBtn(e.Position)) GoOn(currBtn.Object); break;
             case Points when body.Contains(Core.uiCamera.ScreenToWorld(e.Position)): GoOn(FindNextRaycast(e.Position)); break;

@@ -1,4 +1,5 @@
 using Client.battle.teams;
+using Engine.input;
 
 namespace Client.caribbean.army;
 
@@ -22,6 +23,7 @@ public sealed class CaribQueue : Panel
     public void RefreshQueue()
     {
         foreach (var (slot, item) in itemList.Index()) item.Show(TeamLook.Own(slot));
+        SecondClick.Spare(Object);   // the other team stands there now, and would go back
     }
 
     public void UpAct(int idx) => Move([.. Order], idx, idx - 1);

@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.caribbean.honours;
 
 /// <summary>The noble titles, one on each page: what it brings and costs, who has it, and for the player's next one, what it asks.</summary>
@@ -54,6 +56,7 @@ public sealed class CaribTitle : FullScreenView
         titleFace.Show(currTitle.id, enabled: true);
         Write("introTxt", currTitle.intro);
         money.ShowMoney(currTitle.price);
+        SecondClick.Spare(Find("btn"));
         foreach (var (i, step) in Find("ladderG").Children.Index())
         {
             step.Active = i < Titles.Count;

@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.caribbean.hunt;
 
 /// <summary>The treasure hunt of a port: each step brings a chest, a merchant or an opponent, to take on or to walk past.</summary>
@@ -70,6 +72,7 @@ public sealed class Xunbao : FullScreenView
         foreach (var (i, box) in boxList.Index()) box.Show(i < data.rareNum);
         scene.Show(data);
         goBtn.SetMain(!Find("actBtn").Active);
+        SecondClick.Spare(goBtn.transform);   // it would walk past what has just been found
     }
 
     private void ClickGo()

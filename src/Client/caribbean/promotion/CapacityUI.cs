@@ -1,4 +1,5 @@
 using Client.fleet;
+using Engine.input;
 
 namespace Client.caribbean.promotion;
 
@@ -52,6 +53,7 @@ public sealed class CapacityUI : UIItem
         Write("itemTxt", ProtobufUtils.GetName(material, useColor: true));
         Write("numTxt", Wording.OfNeeded(owned, needed));
         money.ShowMoney(capacity.price);
+        SecondClick.Spare(Find("btn")!);
         introTxt.Value = capacity.intro;
         fillBtn.SetActive(lackCount > 0 && capacity.up_capacity == CapacityType.LEGEND);
     }

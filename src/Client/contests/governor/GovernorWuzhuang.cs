@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.contests.governor;
 
 /// <summary>The player's cards that raise a port's armament, or those that lower it.</summary>
@@ -58,6 +60,7 @@ public sealed class GovernorWuzhuangItem : ContestItem
 
     public void Show(down.UpdateItem card)
     {
+        if (item.stockId != card.stockId) SecondClick.Spare(transform);
         item = card;
         icon.ShowData(card);
         Write("nameTxt", ProtobufUtils.GetName(card, true));

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.fleet.captains;
+using Engine.input;
 using Protocol.rules;
 
 namespace Client.fleet.boarding;
@@ -61,6 +62,7 @@ public sealed class CaptainCarry : Panel
         if (!isLiving || Proxies.ship.GetShip(shipid) is not { } ship) return;
         content.ShowComboCaptain(shipid);
         CaptainShow(ship);
+        SecondClick.Spare(Object);   // others have moved up
     }
 
     private void CaptainShow(down.ShipDetail ship)

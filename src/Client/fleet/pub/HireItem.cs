@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.fleet.pub;
 
 /// <summary>One captain on offer, with the price.</summary>
@@ -20,6 +22,7 @@ public class HireItem : UIItem
         SetActive(hero is not null);
         if (hero is null) return;
         pubid = hero.id;
+        SecondClick.Spare(transform);
         icon.Show(hero);
         Write("qualityTxt", Wording.Stars(hero.quality));
         Write("skillTxt", Txt.Format(C.c("{0}个"), hero.quality));

@@ -1,3 +1,4 @@
+using Engine.input;
 using Protocol.rules;
 
 namespace Client.fleet.ships;
@@ -73,6 +74,7 @@ public sealed class EquipChange : Panel
         var piece = Proxies.item.GetItemByStock(equipItem?.stockId ?? 0);
         ShowEquipItem(piece?.shipid == currShip.shipid ? piece : null);
         ShowItems(page.pagenum);
+        SecondClick.Spare(Find("btn"));   // the old piece may lie there now
     }
 
     private void ShowItems(int pageNum)

@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.fleet.ships;
 
 /// <summary>The five ships that sail, and a table of those that are laid up.</summary>
@@ -26,6 +28,7 @@ public sealed class FleetQueue : UIItem
             else slot.Close();
         shipyardList = list;
         ShowYardShip(page.pagenum);
+        SecondClick.Spare(transform);   // others have moved up
     }
 
     public void ShowYardShip(int pageNum)

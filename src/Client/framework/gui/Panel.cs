@@ -99,7 +99,7 @@ public abstract partial class Panel : UIWapper
     private void Appear()
     {
         hasAppeared = true;
-        SecondClick.Cover(Object);
+        SecondClick.Spare(Object);   // it may have been clicked, and ask the next question
         // Keys go to the window in front.
         if (TextField.Focused is { } field && field.Object.GetAbove<Panel>() != this) field.Release();
         if (rect.Width >= ScreenSize.Resolution.X || rect.Height >= ScreenSize.Resolution.Y) return;

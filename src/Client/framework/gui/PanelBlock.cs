@@ -44,6 +44,7 @@ public sealed class PanelBlock : Behaviour, IPointerClick
         Object.Active = true;
         Object.ToFront();
         panel.Object.ToFront();
+        SecondClick.Spare(Object);   // it closes this window now
     }
 
     public void Remove(Panel panel)

@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.mainui.mail;
 
 /// <summary>Announcements, letters and private messages: a list of rows on the left, the chosen one on the right.</summary>
@@ -110,6 +112,7 @@ public sealed class Mail : Panel
         tab.Show([.. letters.Select(static it => new MailRows.Row(it.text, IsRead: it.status != MailModel.Unread, HasDot: it.accessoryStatus == AwardStage.Due))]);
         var holdsSomething = letters.Exists(static it => it.accessoryStatus == AwardStage.Due);
         btnDelAll.SetActive(letters.Count > 0);
+        SecondClick.Spare(btnDelAll.transform);
         Find("mailAlertTxt").Active = letters.Count > 0;
         list.Reach(isRowEmpty: letters.Count == 0);
         btnDelAll.SetLabel(C.c(holdsSomething ? "批量领取" : "批量删除"));

@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.mainui.mail;
 
 /// <summary>The right side of the mail window: an announcement, a letter with what it holds, or a conversation.</summary>
@@ -133,6 +135,7 @@ public sealed class MailBodyUI : UIItem
         currMail = data;
         ShowLetter(data.text, data.content);
         delBtn.SetActive(true);
+        SecondClick.Spare(delBtn.transform);
         ShowAwardStatus();
         DisStyle.ShowAwardIcons(new AwardIconVo
         {

@@ -1,4 +1,5 @@
 using Client.quests;
+using Engine.input;
 
 namespace Client.mainui.tracker;
 
@@ -19,6 +20,7 @@ public sealed class MainTaskItem : UIItem
 
     public void Show(TaskProxy proxy, down.TaskInfo info, Param.Task data)
     {
+        if (shown?.Info.id != info.id && info.status != TaskStage.Done) SecondClick.Spare(transform);
         shown = (proxy, info, data);
         var title = TaskType.GetModelStr(model);
         var intro = proxy.GetIntro(info, data, data.guide);

@@ -65,6 +65,7 @@ public sealed class TaskNew : MonoWapper, IPointerClick
         {
             ShowAni([.. taskList.Skip(idx).Take(itemList.Length)]);
             idx += itemList.Length;
+            SecondClick.Spare(Object);
             return;
         }
         isOver = true;

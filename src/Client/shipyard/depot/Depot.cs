@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.shipyard.depot;
 
 /// <summary>The warehouse: what isn't fitted to a ship, to be used, sold back or taken apart.</summary>
@@ -56,7 +58,13 @@ public sealed class Depot : Panel
 
     private void ItemChanged(Event _) => Core.CallLater(Rebuild);
 
-    private void Rebuild() => GetItems(currType, page.pagenum);
+    // The last piece of a stack makes way for the next stack.
+    private void Rebuild()
+    {
+        var used = Selected?.stockId;
+        GetItems(currType, page.pagenum);
+        if (Selected?.stockId != used) SecondClick.Spare(Find("actions"));
+    }
 
     private void StockNumChanged(Event _) => ShowItems(page.pagenum);
 

@@ -1,3 +1,4 @@
+using Engine.input;
 using Protocol.rules;
 
 namespace Client.shipyard.strength;
@@ -186,6 +187,7 @@ public sealed class StrengthEquip : UIItem
     {
         RefreshMaterial();
         SelectItem(currItem is null ? null : Proxies.item.GetItemByStock(currItem.stockId));
+        if (strengthen is { snum_fail: [_, not 0, ..] }) SecondClick.Spare(Find("terms/btn1")!);   // the next try has another chance, and may cost levels
     }
 
     public void ClickIcon(Icon _) => showChoose();

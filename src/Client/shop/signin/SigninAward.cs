@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.shop.signin;
 
 /// <summary>An award for each of seven days with a log-in. The server decides which one is due.</summary>
@@ -29,6 +31,7 @@ public sealed class SigninAward : Panel
         var days = Proxies.player.vo.signlist;
         foreach (var (slot, day) in awardList.Zip(days)) slot.Show(day);
         Find("alertPoint").Active = Proxies.player.HasSignAward();
+        if (!Proxies.player.HasSignAward()) SecondClick.Spare(Find("btn"));
         if ((days.Find(static day => day.num <= AwardStage.Due) ?? days.LastOrDefault()) is { } next && ActData.GetSign(next.id) is { } row)
             GetChild<Image>("image").Picture = Proxies.res.GetRes(row.resid);
     }

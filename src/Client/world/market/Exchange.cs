@@ -1,4 +1,5 @@
 using Client.world.business;
+using Engine.input;
 
 namespace Client.world.market;
 
@@ -108,6 +109,7 @@ public sealed class Exchange : Panel
         foreach (var part in (string[])["totalTitle", "profitTitle", "exchangeTxt", "exchangeIcon"]) Find(part).Active = canSell;
         sellTxt.Object.Active = !canSell;
         sellBtn.SetActive(laden.Length > 0);
+        if (!canSell) SecondClick.Spare(sellBtn.transform);
         sellBtn.SetLabel(canSell ? C.c("卖出") : C.c("卖出导航"));
         sellBtn.SetAction(canSell ? ClickSell : OpenBusiness);
 

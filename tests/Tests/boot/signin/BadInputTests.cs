@@ -68,7 +68,7 @@ public sealed class BadInputTests : SigninTest
         {
             // The server had made the captain, and only its answer was lost.
             UntilSaid("该账号已经建立角色");
-            Play(.2);
+            Play(.4);
             Tap(View("Alert")!.Find("okBtn")!);
             Until("the sign-in is back", () => Scenes.Find("Canvas/Signin/btnStart") is not null);
             Tap("btnStart");   // before the servers have said where the captain is

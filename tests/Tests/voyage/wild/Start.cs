@@ -67,12 +67,13 @@ internal sealed record Start(
 
     private static Voyage Loads(Voyage game) => game.Taps("交易所").Buys(holds: 5).Taps("closeBtn");
 
-    /// <summary>At that step of the story, with the window open that old Tom has led to.</summary>
+    /// <summary>At that step of the story, with its window open: old Tom leads there, or else the story's card.</summary>
     private static void IsTaught(Voyage game, int step)
     {
         game.AtHarbour(captain => captain.State.mainTask = new() { id = step, status = TaskStage.Running }).LogsInAgain(closesWindows: false).Plays(1);
         Proxies.dialog.TouchEvent(DialogData.EVENT_TYPE_10, step - 1);
         for (var lines = 0; lines < 10 && game.IsSpokenTo && Panel.Front is null; lines++) game.FollowsTheGuide().Plays(1);
+        if (Panel.Front is null) game.Taps("task/main");
     }
 
     /// <summary>Whatever stacks, so that recipes can be made and skills learnt.</summary>
