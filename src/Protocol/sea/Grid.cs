@@ -12,6 +12,19 @@ public sealed class Grid
     /// <summary>The size of both maps, in cells.</summary>
     public const int Columns = 272, Rows = 224;
 
+    /// <summary>Maps keep fleets off the painted coast, but no painted water lies more than so many cells from where they sail.</summary>
+    private const int Offing = 4;
+
+    private static readonly (int X, int Y)[] around =
+    [
+        .. from dx in Enumerable.Range(-Offing, 2 * Offing + 1)
+           from dy in Enumerable.Range(-Offing, 2 * Offing + 1)
+           let away = dx * dx + dy * dy
+           where away <= Offing * Offing
+           orderby away
+           select (dx, dy),
+    ];
+
     /// <summary>For each cell the number of the connected water that it belongs to; 0 is land.</summary>
     private readonly int[] waters;
 
@@ -44,6 +57,9 @@ public sealed class Grid
         (x, y) = (Math.Clamp(x, 0, maxX - 1), Math.Clamp(y, 0, maxY - 1));
         return new NodeO(x, y, WaterAt(x, y) != 0);
     }
+
+    /// <summary>A cell and those around it, the nearest first. Around any water that a player sees, there is some where fleets sail.</summary>
+    public static IEnumerable<(int X, int Y)> Around(int x, int y) => around.Select(way => (x + way.X, y + way.Y));
 
     public bool Contains(int x, int y) => x >= 0 && x < maxX && y >= 0 && y < maxY;
 

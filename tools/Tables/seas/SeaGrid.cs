@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Numerics;
+using Protocol.sea;
 
 namespace Tables.seas;
 
@@ -71,7 +73,7 @@ public sealed class SeaGrid
 
     /// <summary>
     /// The water on which fleets sail. It ends so far off the painted coast that no ship seems to stand on land. Where there is less room,
-    /// the middle stays open: no strait closes, and no way to one of the places.
+    /// the middle stays open: no strait closes, no bay, and no way to one of the places.
     /// </summary>
     public SeaGrid Fairway(IReadOnlyCollection<(int X, int Y)> places)
     {
@@ -86,18 +88,21 @@ public sealed class SeaGrid
                orderby land
                select (x, y),
         ];
-        while (coast.RemoveAll(fairway.Closes) > 0) { }
-        // One cell alone would lead around too many corners.
+        while (coast.RemoveAll(cell => !IsNeeded(cell, fairway) && fairway.Closes(cell)) > 0) { }
+        // One cell alone would lead around too many corners. Right above the land a hull would lie on it.
         foreach (var (x, y) in coast.Concat(places))
-            foreach (var way in Around) fairway.Cells[(x + way.X) * Height + y + way.Y] = Cells[(x + way.X) * Height + y + way.Y];
+            foreach (var way in Around.Where(way => IsWater(x + way.X, y + way.Y + 1))) fairway.Cells[(x + way.X) * Height + y + way.Y] = Cells[(x + way.X) * Height + y + way.Y];
         return fairway;
     }
 
     private float ToLand(int x, int y) =>
-        (from dx in Enumerable.Range(-(int)Margin, 2 * (int)Margin + 1)
-         from dy in Enumerable.Range(-(int)Margin, 2 * (int)Margin + 1)
-         where !IsWater(x + dx, y + dy)
-         select MathF.Sqrt(dx * dx + dy * dy)).DefaultIfEmpty(Margin).Min();
+        (from near in Grid.Around(x, y)
+         where !IsWater(near.X, near.Y)
+         select Vector2.Distance(new(x, y), new(near.X, near.Y))).FirstOrDefault(Margin);
+
+    /// <summary>Whether some water has no other cell of the fairway around it. A tap there would send a fleet elsewhere.</summary>
+    private bool IsNeeded((int X, int Y) cell, SeaGrid fairway) =>
+        Grid.Around(cell.X, cell.Y).Any(at => IsWater(at.X, at.Y) && !Grid.Around(at.X, at.Y).Any(near => near != cell && fairway.IsWater(near.X, near.Y)));
 
     /// <summary>Makes land of a cell at the edge of the water, unless two waters meet only there.</summary>
     private bool Closes((int X, int Y) cell)

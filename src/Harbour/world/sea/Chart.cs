@@ -29,20 +29,6 @@ public sealed class Charts(GameData tables, HarbourSettings settings)
 /// <summary>The water of one sea.</summary>
 public sealed class Chart(Pathfinder finder, IReadOnlyList<Param.City> places)
 {
-    /// <summary>The map keeps fleets two cells off the coast, and one more is what a line may graze.</summary>
-    private const int Reach = 3;
-
-    /// <summary>The nearest first.</summary>
-    private static readonly Cell[] Around =
-    [
-        .. from dx in Enumerable.Range(-Reach, 2 * Reach + 1)
-           from dy in Enumerable.Range(-Reach, 2 * Reach + 1)
-           let way = new Cell(dx, dy)
-           where way.To(default) <= Reach
-           orderby way.To(default)
-           select way,
-    ];
-
     private readonly Grid grid = finder.grid;
     private readonly int water = finder.grid.WaterAt(places[0].pos[0], places[0].pos[1]);
 
@@ -54,17 +40,27 @@ public sealed class Chart(Pathfinder finder, IReadOnlyList<Param.City> places)
     /// <summary>The cell itself, or the nearest water: a fleet that passes close under a coast may be counted to the land. Null: inland.</summary>
     public Cell? Afloat(Cell cell)
     {
-        foreach (var way in Around)
-        {
-            var near = new Cell(cell.X + way.X, cell.Y + way.Y);
-            if (IsWater(near)) return near;
-        }
+        foreach (var (x, y) in Grid.Around(cell.X, cell.Y))
+            if (grid.WaterAt(x, y) == water) return new Cell(x, y);
         return null;
     }
 
-    /// <summary>Whether a line turns on this sea's water and nowhere leads over land.</summary>
+    /// <summary>This sea's water as a fleet comes to it, the nearest first.</summary>
+    public IEnumerable<Cell> WaterAround(Cell cell)
+    {
+        var seen = new HashSet<Cell> { cell };
+        var open = new Queue<Cell>(seen);
+        while (open.TryDequeue(out var at))
+        {
+            yield return at;
+            foreach (var next in (ReadOnlySpan<Cell>)[new(at.X - 1, at.Y), new(at.X + 1, at.Y), new(at.X, at.Y - 1), new(at.X, at.Y + 1)])
+                if (IsWater(next) && seen.Add(next)) open.Enqueue(next);
+        }
+    }
+
+    /// <summary>Whether a line turns on this sea's water and nowhere leads over land. Clients straighten theirs, so it may graze a cape.</summary>
     public bool Carries(IReadOnlyList<Cell> line) =>
-        line.Skip(1).All(IsWater) && line.Zip(line.Skip(1), Between).SelectMany(static leg => leg).All(cell => Afloat(cell) is not null);
+        line.Skip(1).All(IsWater) && line.Zip(line.Skip(1), Between).SelectMany(static leg => leg).All(cell => Afloat(cell)?.To(cell) <= 1);
 
     /// <summary>Whether a leg doesn't even graze the land.</summary>
     public bool IsClear(Cell from, Cell to) => Between(from, to).All(IsWater);

@@ -126,13 +126,7 @@ public sealed class Sailing(
                where !other.Who.IsFolk && other.Who.Player != captain && other.Course.Ends <= calendar.Now
                select other.At,
         ];
-        var around = from dx in Enumerable.Range(-2 * Clearance, 4 * Clearance + 1)
-                     from dy in Enumerable.Range(-2 * Clearance, 4 * Clearance + 1)
-                     let near = new Cell(cell.X + dx, cell.Y + dy)
-                     orderby near.To(cell)
-                     select near;
-        var chart = ChartOf(captain);
-        return around.FirstOrDefault(near => !taken.Exists(at => at.To(near) < Clearance) && chart.IsClear(cell, near), cell);
+        return ChartOf(captain).WaterAround(cell).FirstOrDefault(near => !taken.Exists(at => at.To(near) < Clearance), cell);
     }
 
     private int SpeedOf(Mariner mariner) => settings.Debug ? Rules.DebugSpeed : Fleets.SpeedOf(mariner);

@@ -29,6 +29,7 @@ public sealed class SailingTests : IDisposable
     [InlineData("69,77 2000000000,77")]
     [InlineData("69,77 62,70")]          // ends on land
     [InlineData("69,77 125,84")]         // across Jutland
+    [InlineData("69,77 75,70 90,70")]    // over an isle
     [InlineData("69,77 37,56")]          // the other sea
     [InlineData("76,82 78,82")]          // begins where the fleet has never been
     [InlineData("70,86")]
@@ -104,6 +105,20 @@ public sealed class SailingTests : IDisposable
             Cell[] cells = [.. Enumerable.Range(0, 2000).Select(_ => new Cell(chance.Next(272), chance.Next(224))).Where(chart.IsWater).Take(60)];
             Assert.All(cells.Zip(cells.Skip(1), chart.Route), line => Assert.True(line.Count is > 1 and < 100 && chart.Carries(line), string.Join(' ', line)));
         }
+    }
+
+    [Fact]
+    public void Friends_who_leave_a_port_in_a_fjord_lie_side_by_side()
+    {
+        const int Trondheim = 5;
+        var places = new List<Cell>();
+        foreach (var friend in (string[])[anne, harbour.Role("ben"), harbour.Role("carl"), harbour.Role("dora")])
+        {
+            harbour.With(friend, static captain => captain.State.zone!.cityid = Trondheim);
+            PutToSea(friend);
+            places.Add(harbour.With(friend, harbour.Get<Helm>().PlaceOf));
+        }
+        Assert.All(places.Index(), place => Assert.All(places[..place.Index], other => Assert.True(other.To(place.Item) >= 8, string.Join(' ', places))));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.boot;
 using Client.caribbean;
+using Client.data;
 using Client.state.events;
 using Client.world.sea;
 using Client.world.sea.fleets;
@@ -41,6 +42,28 @@ public sealed class SeaTests : VoyageTest
         Proxies.task.ChagedWatcher(0, 0, 0);   // the town lies behind the cards now
         game.Taps("不来梅").Moors("不来梅").AgreesWithHarbour();
         Assert.Null(Map._instance);
+    }
+
+    [Theory]
+    [InlineData("卑尔根", 86, 42, false)]       // up a narrow fjord
+    [InlineData("斯德哥尔摩", 74, 28, true)]    // beyond Norway
+    public void An_order_for_the_water_right_under_a_coast_ends_there(string port, int x, int y, bool isOnChart)
+    {
+        var game = Voyage.As(Ready.Veteran, at: port).PutsToSea();
+        if (isOnChart) Proxies.map.GoTargetPoint(x, y, CampType.CAMP_N);
+        else game.TapsCell(x, y);
+        game.ComesToRest();
+        Assert.InRange(Vector2.Distance(new(x, y), new(game.Cell.X, game.Cell.Y)), 0, 4);
+    }
+
+    [Fact]
+    public void Water_beside_a_way_out_of_the_sea_is_only_water()
+    {
+        var game = Voyage.As(Ready.Veteran).PutsToSea();
+        var mooring = CityData.GetCity(CampType.CAMP_N, CityEntry.ROAD)!.pos;
+        Proxies.map.GoTargetPoint(mooring[0] + 12, mooring[1], CampType.CAMP_N);
+        game.Plays(.5).ComesToRest().TapsCell(mooring[0] + 4, mooring[1]).Plays(.5).ComesToRest();
+        Assert.Equal((mooring[0] + 4, mooring[1]), (game.Cell.X, game.Cell.Y));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class MapCity : MapPlace
     private const string SeaBehind = "_s";
 
     /// <param name="unfounded">What its plate says in place of the name. Null: it is a town.</param>
-    public MapCity(Param.City city, SceneObject layer, MainCamera camera, string? unfounded = null) : base("cityBtn", city, layer, new Vector2(2, 1.5f))
+    public MapCity(Param.City city, SceneObject layer, MainCamera camera, string? unfounded = null) : base("cityBtn", "city", new Vector2(2, 1.5f), city, layer)
     {
         var facesNorth = city.resid.EndsWith(SeaBehind, StringComparison.Ordinal);
         var look = unfounded is null ? city.resid : Settlement + (facesNorth ? SeaBehind : "");

@@ -8,12 +8,13 @@ public abstract class MapPlace : UIItem
     private const float PosUnits = 1000;   // of px_pos in a world unit
     private static readonly string[] Plates = ["neutral", "north", "west", "caribbean"];
 
-    protected MapPlace(string layout, Param.City city, SceneObject layer, Vector2 size) : base(MonoWapper.GetView("citybtn/" + layout, layer))
+    /// <param name="sign">What stands there for people to press on.</param>
+    protected MapPlace(string layout, string sign, Vector2 size, Param.City city, SceneObject layer) : base(MonoWapper.GetView("citybtn/" + layout, layer))
     {
         this.city = city;
         transform.Name = "city" + city.id;
         transform.Position = new Vector3(city.px_pos[0] / PosUnits, city.px_pos[1] / PosUnits, 0);
-        SeaTap.Give(transform, size, SeaLayer.Ports, ClickCity);
+        SeaTap.Give(Find(sign)!, size, SeaLayer.Ports, ClickCity);
     }
 
     public Param.City city { get; }

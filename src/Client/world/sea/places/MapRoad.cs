@@ -6,7 +6,7 @@ namespace Client.world.sea.places;
 /// <summary>A way out of this sea, the passage or a gate of the Caribbean: a lighthouse, and a plate in the colours of where it leads.</summary>
 public sealed class MapRoad : MapPlace
 {
-    public MapRoad(Param.City city, SceneObject layer, MainCamera camera) : base("cityArrowBtn", city, layer, new Vector2(3.2f, 1.8f))
+    public MapRoad(Param.City city, SceneObject layer, MainCamera camera) : base("cityArrowBtn", "lighthouse", new Vector2(.8f, 1.8f), city, layer)
     {
         var beyond = CampType.CAMP_W;
         if (city.campid == CampType.CAMP_W) beyond = city.is_entry == CityEntry.ROAD ? CampType.CAMP_N : CampType.CAMP_CARIB;

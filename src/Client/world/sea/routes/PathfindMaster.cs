@@ -32,18 +32,17 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
     public List<NodeO> GetSimple(List<NodeO> path) => PathSimpleLine.GetSimple(grid, path);
 
     /// <summary>
-    /// The first water that the fleet can reach on the straight line from the end back to the start; the start itself if there is none.
+    /// The nearest water that the fleet can reach: fleets keep off the coast, but people tap on any water that they see. Further inland
+    /// the first on the straight line back to the start; the start itself if there is none.
     /// </summary>
     public NodeO getTargetPoint(NodeO start, NodeO end)
     {
         var back = new Vector2(start.x - end.x, start.y - end.y);
         var steps = MathF.Round(back.Length());
+        var line = Enumerable.Range(0, (int)steps).Select(i => ((int)MathF.Round(end.x + back.X / steps * i), (int)MathF.Round(end.y + back.Y / steps * i)));
         var own = grid.WaterAt(start.x, start.y);
-        for (var i = 0; i < steps; i++)
-        {
-            var node = GetNode((int)MathF.Round(end.x + back.X / steps * i), (int)MathF.Round(end.y + back.Y / steps * i));
-            if (node.isWalkable && (own == 0 || grid.WaterAt(node.x, node.y) == own)) return node;
-        }
+        foreach (var (x, y) in Grid.Around(end.x, end.y).Concat(line))
+            if (GetNode(x, y) is { isWalkable: true } node && (own == 0 || grid.WaterAt(node.x, node.y) == own)) return node;
         return start;
     }
 }
