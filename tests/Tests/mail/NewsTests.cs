@@ -25,22 +25,14 @@ public sealed class NewsTests : VoyageTest
     private static int Waiting(Voyage game) => game.Harbours(static captain => captain.Seen.accessory);
 
     [Fact]
-    public void What_is_bought_with_a_full_depot_is_said_to_lie_in_the_mail()
+    public void Ten_finds_for_a_full_depot_are_said_once_to_lie_in_the_mail()
     {
-        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
-        {
-            captain.State.itemlist.RemoveAll(static stack => stack.shipid == 0);
-            captain.Grant(Award.Item(Cannon, captain.Depot.FreePlaces));
-        });
-        game.Taps("商城").Taps("道具商店").Taps("content/row0").Taps("info/btn").Sees("您的仓库已经爆满").AgreesWithHarbour();
-        Assert.Equal(1, Waiting(game));
-
-        // Ten finds of one moment say it once.
-        game.Plays(1).AtHarbour(static captain =>
+        var game = Voyage.As(Ready.Veteran, prepare: static captain => captain.State.stockNum -= captain.Depot.FreePlaces).AtHarbour(static captain =>
         {
             for (var i = 0; i < 10; i++) captain.Grant(Award.Item(Cannon));
         });
-        Assert.Equal((2, 11), (News(game, NoticeDoc.DepotIsFull).Count, Waiting(game)));
+        game.Sees("您的仓库已经爆满").AgreesWithHarbour();
+        Assert.Equal((1, 10), (News(game, NoticeDoc.DepotIsFull).Count, Waiting(game)));
     }
 
     /// <summary>What a veteran does, the document that tells of it, and its number.</summary>

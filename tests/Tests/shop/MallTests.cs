@@ -41,6 +41,19 @@ public sealed class MallTests : VoyageTest
     }
 
     [Fact]
+    public void Who_has_no_room_for_the_goods_keeps_the_gold()
+    {
+        var game = Voyage.As(Ready.Veteran, prepare: static captain =>
+        {
+            captain.State.itemlist.RemoveAll(static stack => stack.shipid == 0);
+            captain.State.stockNum -= captain.Depot.FreePlaces;
+        });
+        var gold = game.Gold;
+        game.Taps("商城").Taps("道具商店").Taps("content/row0").Taps("info/btn").Sees("空间满").AgreesWithHarbour();
+        Assert.Equal(gold, game.Gold);
+    }
+
+    [Fact]
     public void A_card_draws_the_random_shop_anew()
     {
         var game = Voyage.As(Ready.Trader).Taps("商城").Taps("刷新").Sees("需要商店刷新卡");

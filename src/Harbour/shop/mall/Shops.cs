@@ -60,8 +60,10 @@ public sealed class Shops(Stock stock, Calendar calendar) : IHears<LoggingIn>, I
         if (count < 1) throw new Refusal(Status.BadRequest);
         if (count > goods.max - goods.num) throw new Refusal(Status.SoldOutToday);
 
+        var wares = Award.Item(goods.itemsn, goods.count * count);
+        captain.Depot.MustHaveRoomFor(wares.Items);
         captain.Pay(new Price(goods.currency, Pricing.Each(goods)) * count);
-        captain.Grant(Award.Item(goods.itemsn, goods.count * count));
+        captain.Grant(wares);
         captain.Did(new BoughtInShop(captain, goods.tab, goods.itemsn, goods.count * count, IsFirst: goods.num == 0));
         stock.BasketOf(captain, stock.Shelf(goods.tab)).bought[id] = goods.num += count;
         return goods;
