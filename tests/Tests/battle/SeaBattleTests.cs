@@ -2,6 +2,7 @@ using Client.battle.shots;
 using Client.boot;
 using Client.data;
 using Client.framework.gui;
+using Client.world.sea;
 using Engine.frames;
 using Engine.scene;
 using Harbour;
@@ -177,6 +178,17 @@ public sealed class SeaBattleTests : VoyageTest
             game.FightsItOut();
         }
         Assert.Equal((thugs, TaskStage.Done), game.AgreesWithHarbour().Harbours(static captain => (captain.State.mainTask!.id, captain.State.mainTask.status)));
+    }
+
+    [Fact]
+    public void The_story_counts_a_beaten_pirate_when_the_player_has_seen_the_battle()
+    {
+        const int pirates = 217, marque = 9201;
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.mainTask = new TaskInfo { id = pirates, status = TaskStage.Running });
+        game.IsGiven((marque, 1)).Taps("仓库").Taps("道具").PicksItem(marque).Taps("usedBtn").Taps("closeBtn").PutsToSea().Sees("还差3伙");
+        game.BeforeEachFrame = () => Assert.False(game.Shows("还差2伙") && Proxies.fight.IsInFight);
+        Proxies.role.Rob(Map._instance!.roleList.Select(static fleet => fleet.info).Where(static it => it.foo == FooType.TYPE_NPC).MinBy(static it => it.power)!.id);
+        game.FightsItOut().Sees("还差2伙");
     }
 
     [Fact]

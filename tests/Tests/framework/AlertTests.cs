@@ -32,6 +32,20 @@ public sealed class AlertTests : ClientTest
     }
 
     [Fact]
+    public void The_back_key_says_no_and_goes_no_other_way()
+    {
+        Core.InitLogicUI();
+        Alert.Show("付款?", Say("yes"), Say("no"));
+        Play(.1);
+        Press(Key.Back);
+        Alert.Show("先绑定账号?", Say("bind"), Say("pay"), cancelLabel: "继续充值");
+        Play(.1);
+        Press(Key.Back);
+        Assert.Equal(["no"], answers);
+        Assert.Empty(Panel.GetLivePanels());
+    }
+
+    [Fact]
     public void An_answer_may_ask_the_next_question()
     {
         Alert.Show("一", () => Alert.Show("二", Say("done")));

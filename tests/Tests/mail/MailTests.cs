@@ -226,7 +226,7 @@ public sealed class MailTests : VoyageTest
         }
         (int Doc, string Part)[] parts =
         [
-            (8, "33.33%"), (34, "33.33334%"), (9, "本次排名赛"), (10, "本次船长排名赛"), (32, "2026-05-04 09:00:00，"), (30, "第3！获得"), (33, "轮空"), (5, "×4,"),
+            (8, "33.33%"), (34, "33.33334%"), (9, "本次排名赛"), (10, "本次船长排名赛"), (10, "1.艾琳,(北欧)艾琳"), (32, "2026-05-04 09:00:00，"), (30, "第3！获得"), (33, "轮空"), (5, "×4,"),
         ];
         foreach (var (doc, part) in parts) Assert.Contains(Traditional.Of(part), Markup.Strip(Body(doc, MailPage.Values())));
     }

@@ -136,7 +136,7 @@ public sealed class MainScreenTests : VoyageTest
     }
 
     [Fact]
-    public void Who_rises_in_port_is_shown_no_spyglass_there()
+    public void Who_rises_in_port_is_shown_the_spyglass_until_the_place_changes()
     {
         var game = Voyage.As(Ready.Trader).AtHarbour(static captain =>
         {
@@ -147,6 +147,8 @@ public sealed class MainScreenTests : VoyageTest
         Proxies.player.UpdateAssets(game.LastTold<down.MainTaskSubmit>());
         game.Plays(Voyage.Moment);
         Assert.NotEqual(level, game.Reads("lvTxt"));
+        Assert.True(Ui.info.Find("watchBtn")!.Active);
+        Proxies.map.DispatchEvent(MapEvent.POS_CHANGE);
         Assert.False(Ui.info.Find("watchBtn")!.Active);
     }
 

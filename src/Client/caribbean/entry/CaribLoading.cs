@@ -10,7 +10,8 @@ public sealed class CaribLoading : Scene
     private CaribLoadingUI ui;
     private int totleFrame;
     private long began, askedAt, waitsSince;   // frames
-    private bool isOver, isOffering;
+    private bool isOver;
+    private Panel? offer;   // null: the player was never asked whether to go back
 
     protected override void InitScene()
     {
@@ -40,9 +41,11 @@ public sealed class CaribLoading : Scene
 
     private void Enter()
     {
-        if (pm.isDone || isOffering) return;
+        if (pm.isDone) return;
         var now = FrameSteps.Now;
-        if (now - waitsSince >= Patience) OfferWayBack();
+        // The back key closes the question without an answer, and the player waits on then, too.
+        if (offer is { isLiving: true }) waitsSince = now;
+        else if (now - waitsSince >= Patience) OfferWayBack();
         else if (!pm.isDoing)
         {
             askedAt = now;
@@ -57,15 +60,9 @@ public sealed class CaribLoading : Scene
 
     private void OfferWayBack()
     {
-        isOffering = true;
         pm.StopWaiting();
-        Alert.Show(C.c("迟迟联系不上加勒比海域，是否返回登录界面？"), BackToSignin, WaitOn, okLabel: C.c("返回登录"), cancelLabel: C.c("继续等待"));
-    }
-
-    private void WaitOn()
-    {
-        isOffering = false;
-        waitsSince = FrameSteps.Now;
+        Alert.Show(C.c("迟迟联系不上加勒比海域，是否返回登录界面？"), BackToSignin, okLabel: C.c("返回登录"), cancelLabel: C.c("继续等待"));
+        offer = Panel.GetPanel(nameof(Alert));
     }
 
     private void BackToSignin()

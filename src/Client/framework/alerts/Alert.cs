@@ -44,8 +44,8 @@ public class Alert : Panel
     /// <summary>Only a button answers.</summary>
     public override void ClickBlock() { }
 
-    /// <summary>Somebody waits for the answer, so the back key says no.</summary>
-    public override bool AsksBeforeClosing => cancelCall is not null;
+    /// <summary>Somebody waits for the answer, so the back key says no. A second button with words of its own says something else.</summary>
+    public override bool AsksBeforeClosing => cancelCall is not null && cancelLabel is null;
 
     // Closed first, so that an answer may ask the next question.
     private void ClickOk() => CloseAnd(okCall);

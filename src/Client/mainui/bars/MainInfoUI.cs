@@ -95,8 +95,7 @@ public sealed class MainInfoUI : UIItem
     private void LevelChanged(Event? _)
     {
         Write("lvTxt", vo.roleLevel);
-        // Most captains rise in port, with a sale. No fleets are near by there.
-        watchBtn.Active = !player.IsNewbie() && vo.zone?.type != ZoneType.ZONE_TYPE_CITY;
+        watchBtn.Active = !player.IsNewbie();
     }
 
     private void UpdateHonor()

@@ -113,8 +113,6 @@ public sealed class Mail : Panel
         var holdsSomething = letters.Exists(static it => it.accessoryStatus == AwardStage.Due);
         btnDelAll.SetActive(letters.Count > 0);
         SecondClick.Spare(btnDelAll.transform);
-        Find("mailAlertTxt").Active = letters.Count > 0;
-        list.Reach(isRowEmpty: letters.Count == 0);
         btnDelAll.SetLabel(C.c(holdsSomething ? "批量领取" : "批量删除"));
         btnDelAll.SetAction(holdsSomething ? body.GetAwardAll : ClickDelAll);
 

@@ -44,8 +44,9 @@ internal static partial class MailText
 
     private static string Tag(RankInfo row) => Style.SetColor(Phrases.Join($"({CampType.GetCampName(row.campid)})", Markup.Plain(row.rolename)), Style.rolename);
 
+    /// <summary>The player's own captain has no number, and bears the player's name.</summary>
     private static string Captain(RankInfo row) =>
-        DisStyle.GetQualityName(CaptainData.GetCommando(row.id)?.name ?? "", row.quality);
+        DisStyle.GetQualityName(row.id == 0 ? Markup.Plain(row.rolename) : CaptainData.GetCommando(row.id)?.name ?? "", row.quality);
 
     private static string BossReport(string heading, down.ReadMail.Param p, Func<RankInfo, string> row) =>
         Lines([Say("本次限时公海BOSS战战报如下："), Say(heading), .. p.ranklist.Select(row)]);

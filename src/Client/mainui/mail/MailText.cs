@@ -18,7 +18,7 @@ internal static partial class MailText
         [LetterDoc.LastBlow] = new("公海BOSS击杀奖励", BossKilled),
         [LetterDoc.BountyShare] = new("公海BOSS赏金", Bounty),
         [LetterDoc.RankingResult] = new("排名赛活动结果", static p => Ranking("排名赛", p, static row => Place(row, Tag(row)))),
-        [LetterDoc.CaptainsResult] = new("船长排名活动结果", static p => Ranking("船长排名赛", p, static row => Place(row, row.id == 0 ? Tag(row) : Phrases.List([Captain(row), Tag(row)])))),
+        [LetterDoc.CaptainsResult] = new("船长排名活动结果", static p => Ranking("船长排名赛", p, static row => Place(row, Phrases.List([Captain(row), Tag(row)])))),
         [LetterDoc.TradeResult] = new("限时贸易活动结果", static p => Ranking("限时贸易赛", p, static row => Say("{0}.{1}银币,{2}", row.rank, row.id, Tag(row)))),
         [LetterDoc.AccountBound] = new("账号绑定奖励", static _ => Say("恭喜您完成账号绑定")),
         [LetterDoc.Welcome] = new("新玩家福利", static _ => Say("送上一份大礼，祝您游戏愉快！")),

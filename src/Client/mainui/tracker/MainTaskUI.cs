@@ -36,7 +36,11 @@ public sealed class MainTaskUI
         welfareItem?.Close();
     }
 
-    private void TaskUpdate(Event _) => Core.CallLater(Show);
+    // A battle is decided before it is played. The cards come back after it, and tell then what it has changed.
+    private void TaskUpdate(Event _)
+    {
+        if (!Proxies.fight.IsInFight) Core.CallLater(Show);
+    }
 
     private void Show()
     {

@@ -30,7 +30,6 @@ public sealed class TaskDayItem(SceneObject row, Action tracked) : UIItem(row)
         btn.SetActive(isRunning && tasks.CanGuide(data.type));
         btn.SetAction(() => tasks.Guide(data));
         btnOk.SetActive(info.status == TaskStage.Done);
-        Find("claimedTxt")!.Active = !isRunning && info.status != TaskStage.Done;
         btnOk.SetAction(isDay ? () => tasks.DailyTaskSubmit(data.id) : () => tasks.AchievementSubmit(data.id));
     }
 }

@@ -65,7 +65,7 @@ public sealed class Exchange : Panel
     /// <summary>At the opening, and whenever they have changed since: a sale brings what the port pays at that moment.</summary>
     private void AskForPrices() => pm.ExEnter(ExEnterDone, refused: Close);
 
-    private void ShowPurse(Event? _ = null) => purse.ShowIntro(Txt.Format("{0:N0}", Proxies.player.vo.money));
+    private void ShowPurse(Event? _ = null) => purse.ShowIntro(Txt.Format("{0}", Proxies.player.vo.money));
 
     private void ExEnterDone(down.ExEnter answer)
     {
@@ -113,7 +113,7 @@ public sealed class Exchange : Panel
         sellBtn.SetLabel(canSell ? C.c("卖出") : C.c("卖出导航"));
         sellBtn.SetAction(canSell ? ClickSell : OpenBusiness);
 
-        totalMoney.ShowIntro(Txt.Format("{0:N0}", laden.Sum(static slot => (long)slot.info!.sale)));
+        totalMoney.ShowIntro(Txt.Format("{0}", laden.Sum(static slot => (long)slot.info!.sale)));
         profitMoney.ShowIntro(GoodsLook.Profit(laden.Sum(static slot => (long)slot.info!.profit)));
         sellTxt.Value = laden.Length == 0 ? C.c("在上方买入货物") : ExchangeModel.SellsOnlyAbroad(currCity?.campid ?? 0);
     }

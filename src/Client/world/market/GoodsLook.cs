@@ -17,5 +17,5 @@ public static class GoodsLook
 
     /// <summary>A gain is green, a loss red.</summary>
     public static string Profit(long silver) =>
-        Style.SetColor(Txt.Format("{0:N0}", silver), silver switch { > 0 => Style.extra, < 0 => Style.less, _ => Style.normal });
+        Style.SetColor(Txt.Format("{0}", silver), silver switch { > 0 => Style.extra, < 0 => Style.less, _ => Style.normal });
 }

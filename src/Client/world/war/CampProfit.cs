@@ -43,7 +43,7 @@ public sealed class CampProfit : Panel
     {
         Write("roleTxt", Markup.Plain(data.rolename));
         GetChild<Image>("championFlag").Picture = data.rolename.Length > 0 ? PlayerFace.FlagOf(data.rolename) : null;
-        Write("moneyTxt", Txt.Format("{0:N0}", data.profit));
+        Write("moneyTxt", data.profit);
         Write("introTxt", Txt.Format(C.c("(总共获得过{0}次贸易冠军)"), data.num));
         Find("campImg1").Active = data.winCampid != CampType.CAMP_W;
         Find("campImg2").Active = data.winCampid == CampType.CAMP_W;

@@ -24,7 +24,7 @@ public sealed class CampProfitCampUI : UIItem
     public void Show(down.CampProfitWatch data)
     {
         page.UpdatePage(data.pagenum, data.pagecount);
-        Write("moneyTxt", Txt.Format("{0:N0}", data.profit));
+        Write("moneyTxt", data.profit);
         for (var i = 0; i < list.Length; i++)
         {
             list[i].SetActive(i < data.ranklist.Count);
@@ -41,6 +41,6 @@ public sealed class CampProfitRoleItem(SceneObject node) : UIItem(node)
         RankMark.In(transform).Show(info.rank);
         PlayerFace.ShowFlag(transform, info.name);
         Write("roleTxt", DisStyle.GetRoleName(info.name, info.server));
-        Write("moneyTxt", Txt.Format("{0:N0}", info.money));
+        Write("moneyTxt", info.money);
     }
 }

@@ -22,7 +22,7 @@ public sealed class MarketTests : VoyageTest
         var atFirst = game.Silver;
         game.Taps("交易所").Sees("在上方买入货物").Buys().Sees("这些货物只能在西欧卖出");
         Assert.True(game.Silver < atFirst);
-        Assert.Equal($"{game.Silver:N0}", game.Reads("purse/txt"));
+        Assert.Equal($"{game.Silver}", game.Reads("purse/txt"));
 
         game.Taps("卖出导航").Sees("伦敦").Taps("前往").Sees("今日免费次数:2").Taps("立即到达").SeesNoMore("立即到达").Plays(2);
         var promised = game.LastTold<down.EgEnter>().datalist.Single().sum;
@@ -57,7 +57,7 @@ public sealed class MarketTests : VoyageTest
         var shown = game.Waits(TimeSpan.FromMinutes(31)).Reads("totalTxt");
         Assert.NotEqual(atFirst, shown);
         game.Taps("sellBtn").Plays(1);
-        Assert.Equal(shown, $"{game.Silver - silver - game.LastTold<down.ExSell>().vipProfit:N0}");
+        Assert.Equal(shown, $"{game.Silver - silver - game.LastTold<down.ExSell>().vipProfit}");
     }
 
     [Fact]
