@@ -110,8 +110,10 @@ public sealed class Onlookers(
         quality = other.foo == 1 ? other.helperlist.FirstOrDefault()?.quality ?? other.shiplist[0].captainDetail?.quality ?? 0 : 0, player2 = Brief(other),
     };
 
+    // A fleet with foo gets its name from the table. Whom a treasure hunt meets isn't there, and has only the own name.
     private static UserBrief Brief(Fighter who) => new()
     {
-        name = who.name, server = who.server, campid = who.campid, resid = who.resid, roleLevel = who.roleLevel, titleId = who.titleId, foo = who.foo, fooId = who.fooId,
+        name = who.name, server = who.server, campid = who.campid, resid = who.resid, roleLevel = who.roleLevel, titleId = who.titleId,
+        foo = who.fooId == 0 ? 0 : who.foo, fooId = who.fooId,
     };
 }

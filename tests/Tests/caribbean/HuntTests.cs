@@ -75,6 +75,10 @@ public sealed class HuntTests : VoyageTest
     }
 
     [Fact]
+    public void The_report_names_the_pirates_who_were_beaten() =>
+        Meets(InHavana(), HuntEvent.Pirates, power: 100).Taps("寻宝").Taps("actBtn").WatchesTheBattle().Taps("发送战报").FightsItOut().Sees("攻击<color=#04d1ff>海盗</color>,胜利");
+
+    [Fact]
     public void A_port_has_three_rare_treasures_a_week_and_lists_their_finders()
     {
         var game = InHavana();

@@ -5,7 +5,7 @@ namespace Tests.tour;
 /// <summary>Buying at home and selling abroad.</summary>
 public sealed class TradeTour
 {
-    /// <summary>Away from home, since there old Tom would lead the whole way and the trade guide would never be seen.</summary>
+    /// <summary>Away from home, since there the story's card would lead the way and the trade guide would never be seen.</summary>
     [Fact]
     public void A_new_captain_makes_the_first_trade()
     {

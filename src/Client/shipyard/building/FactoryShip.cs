@@ -6,7 +6,7 @@ namespace Client.shipyard.building;
 /// <summary>One type of ship: what it is, who has built it, and what building it takes.</summary>
 public sealed class FactoryShip : Panel
 {
-    /// <summary>The first boats are everybody's: nobody is named for them.</summary>
+    /// <summary>The boats before it are everybody's: the tree names nobody for them, and their owners aren't counted.</summary>
     public const int ShipOwnerLimetId = 4;
 
     private const int SharedShip = 2, GradeWorthSharing = 5;
