@@ -30,7 +30,9 @@ public sealed class TableStep(string bundle, string? entry, Func<byte[]> make) :
         new TableStep("lang/cht.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.Traditional(Texts.Value))),
         new TableStep("lang/en.assetbundle", "lang", () => Encoding.UTF8.GetBytes(Translation.English(Texts.Value, English.Read()))),
         new TableStep("ab/europe", "path", () => Europe.Value),
+        new TableStep("ab/europe", "water", () => Seas.Value.Europe.Cells),
         new TableStep("ab/carib", "path", () => Caribbean.Value),
+        new TableStep("ab/carib", "water", () => Seas.Value.Caribbean.Cells),
 
         // The harbour stands on its own, as it would on another machine.
         Packed("harbour/datacht", "datacht"),

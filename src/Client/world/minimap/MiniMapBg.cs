@@ -1,5 +1,7 @@
 using System.Numerics;
+using Client.world.sea.routes;
 using Engine.input;
+using Protocol.sea;
 
 namespace Client.world.minimap;
 
@@ -26,8 +28,16 @@ public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
     public void PointerClick(PointerEvent e)
     {
         var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
-        var (x, y) = ChangeIntoMapL(point.X, point.Y);
+        var (x, y) = OffTheCoast(ChangeIntoMapL(point.X, point.Y));
         Proxies.map.GoTargetPoint(x, y, SeaAt(x, y));
+    }
+
+    /// <summary>A cell is a few pixels wide here: whoever means the water under a coast often taps the land beside it.</summary>
+    private (int X, int Y) OffTheCoast((int X, int Y) tapped)
+    {
+        const int UpToTwoCellsAway = 13;
+        var water = new PaintedWater(Proxies.res.GetAb(SeaAt(tapped.X, tapped.Y) == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE));
+        return Grid.Around(tapped.X, tapped.Y).Take(UpToTwoCellsAway).FirstOrDefault(cell => water.Has(cell.X, cell.Y), tapped);
     }
 
     protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;

@@ -37,7 +37,7 @@ public sealed partial class Map : Scene
         _instance = this;
         finder = new MapPathFinder();
         ab = new MapAb();
-        finder.SetPath(Whole(ab.LoadMapPath()), Grid.Columns, Grid.Rows);
+        finder.SetPath(Whole(ab.LoadMapPath()), Grid.Columns, Grid.Rows, ab.LoadMapWater());
         finder.AddEventListener(PathEvent.RESULT_PATH, ResultPath);
         ListenAllPlayer();
         pm.AddEventListener(AoiEvent.LINE_UPDATE, LineUpdateHandler);

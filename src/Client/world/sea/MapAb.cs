@@ -1,4 +1,5 @@
 using Client.world.sea.fleets;
+using Client.world.sea.routes;
 using Engine.resources;
 
 namespace Client.world.sea;
@@ -18,8 +19,10 @@ public sealed class MapAb
 
     public MapAb() => shipFaceData = ShipFaceDataWapper.Read(shipAb?.Text("shipdata"));
 
-    /// <summary>Which cells are water. Empty: the bundle doesn't say.</summary>
+    /// <summary>On which cells fleets sail. Empty: the bundle doesn't say.</summary>
     public byte[] LoadMapPath() => bgAb?.Bytes("path") ?? [];
+
+    public PaintedWater LoadMapWater() => new(bgAb);
 
     /// <summary>Null: there is no such tile.</summary>
     public Picture? LoadMapBg(string name) => bgAb?.FindPicture(name);

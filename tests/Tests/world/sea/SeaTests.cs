@@ -57,6 +57,14 @@ public sealed class SeaTests : VoyageTest
     }
 
     [Fact]
+    public void An_order_for_land_ends_at_the_coast_before_it_and_not_beyond()
+    {
+        var game = Voyage.As(Ready.Veteran, at: "哥本哈根").PutsToSea();
+        Proxies.map.GoTargetPoint(85, 36, CampType.CAMP_N);   // in Norway
+        Assert.Equal((103, 58), game.ComesToRest().Cell);
+    }
+
+    [Fact]
     public void Water_beside_a_way_out_of_the_sea_is_only_water()
     {
         var game = Voyage.As(Ready.Veteran).PutsToSea();

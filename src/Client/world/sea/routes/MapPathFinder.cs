@@ -12,9 +12,9 @@ public sealed class MapPathFinder : EventDispatcher
 
     private PathfindMaster Master => finder ?? throw new InvalidOperationException("The path finder has been given no map.");
 
-    public void SetPath(byte[] bytes, int W, int H)
+    public void SetPath(byte[] bytes, int W, int H, PaintedWater? painted = null)
     {
-        finder = new PathfindMaster(new Grid(bytes, W, H));
+        finder = new PathfindMaster(new Grid(bytes, W, H), painted);
         finder.AddEventListener(PathEvent.RESULT_PATH, ResultPath);
     }
 

@@ -4,7 +4,8 @@ using Protocol.sea;
 namespace Client.world.sea.routes;
 
 /// <summary>Runs searches on a grid, at once or on a thread of their own.</summary>
-public sealed class PathfindMaster(Grid grid) : EventDispatcher
+/// <param name="painted">Null: players see no more water than the grid's.</param>
+public sealed class PathfindMaster(Grid grid, PaintedWater? painted = null) : EventDispatcher
 {
     private readonly Pathfinder finder = new(grid);
 
@@ -32,8 +33,8 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
     public List<NodeO> GetSimple(List<NodeO> path) => PathSimpleLine.GetSimple(grid, path);
 
     /// <summary>
-    /// The nearest water that the fleet can reach: fleets keep off the coast, but people tap on any water that they see. Further inland
-    /// the first on the straight line back to the start; the start itself if there is none.
+    /// The first water that the fleet can reach on the straight line back to the start; the start itself if there is none. Fleets keep off
+    /// the coast, but people tap on any water that they see: there, it is the nearest.
     /// </summary>
     public NodeO getTargetPoint(NodeO start, NodeO end)
     {
@@ -41,7 +42,8 @@ public sealed class PathfindMaster(Grid grid) : EventDispatcher
         var steps = MathF.Round(back.Length());
         var line = Enumerable.Range(0, (int)steps).Select(i => ((int)MathF.Round(end.x + back.X / steps * i), (int)MathF.Round(end.y + back.Y / steps * i)));
         var own = grid.WaterAt(start.x, start.y);
-        foreach (var (x, y) in Grid.Around(end.x, end.y).Concat(line))
+        var near = painted?.Has(end.x, end.y) == true ? Grid.Around(end.x, end.y) : [];
+        foreach (var (x, y) in near.Concat(line))
             if (GetNode(x, y) is { isWalkable: true } node && (own == 0 || grid.WaterAt(node.x, node.y) == own)) return node;
         return start;
     }
