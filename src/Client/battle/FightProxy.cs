@@ -1,6 +1,7 @@
 using Client.battle.playback;
 using Client.battle.settlement;
 using Client.battle.teams;
+using Engine.input;
 
 namespace Client.battle;
 
@@ -207,6 +208,7 @@ public sealed class FightProxy : Model
         if (pkEndData is not null) CloseWindows();
         ForgetEnd();
         wuziBefore = Proxies.carib.data?.wuzi ?? 0;
+        SecondClick.Spare(Core.uiCanvas.gameObject);   // a double-click began it, and would be told that the player is busy
     }
 
     private void Forget()

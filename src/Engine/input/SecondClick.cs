@@ -16,6 +16,12 @@ public static class SecondClick
     /// <summary>A frame that took longer counts no more: while a new screen is built, nobody can see it.</summary>
     private const float LongestFrame = .1f;
 
+    /// <summary>
+    /// While an answer is on its way, the clock stops here: impatient hands click on, since there is nothing new to be seen yet.
+    /// The rest is for a look at what has come.
+    /// </summary>
+    private const float Unseen = .25f;
+
     private static SceneObject? met;   // null: nothing
     private static bool hasMadeWay;    // what it stood for then
     private static Vector2 place;
@@ -39,10 +45,9 @@ public static class SecondClick
     public static bool IsAstray(SceneObject? under, Vector2 at) =>
         (met is not null || hasMadeWay) && (Pointer.Taker(under) == met ? hasMadeWay && rest < Soon : Follows(at));
 
-    // While an answer is on its way, there is nothing new to be seen, and impatient hands click on.
     internal static void NextFrame()
     {
-        if (!TouchBlocks.All) rest += Math.Min(Clock.RealDelta, LongestFrame);
+        if (!TouchBlocks.All || rest < Unseen) rest += Math.Min(Clock.RealDelta, LongestFrame);
     }
 
     /// <returns>False: the press is for nobody.</returns>

@@ -108,6 +108,25 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void Calm_hands_are_heard_each_time_though_every_answer_takes_a_while()
+    {
+        var strengthen = PlateAt(0, 0);
+        for (var i = 0; i < 5; i++)
+        {
+            Touches.Down(Touches.Mouse, new Vector2(960, 540));
+            Play(.1);
+            Touches.Up(Touches.Mouse, new Vector2(960, 540));
+            Frame();
+            TouchBlocks.Hold("waiting");
+            Play(.25);
+            TouchBlocks.Release("waiting");
+            SecondClick.Spare(strengthen.Object);
+            Play(.13);   // half a second in all
+        }
+        Assert.Equal(5, strengthen.Clicks);
+    }
+
+    [Fact]
     public void What_comes_up_where_nothing_was_is_spared()
     {
         Tap(960, 540);

@@ -2,6 +2,8 @@ using System.Numerics;
 using Client.boot;
 using Client.boot.plat;
 using Client.boot.saves;
+using Dravenholt.developing;
+using Engine.input;
 using Harbour.mail;
 using Harbour.ready;
 using Protocol;
@@ -34,20 +36,34 @@ public sealed class SecondClickTests : VoyageTest
 
     [Theory]
     [InlineData("交易所", "btnG/0", CMD.ExBuy)]
-    [InlineData("船长 upBtn", "captainlvup/reloadBtn", CMD.CaptainDemote)]
     [InlineData("天梯", "tianti/refreshBtn", CMD.TiantiChange, "哈瓦那")]
     public void Every_click_counts_while_the_button_stands_for_the_same(string way, string button, string asks, string? port = null) =>
         Assert.Equal(10, After(way, port).Hammers(button).Asked.Count(it => it.cmd == asks));
 
-    /// <summary>The next captain, letter, title and find, and the piece that was just taken out.</summary>
+    /// <summary>The next captain, letter, level, title and find, and the piece that was just taken out.</summary>
     [Theory]
     [InlineData("招募", "bgGroupLite/0/hireBtn", CMD.Hire)]
     [InlineData("mailBtn", "delBtn", CMD.DeleteMail)]
     [InlineData("舰队 变更装备 iconGroup1/0 iconGroup/0", "equipchange/btn", CMD.Equip)]
+    [InlineData("船长 upBtn", "captainlvup/reloadBtn", CMD.CaptainDemote)]
     [InlineData("爵位", "caribTitle/btn", CMD.UpTitle, "哈瓦那")]
     [InlineData("寻宝", "goBtn", CMD.XunbaoGo, "哈瓦那")]
     public void What_has_come_up_under_the_hand_is_spared(string way, string button, string asks, string? port = null) =>
         Assert.Single(After(way, port).Hammers(button).Asked, it => it.cmd == asks);
+
+    [Fact]
+    public void Who_double_clicks_to_fight_is_not_told_that_the_captain_is_busy()
+    {
+        var game = After("天梯", "哈瓦那");
+        var at = Sight.Reach("fightBtn", out _)!.Value.At;
+        for (var i = 0; i < 2; i++)
+        {
+            Touches.Down(Touches.Mouse, at);
+            Touches.Up(Touches.Mouse, at);
+            game.Hurries(.08, 1 / 60.0);
+        }
+        Assert.Single(game.Asked, static it => it.cmd == CMD.TiantiDare);
+    }
 
     [Fact]
     public void Who_claims_all_letters_is_not_asked_at_once_whether_to_delete_them() =>

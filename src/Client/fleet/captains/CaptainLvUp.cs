@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.fleet.captains;
 
 /// <summary>Raises a captain by one level, by chance or in a chosen value, or takes the last level back. Beside that, what each level brought.</summary>
@@ -79,6 +81,7 @@ public sealed class CaptainLvUp : Panel
         demoteMoney.SetActive(cards == 0);
         demoteMoney.ShowTongbao(VariableData.Demote());
         Write("numTxt", cards == 0 ? "" : Txt.Format(C.c("重练卡:{0}"), cards));
+        SecondClick.Spare(Find("reloadBtn"));   // it would take another level
         UpdateUpIntro();
         UpdateCost();
     }

@@ -1,4 +1,5 @@
 using Client.fleet.ships;
+using Engine.input;
 using Protocol.rules;
 
 namespace Client.fleet.cards;
@@ -40,6 +41,7 @@ public sealed class ShipLvUp : Panel
         var stacks = Proxies.item.GetItemByType(isShipExp ? ItemType.typeExpCard : ItemType.typeExpCaptainCard, hasShip: false);
         cardList.Show([.. stacks.OrderBy(static stack => stack.data!.quality)], static (ShipLvUpCardItem row, down.UpdateItem stack) => row.Refresh(stack));
         SelectCard();
+        SecondClick.Spare(Find("btn"));   // no card is chosen any more
     }
 
     public void NormalExp() => Prompt(
