@@ -40,6 +40,7 @@ public sealed class WorldBossTests : VoyageTest
             game.Taps("attackBtn").SkipsTheBattle();
         }
         Assert.InRange(attacks, 4, 6);
+        Assert.False(IsOnTheSea(FirstBoss));
         var named = game.Told.Select(static it => it.param).OfType<down.Fsa>().Where(static news => news.quality == BossStars).Select(static news => news.doc);
         Assert.Equal([NoticeDoc.BossCalls, NoticeDoc.BossAttack, NoticeDoc.BossFleetSunk], named.Distinct().Order());
         Assert.All(game.Told.Select(static it => it.param).OfType<down.PkEnd>(), static end => Assert.Empty(end.bootyItem));

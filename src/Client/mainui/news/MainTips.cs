@@ -13,6 +13,7 @@ public sealed class MainTips
         this.parent = parent;
         Proxies.scene.AddEventListener(SceneProxy.SCENE_CHANGED, SceneChanged);
         Proxies.carib.AddEventListener(CaribProxy.ENTER_CARIB, _ => Show());
+        Proxies.fight.AddEventListener(FightEvent.PK_LOSE, _ => Close());   // the pointer to the mercenaries stands there then
     }
 
     private void SceneChanged(Event _)

@@ -41,9 +41,11 @@ public sealed class BossAtSea(
         if (shown.TryGetValue(captain, out var fleet)) shown[captain] = (fleet.Id, 0);
         if (!visits.IsVisiting(captain)) return;
         var raid = bosses.Peek(captain.Realm);
+        var stage = bosses.StageOf(raid);
         var drops = deed.Against == BattleKind.WorldBoss ? deed.Drops : [];
         captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops.ConvertAll(static drop => new down.IdNum { id = drop.itemsn, num = drop.count })));
-        captain.TellAsItIs(MarkOf(bosses.StageOf(raid)));
+        captain.TellAsItIs(MarkOf(stage));
+        if (IsOnItsSea(captain)) Show(captain, raid, stage);
     }
 
     public void Hear(Beat beat)
