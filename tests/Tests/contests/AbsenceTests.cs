@@ -7,9 +7,11 @@ using Harbour.contests.governor;
 using Harbour.contests.tournament;
 using Harbour.ready;
 using Harbour.time;
+using Tests.engine;
 
 namespace Tests.contests;
 
+[Collection(OneAtATime.Name)]   // the fault that it provokes comes to the log, and a game that ran beside it would report it
 public sealed class AbsenceTests
 {
     [Fact]
