@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using Client.boot;
+using Client.boot.plat;
 using Dravenholt;
 using Engine.scene;
+using Harbour;
 using Tests.boot.signin;
 using Tests.harbour;
 
@@ -46,6 +48,33 @@ public sealed class OperatorTests : SigninTest
         Tap(View("RoleCreate")!.Find("btn")!);
         Until("the captain stands in port", static () => Scenes.ActiveName == SceneName.City);
         Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public async Task Each_operator_hears_of_its_own_accounts_only_and_home_knows_its_guest_again()
+    {
+        await using var friend = await HarbourHost.Start(TestPlayer.Harbour with { Clock = Time });
+        var (home, away) = (Client.boot.Settings.Current, new Client.boot.Settings { SigningKey = TestPlayer.Key });
+        home.UseOwnHarbour(home.WebHost);
+        away.UseOne($"http://{friend.Host}:{friend.Port}");
+
+        string Arrives(Client.boot.Settings at)
+        {
+            Client.boot.Settings.Current = at;
+            Start();
+            return Read("statusTxt");
+        }
+
+        var guests = new List<string>();
+        foreach (var place in new[] { home, away })
+        {
+            Arrives(place);
+            Assert.True(Says("您尚未登陆"));
+            Tap(At("login/platBtns").Children.First(static it => it.Name == PlatPlugins.GUEST_SIGN));
+            Until("the guest is signed in", () => !At("alertIcon").Active);
+            guests.Add(Read("statusTxt"));
+        }
+        Assert.Equal(guests, [Arrives(home), Arrives(away)]);
     }
 
     /// <returns>Its address, which it says when it is open.</returns>

@@ -8,8 +8,12 @@ namespace Client.boot.saves;
 /// </summary>
 public static class AccountsFile
 {
-    private static string First => Path.Combine(Device.Current.DataFolder, URLData.roleNew);
-    private static string Second => First + ".copy";
+    // Whoever hears a user name can play its captain, so each operator that the settings name has files of its own.
+    private static string First => Settings.Current.HasOwnHarbour ? Older : $"{Older}-{ObjectUtils.MD5(Settings.Current.ServerListHost)}";
+    private static string Second => Settings.Current.HasOwnHarbour ? Older + "-home" : First + ".copy";
+
+    /// <summary>Once it was the file for all.</summary>
+    private static string Older => Path.Combine(Device.Current.DataFolder, URLData.roleNew);
 
     /// <summary>Null: nobody has played here yet.</summary>
     public static RegList? Read()
@@ -17,10 +21,14 @@ public static class AccountsFile
         var accounts = Read(First);
         if (accounts is not null && File.Exists(Second)) return accounts;
         // One of them is lost, or has never been made.
-        accounts ??= Read(Second);
+        accounts ??= Read(Second) ?? ReadOlder();
         if (accounts is not null) Write(accounts);
         return accounts;
     }
+
+    /// <summary>Home or an operator: whoever is the first to have a file of its own takes over what was in the one for all.</summary>
+    private static RegList? ReadOlder() =>
+        (Read(Older) ?? Read(Older + ".copy")) is { } all && Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "-*").Length == 0 ? all : null;
 
     public static void Write(RegList accounts)
     {

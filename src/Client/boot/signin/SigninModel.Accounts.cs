@@ -1,4 +1,5 @@
 using Client.channels.pretend;
+using Engine.device;
 
 namespace Client.boot.signin;
 
@@ -20,10 +21,10 @@ public sealed partial class SigninModel
             reg = null;
         }
         else if (saved is not null) reg = saved.dReg;
-        else
+        else if (XFile.GetProtubfFile<RegVo>(roleOldPath) is { } old && Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "*").Length == 0)
         {
-            // Older clients kept one account, in a file that stays as it is.
-            reg = XFile.GetProtubfFile<RegVo>(roleOldPath);
+            // Older clients kept one account, in a file that stays as it is. Only the first operator hears of it.
+            reg = old;
             SaveReg();
         }
         ShowReg();

@@ -180,6 +180,7 @@ public sealed class BadInputTests : SigninTest
     [InlineData(URLData.server)]
     public void A_broken_file_of_accounts(string file)
     {
+        Settings.Current.UseOwnHarbour(Settings.Current.WebHost);
         File.WriteAllText(Path.Combine(Device.Current.DataFolder, file), "no account at all");
         Start();
         Assert.True(Says("您尚未登陆"));
@@ -212,7 +213,7 @@ public sealed class BadInputTests : SigninTest
         Tap(At("login/platBtns").Children[0]);
         Until("the guest is signed in", () => !At("alertIcon").Active);
         Proxies.plat.SignOut("");
-        File.WriteAllText(Path.Combine(Device.Current.DataFolder, URLData.roleNew), "no account at all");
+        File.WriteAllText(Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "*").Min()!, "no account at all");
         Start();
         Assert.True(Says("您尚未登陆"));
     }

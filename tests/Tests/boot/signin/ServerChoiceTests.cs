@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.boot.saves;
 using Client.boot.signin;
 using Client.framework;
 using Engine.device;
@@ -150,16 +151,21 @@ public sealed class ServerChoiceTests : SigninTest
         Assert.Equal(2, Proxies.servers.List()!.Count(static it => it.hasRole));
     }
 
-    [Fact]
-    public void An_account_of_an_older_client_is_taken_over()
+    [Theory, InlineData(URLData.role), InlineData(URLData.roleNew)]
+    public void An_account_of_an_older_client_is_taken_over(string file)
     {
         Sailor();
-        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.role), new RegVo { username = uid, account = Name, accountPlat = Config.plat });
+        var account = new RegVo { username = uid, account = Name, accountPlat = Config.plat };
+        XFile.SaveProtubfFile<object>(Path.Combine(Device.Current.DataFolder, file), file == URLData.role ? account : new RegList { dReg = account, roleList = { account } });
         Start();
         Assert.Equal(Name, Read("statusTxt"));
-        var saved = XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!;
+        var saved = AccountsFile.Read()!;
         Assert.Equal((uid, uid), (saved.dReg!.username, Assert.Single(saved.roleList).username));
-        Assert.True(File.Exists(Path.Combine(Device.Current.DataFolder, URLData.role)));
+        Assert.True(File.Exists(Path.Combine(Device.Current.DataFolder, file)));
+
+        Settings.Current.UseOne($"http://localhost:{Harbour.Port}");   // the next operator is told nothing
+        Start();
+        Assert.True(Says("您尚未登陆"));
     }
 
     [Fact]
@@ -169,7 +175,7 @@ public sealed class ServerChoiceTests : SigninTest
         Start();
         LogIn("guest_of_honour");
         UntilIn("guest_of_honour");
-        Assert.Equal(Config.plat, XFile.GetProtubfFile<RegList>(Path.Combine(Device.Current.DataFolder, URLData.roleNew))!.dReg!.accountPlat);
+        Assert.Equal(Config.plat, AccountsFile.Read()!.dReg!.accountPlat);
     }
 
     [Fact]
