@@ -51,6 +51,7 @@ public sealed class HarbourHost : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
+            kestrel.Limits.MaxRequestBodySize = 2_000_000;   // the largest is a report with its log
             // Clients go back to the port that they know, also after a restart.
             var places = settings.Realms.Count + (settings.CaribbeanApart ? 1 : 0);
             for (var place = 0; place < places; place++)

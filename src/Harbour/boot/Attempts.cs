@@ -2,7 +2,7 @@ namespace Harbour.boot;
 
 /// <summary>
 /// Slows down whoever tries passwords. The first tries are free, since people mistype; each further one waits twice as
-/// long as the one before. The right password is never refused, only late.
+/// long as the one before. The right password waits like any other, and comes in vain only while too many wait.
 /// </summary>
 public sealed class Attempts(TimeProvider clock)
 {

@@ -34,13 +34,14 @@ public sealed class Reports(HarbourSettings settings) : IWebRoom
             if (!context.Request.HasFormContentType) return;
             var form = await context.Request.ReadFormAsync(context.RequestAborted);
             if (settings.DataFolder is not { } folder || form["content"].ToString() is not { Length: > 0 } words) return;
-            var report = $"{settings.Clock.GetLocalNow():yyyy-MM-dd HH:mm}  {form["role_name"]}: {words}\n{form["description"]}";
+            var log = form["description"].ToString().Replace("roleid:" + form["role_id"], "");   // whoever reads that id can play the captain
+            var report = $"{settings.Clock.GetLocalNow():yyyy-MM-dd HH:mm}  {form["role_name"]}: {words}\n{log}";
             if (!Keep(Path.Combine(folder, FileName), report)) context.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
         }
         catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
         {
             settings.Log($"A report couldn't be kept: {e.Message}");
-            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+            context.Response.StatusCode = (e as BadHttpRequestException)?.StatusCode ?? StatusCodes.Status500InternalServerError;
         }
     }
 

@@ -9,6 +9,7 @@ namespace Harbour.chat;
 public sealed partial class Channels(Players players, CaptainDirectory directory, Manners manners, GameData tables) : IRoom
 {
     private const int LongestLine = 600;   // with its tags
+    private const string Camps = "北欧|北歐|西欧|西歐|North|West";   // as clients write them; other words could pose as the staff
 
     [Flags]
     private enum Circle { Realm = 0, Camp = 1, Caribbean = 2 }
@@ -48,9 +49,20 @@ public sealed partial class Channels(Players players, CaptainDirectory directory
     /// <summary>What stands behind the sender's name. Refuses a line that no honest client composes.</summary>
     private static string WordsOf(string line, down.PlayGame sender) =>
         line.Length <= LongestLine && line.ReplaceLineEndings("") == line && (sender.gamemaster || !StaffColor.IsMatch(line))
-        && ColorTag.Replace(line, "").Split(':', 2) is [var head, { Length: > 0 } words] && head.Contains(sender.name, StringComparison.Ordinal)
+        && ColorTag.Replace(line, "").Split(':', 2) is [_, { Length: > 0 } words] && Regex.IsMatch(line, FormOf(sender))
             ? words
             : throw new Refusal(Status.BadRequest);
+
+    // "[全服](北欧)安妮:好", and for a knight "[全服](北欧)安妮骑士:好" or "[World] (North) Knight Anne: Ahoy". The words have one colour, or their end
+    // could look like the next captain's line.
+    private static string FormOf(down.PlayGame sender)
+    {
+        static string Colored(string words) => $"<color=[^<>]*>{words}</color>";
+        var origin = sender.gamemaster ? Colored(@"\(\w+\)") : $@"\(({Camps}|{Regex.Escape(sender.server)})\)";
+        var honour = WendrakeType.IsWendrake(sender.isWendrake) ? $"({Colored("Velnorian")})?" : "";
+        var title = sender.titleId > 0 ? $"({Colored(@"\w+")})?" : "";
+        return $@"^({Colored(@"\[\w+\]")} ?{honour}{origin} ?)?({title} )?{Regex.Escape(sender.name)}{title}: ?(<color=[^<>]*>)?((?!</?color).)*(</color>)?$";
+    }
 
     // The five records have these fields alike, and no type in common.
     private static T Said<T>(down.PlayGame sender, string line, string id) where T : new()

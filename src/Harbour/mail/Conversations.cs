@@ -21,7 +21,10 @@ public sealed class Conversations
         all.Add(talk);
         talk.lines.Add(line);
         if (talk.lines.Count > MostLines) talk.lines.RemoveAt(0);
-        if (all.Count > Most) all.RemoveAt(0);
+        // Those whom the owner never answered push out only each other: first what has been read, then the latest. So a crowd of strangers costs no
+        // earlier letter that is still unread.
+        var alike = all.FindAll(other => other.IsAnswered == talk.IsAnswered);
+        if (alike.Count > Most) all.Remove(talk.IsAnswered ? alike[0] : alike.Find(other => other != talk && !other.isUnread) ?? alike[^2]);
         return talk;
     }
 }
@@ -36,4 +39,7 @@ public sealed class Conversation
     [ProtoMember(2)] public List<down.WhisperData> lines = [];
 
     [ProtoMember(3)] public bool isUnread;
+
+    /// <summary>The owner has written, too.</summary>
+    public bool IsAnswered => lines.Exists(line => line.name != partner);
 }

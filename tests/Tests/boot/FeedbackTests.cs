@@ -49,4 +49,13 @@ public sealed class FeedbackTests() : StartTest(Directory.CreateTempSubdirectory
         Assert.Equal(2, kept.Split("船开不动了").Length - 1);   // before the description, and in it
         Assert.Contains("operatingSystem:", kept);
     }
+
+    [Fact]
+    public async Task A_report_is_kept_without_the_id_that_opens_its_captain()
+    {
+        using var web = new HttpClient();
+        using var report = new FormUrlEncodedContent([new("content", "船开不动了"), new("role_id", "a secret"), new("description", "roleid:a secret")]);
+        await web.PostAsync($"http://{Harbour.Host}:{Harbour.Port}/index.php/Back/insert", report);
+        Assert.DoesNotContain("a secret", File.ReadAllText(Path.Combine(Harbour.Get<HarbourSettings>().DataFolder!, Reports.FileName)));
+    }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.WebSockets;
 using Harbour;
@@ -79,6 +80,17 @@ public class HarbourHostTests
         var realms = early.Realms();
         await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Door = door });
         Assert.All(await realms, realm => Assert.NotEqual(0, realm.GetProperty("port").GetInt32()));
+    }
+
+    [Theory]
+    [InlineData(1_800_000, HttpStatusCode.OK)]      // the longest log, of 200,000 signs such as %E6%B5%B7
+    [InlineData(3_000_000, HttpStatusCode.RequestEntityTooLarge)]
+    public async Task A_stranger_s_form_is_taken_in_up_to_a_report_s_size(int letters, HttpStatusCode status)
+    {
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour);
+        using var web = new HttpClient { DefaultRequestHeaders = { ExpectContinue = true } };
+        using var form = new FormUrlEncodedContent([new("content", new string('a', letters))]);
+        Assert.Equal(status, (await web.PostAsync($"http://{harbour.Host}:{harbour.Port}/index.php/Back/insert", form)).StatusCode);
     }
 
     [Fact]

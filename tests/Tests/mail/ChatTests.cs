@@ -157,7 +157,8 @@ public sealed class ChatTests : VoyageTest
         Say(game, Pose + bad);
         Assert.EndsWith(":" + Pose + new string('*', bad.Length), Lines[0]);
 
-        Joins(game, "甲").Asks(new up.ChatMessageLaba { msg = "甲:<size=900>大</size><color=#00FF0000>绿</color><color=#FF0000>" });
+        // Our harbour passes no such line on. Another operator may.
+        Model.conn.DispatchEvent(new RecvEvent(CMD.ChatMessageLaba, new down.ChatMessageLaba { msg = "甲:<size=900>大</size><color=#00FF0000>绿</color><color=#FF0000>" }, 0, 0));
         Assert.Equal("甲:大<color=#00FF00>绿</color>" + Markup.Plain("<color=#FF0000>"), Core.chat!.pm.receiveChatMsg[1].msg);
     }
 
@@ -166,15 +167,18 @@ public sealed class ChatTests : VoyageTest
     {
         var game = Open();
         var sender = Joins(game, "甲");
+        const string Channel = "<color=#FFFF00>[全服]</color>";
         (string Line, int Status)[] cases =
         [
             ("乙:甲", 1), ("甲", 1), ("甲:", 1), ("甲:一\n乙:二", 1), ("甲:" + new string('长', 600), 1), ("<color=\"#ff155d\">(客服)</color>甲:好", 1),
-            ("甲:" + Client.data.WordsData.badwords[0], 86), ("甲:好", 0), ("甲:快", 54),
+            (Channel + "(北欧)乙甲:好", 1), (Channel + "(北欧)乙：好 (北欧)甲:好", 1), (Channel + "(乙)<color=#0B1424>甲</color>:好", 1), (Channel + "(客服)甲:好", 1),
+            (Channel + "(北欧)甲:好 " + Channel + "(北欧)乙:好", 1), (Channel + "(北欧)甲:<color=#FFFF00>好</color> (北欧)乙:好", 1),
+            ("甲:" + Client.data.WordsData.badwords[0], 86), (Channel + "(北欧)甲:好", 0), ("甲:快", 54),
         ];
         Assert.Equal(cases, cases.Select(it => (it.Line, (int)sender.Asks(new up.ChatMessageLaba { msg = it.Line }).Status)));
         Assert.Equal(Status.LevelTooLow, Joins(game, "丁", prepare: static it => it.State.roleLevel = 9).Asks(new up.ChatMessageCamp { msg = "丁:好" }).Status);
         Assert.Equal(Status.NotStaff, sender.Asks(new up.Gm { func = "item", id = 2101, num = 1 }).Status);
-        Assert.Equal(["甲:好"], Lines);
+        Assert.Equal(["[全服](北欧)甲:好"], Lines);
     }
 
     [Theory]

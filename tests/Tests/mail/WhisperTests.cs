@@ -55,6 +55,23 @@ public sealed class WhisperTests : VoyageTest
     }
 
     [Fact]
+    public void A_crowd_of_strangers_pushes_no_letter_out_that_was_there_before()
+    {
+        Friend().Asks(new up.WriteWhisper { name = Me, msg = "一" });
+        Proxies.menu.ShowPrivateMsg(Folk(3), Proxies.player.vo.server);
+        game.Types("inputBar", "二").Taps("发送").Plays(1);
+        for (var i = 0; i < 60; i++) new BareCaptain(game, game.Home.NewCaptain(Ready.Newcomer, name: "路人" + i)).Asks(new up.WriteWhisper { name = Me, msg = "三" });
+        var partners = game.Harbours(static captain => captain.Keeps<Harbour.mail.Conversations>().all.ConvertAll(static talk => talk.partner));
+        Assert.Equal(["艾琳", Folk(3), "路人59"], [.. partners[..2], partners[^1]]);
+        Assert.True(partners.Count < 60);
+
+        // Once all are read, the next ones stay until they are, too.
+        game.AtHarbour(static captain => captain.Keeps<Harbour.mail.Conversations>().all.ForEach(static talk => talk.isUnread = false));
+        foreach (var name in (string[])["甲", "乙"]) new BareCaptain(game, game.Home.NewCaptain(Ready.Trader, name: name)).Asks(new up.WriteWhisper { name = Me, msg = "四" });
+        Assert.Equal(["甲", "乙"], game.Harbours(static captain => captain.Keeps<Harbour.mail.Conversations>().all.TakeLast(2).Select(static talk => talk.partner).ToArray()));
+    }
+
+    [Fact]
     public void However_the_name_is_typed_there_is_one_conversation()
     {
         var friend = new BareCaptain(game, game.Home.NewCaptain(Ready.Trader, name: "Anne"));

@@ -31,6 +31,16 @@ public sealed class LanguageTests : VoyageTest
     }
 
     [Theory]
+    [InlineData(LangType.cht, "里斯本", false), InlineData(LangType.en, "里斯本", true), InlineData(LangType.cht, "里斯本", true), InlineData(LangType.en, "哈瓦那", false)]
+    public void The_harbour_passes_on_what_a_noble_says(string language, string port, bool isStaff)
+    {
+        Settings.Current.Language = language;
+        var game = Voyage.As(Ready.Veteran, port, prepare: captain => (captain.State.titleId, captain.State.isWendrake, captain.State.gamemaster) = (3, WendrakeType.WENDRAKE, isStaff));
+        game.Taps("chatBtn").Types("input", "Ahoy").Taps("发送").Plays(1);
+        Assert.Single(Client.framework.Core.chat!.pm.receiveChatMsg);
+    }
+
+    [Theory]
     [InlineData(LangType.cht, "里斯本"), InlineData(LangType.en, "里斯本"), InlineData(LangType.cht, "哈瓦那"), InlineData(LangType.en, "哈瓦那")]
     public void Every_bounty_fits_its_poster(string language, string port)
     {
