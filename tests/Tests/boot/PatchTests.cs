@@ -62,6 +62,7 @@ public sealed class PatchTests : StartTest
     [InlineData("error('halfway')")]
     [InlineData("while true do end")]
     [InlineData("string.gsub('a', 'a', function() while true do end end)")]
+    [InlineData("local function f() string.gsub('a', 'a', f) end f()")]
     [InlineData("io.open('/etc/passwd')")]
     [InlineData("Proxies.lang.GetType().Assembly.GetName()")]
     [InlineData("XFile.LoadFile('/etc/passwd', nil)")]

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using MoonSharp.Interpreter;
 using MoonSharp.Interpreter.Debugging;
 
@@ -25,7 +26,9 @@ internal sealed class Patience : IDebugger
     bool IDebugger.IsPauseRequested()
     {
         left--;
-        if (left < 0) throw new ScriptRuntimeException("it doesn't end");
+        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack()) left = -1;
+        // Not one of the interpreter's own exceptions: it catches and throws those anew at each level, which takes more of the stack.
+        if (left < 0) throw new TimeoutException("it doesn't end");
         return false;
     }
 
