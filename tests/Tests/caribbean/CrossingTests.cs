@@ -108,7 +108,7 @@ public sealed class CrossingTests : VoyageTest
     {
         var game = AtTheGate(Ready.Newcomer);
         Order(41);
-        game.Sees("造出4阶船或者贸易等级达到30才能进入").Sees("现在还不能出航");
+        game.Sees("造出6阶船或者贸易等级达到30才能进入").Sees("现在还不能出航");
         Assert.Equal(Status.LevelTooLow, game.Asks(new up.ArrivePort { cityid = 41 }).Status);
 
         game.Time.Advance(TimeSpan.FromHours(9));

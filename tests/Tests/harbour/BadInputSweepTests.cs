@@ -23,7 +23,7 @@ public sealed class BadInputSweepTests
     [
         ("in port", "不来梅", []),
         ("on the sea", "不来梅", [new up.LeavePort(), new up.SceneDone()]),
-        ("in the passage", "海峡东口", [new up.LeavePort(), new up.SceneDone(), new up.ArrivePort { cityid = 1 }, new up.SceneDone()]),
+        ("in the passage", "公海东口", [new up.LeavePort(), new up.SceneDone(), new up.ArrivePort { cityid = 1 }, new up.SceneDone()]),
         ("in the Caribbean", "哈瓦那", []),
         ("on a voyage", "不来梅", [new up.GoFuben { fubenid = 1 }, new up.SceneDone()]),
         ("at the plunder of a battle", "不来梅", [new up.LeavePort(), new up.SceneDone(), (Action<TestHarbour, Captain>)BeatTheWeakest, new up.PkAniEnd()]),

@@ -177,7 +177,7 @@ public sealed class PassageTests : VoyageTest
     {
         var game = Voyage.As(Ready.Newcomer).EntersPassage();
         var (other, server) = (game.Home.NewCaptain(Ready.Veteran, camp: CampType.CAMP_W), game.Get<GameServer>());
-        game.Home.With(other, captain => game.Get<Passage>().Enter(captain, game.Home.Port("海峡西口")));
+        game.Home.With(other, captain => game.Get<Passage>().Enter(captain, game.Home.Port("公海西口")));
         var id = ((down.SceneDone)server.Ask(other, new up.SceneDone()).Record!).id;
         game.Plays(1);
         Assert.InRange(Fleets.Single(it => it.Name == "role_" + id).Position.X, 140, 149);
