@@ -1,4 +1,5 @@
 using Engine.Desktop.drawing;
+using Engine.frames;
 using Harbour.ready;
 
 namespace Bench;
@@ -6,14 +7,14 @@ namespace Bench;
 /// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
 public sealed class PortMemory : IMeasure
 {
-    private const double Settling = 20;   // seconds: whatever only the way here needed has gone by then, and what windows need has come
+    private const double Settling = 20;   // seconds after the last picture came: what fetching them and the way here have left is cleared away by then
 
     public IEnumerable<Figure> Measure()
     {
         var held = Passenger.Go("port", new Beginning());
         return
         [
-            new Figure("memory of a captain standing in port, garbage and all", held[0].Value, "MB") { Limit = RoundsMemory.OfAll },
+            new Figure("memory of a captain standing in port, garbage and all", held[0].Value, "MB") { Limit = new(470) },
             new Figure("of it, pictures", held[1].Value, "MB") { Limit = RoundsMemory.OfPictures },
         ];
     }
@@ -22,8 +23,20 @@ public sealed class PortMemory : IMeasure
 
     private static IEnumerable<Func<bool>> Steps()
     {
-        yield return Passenger.For(Settling);
+        yield return Settled();
         Apart.Say("memory", Environment.WorkingSet / 1e6);
         Apart.Say("pictures", Painter.Newest!.TextureBytes / 1e6);
+    }
+
+    /// <summary>The start fetches what windows need, a little in each frame. A busy machine draws few of them, and would be measured before the end.</summary>
+    private static Func<bool> Settled()
+    {
+        var (pictures, since) = (0L, Clock.RealTime);
+        return () =>
+        {
+            var now = Painter.Newest!.TextureBytes;
+            if (now != pictures) (pictures, since) = (now, Clock.RealTime);
+            return Clock.RealTime - since >= Settling;
+        };
     }
 }
