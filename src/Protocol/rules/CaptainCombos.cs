@@ -40,8 +40,8 @@ public static class CaptainCombos
     public static List<Param.CaptainComboAdd> Reachable(Param.CaptainCombo combo, IEnumerable<Param.CaptainComboAdd> adds) =>
         [.. adds.Where(row => row.n <= combo.captain.Count)];
 
-    /// <summary>In single precision, step by step: another order of adding would round some bonuses otherwise.</summary>
-    public static float Times(IEnumerable<Param.CaptainComboAdd> steps) => steps.Aggregate(1f, static (times, row) => times + row.add);
+    /// <summary>In single precision. One comes last, or half of the bonuses would be rounded up by one too many.</summary>
+    public static float Times(IEnumerable<Param.CaptainComboAdd> steps) => 1 + steps.Aggregate(0f, static (sum, row) => sum + row.add);
 
     /// <summary>The steps that these members have reached.</summary>
     private static List<Param.CaptainComboAdd> GetAddNumber(List<CaptainInfo> members, IEnumerable<Param.CaptainComboAdd> adds)

@@ -31,6 +31,7 @@ public sealed class PubTests : VoyageTest
         game.Plays(5).Taps("heroBig/hireBtn").AgreesWithHarbour();
         Assert.False(IsCheered);
         Assert.Contains(rare.id, Proxies.captain.GetIntList());
+        Assert.Equal(30, game.Gets<down.AutoRefreshPub>(new up.AutoRefreshPub { count = 30 }).count);   // with no stars ticked
         Assert.Equal((10, rare.id), game.Gets<down.PubWatch>(new up.PubWatch()).text is var told ? (told.Count, told[0].id) : default);
     }
 
@@ -85,6 +86,7 @@ public sealed class PubTests : VoyageTest
         game.AtHarbour(captain => captain.State.pubid = [member]).Taps("招募船长").Taps("bgGroupLite/0/hireBtn").Taps("组合一览");
         Assert.NotEqual(before, game.Says("combo/items/view/content/row2/number"));
         game.Taps("btn1").Sees("耐久+114 防御+7.6");
+        Assert.StartsWith("耐久+7200 ", game.Says("combo/items/view/content/row31/effect"));   // and not 7200.001
     }
 
     [Fact]
