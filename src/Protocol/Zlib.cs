@@ -8,11 +8,14 @@ public static class Zlib
     /// <summary>Far above any real frame or table file. A few bytes of wrong data can claim to hold gigabytes.</summary>
     private const int LargestResult = 256 * 1024 * 1024;
 
-    public static byte[] compressBytes(ReadOnlySpan<byte> bytes)
+    /// <summary>A stream of no content. .NET writes none at all.</summary>
+    private static readonly byte[] Nothing = [0x78, 0x9C, 3, 0, 0, 0, 0, 1];
+
+    public static byte[] compressBytes(ReadOnlySpan<byte> bytes, CompressionLevel level = CompressionLevel.Optimal)
     {
         using var result = new MemoryStream();
-        using (var zlib = new ZLibStream(result, CompressionLevel.Optimal, leaveOpen: true)) zlib.Write(bytes);
-        return result.ToArray();
+        using (var zlib = new ZLibStream(result, level, leaveOpen: true)) zlib.Write(bytes);
+        return bytes.IsEmpty ? [.. Nothing] : result.ToArray();
     }
 
     /// <summary>Throws an InvalidDataException when the bytes are no zlib data, or more than so many come out.</summary>

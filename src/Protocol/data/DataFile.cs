@@ -13,12 +13,7 @@ public sealed class DataFileException(string file, Exception? inner = null)
 /// <summary>A packed file of tables: one <see cref="Param"/>, deflated by zlib.</summary>
 public static class DataFile
 {
-    public static byte[] Pack(Param tables)
-    {
-        using var packed = new MemoryStream();
-        using (var stream = new ZLibStream(packed, CompressionLevel.SmallestSize)) Records.Encode(tables, stream);
-        return packed.ToArray();
-    }
+    public static byte[] Pack(Param tables) => Zlib.compressBytes(Records.Encode(tables), CompressionLevel.SmallestSize);
 
     public static Param Read(string path)
     {
