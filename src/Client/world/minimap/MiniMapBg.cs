@@ -1,7 +1,6 @@
 using System.Numerics;
 using Client.world.sea.routes;
 using Engine.input;
-using Protocol.sea;
 
 namespace Client.world.minimap;
 
@@ -27,17 +26,17 @@ public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
 
     public void PointerClick(PointerEvent e)
     {
-        var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
-        var (x, y) = OffTheCoast(ChangeIntoMapL(point.X, point.Y));
+        var (x, y) = CellAt(Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position)));
         Proxies.map.GoTargetPoint(x, y, SeaAt(x, y));
     }
 
-    /// <summary>A cell is a few pixels wide here: whoever means the water under a coast often taps the land beside it.</summary>
-    private (int X, int Y) OffTheCoast((int X, int Y) tapped)
+    /// <summary>Fleets stand on the cells' corners, and the coast is painted around these, so water may lie in a cell of land. The nearest corner is meant then.</summary>
+    private (int X, int Y) CellAt(Vector2 point)
     {
-        const int UpToTwoCellsAway = 13;
-        var water = new PaintedWater(Proxies.res.GetAb(SeaAt(tapped.X, tapped.Y) == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE));
-        return Grid.Around(tapped.X, tapped.Y).Take(UpToTwoCellsAway).FirstOrDefault(cell => water.Has(cell.X, cell.Y), tapped);
+        var next = point + PointOf(1, 1) / 2;
+        (int X, int Y) cell = ChangeIntoMapL(point.X, point.Y), nearest = ChangeIntoMapL(next.X, next.Y);
+        var water = new PaintedWater(Proxies.res.GetAb(SeaAt(cell.X, cell.Y) == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE));
+        return !water.Has(cell.X, cell.Y) && water.Has(nearest.X, nearest.Y) ? nearest : cell;
     }
 
     protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;
