@@ -26,12 +26,13 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         return new() { pubid = Waiting(captain.State) };
     }
 
+    /// <summary>Quality 0: nobody is looked for, and it goes on to the last refresh.</summary>
     public down.AutoRefreshPub AutoRefreshPub(Captain captain, up.AutoRefreshPub ask)
     {
         var state = captain.State;
-        if (ask.quality is < QualityType.QUALITY3 or > QualityType.QUALITY5 || ask.count is < 1 or > LongestRun) throw new Refusal(Status.BadRequest);
+        if (ask.quality is not 0 and (< QualityType.QUALITY3 or > QualityType.QUALITY5) || ask.count is < 1 or > LongestRun) throw new Refusal(Status.BadRequest);
         if (!offers.Lacking(state).Any(alike => alike.Key >= ask.quality)) throw new Refusal(Status.HasAllCaptains);
-        var made = Refresh(captain, ask.count, ask.quality);
+        var made = Refresh(captain, ask.count, ask.quality == 0 ? int.MaxValue : ask.quality);
         return new() { pubid = Waiting(state), count = made };
     }
 

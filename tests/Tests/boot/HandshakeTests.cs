@@ -44,7 +44,7 @@ public sealed class HandshakeTests : ClientTest
         Assert.Equal("重新获取角色数据", Reads("MainLoading/txt"));
         Play(19);
         Assert.Equal(11, Asked(CMD.PlayGame));
-        Assert.Equal((1, 1), (Logged(URLData.Report + " ("), Logged("打点--------------------------8")));
+        Assert.Equal((1, 7), (Logged(URLData.Report + " ("), Logged("打点--------------------------8")));   // from the fifth time on
     }
 
     [Fact]

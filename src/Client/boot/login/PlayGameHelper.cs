@@ -30,11 +30,11 @@ internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Ac
         count++;
         if (count == 1) ShowIntro(C.c("正在获取角色数据"));
         else if (count < total) ShowIntro(C.c("重新获取角色数据"));
-        else if (count == total)
+        else Proxies.point.Record(PointProxy.NoRoleData);
+        if (count == total)
         {
             // Once: the whole log goes along, and the server is in trouble as it is.
             Proxies.log.Report("卡在获取角色", false);
-            Proxies.point.Record(PointProxy.NoRoleData);
             isOffered = true;
             AlertConfirm.Show(C.c("无法获取角色数据,请返回重新登录"), GoBack);
         }

@@ -45,7 +45,7 @@ public sealed class BossAtSea(
         var drops = deed.Against == BattleKind.WorldBoss ? deed.Drops : [];
         captain.TellAsItIs(bosses.UpdateFor(captain, raid, drops.ConvertAll(static drop => new down.IdNum { id = drop.itemsn, num = drop.count })));
         captain.TellAsItIs(MarkOf(stage));
-        if (IsOnItsSea(captain)) Show(captain, raid, stage);
+        if (captain.IsPlaying && IsOnItsSea(captain)) Show(captain, raid, stage);
     }
 
     public void Hear(Beat beat)
