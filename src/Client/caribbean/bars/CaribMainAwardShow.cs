@@ -80,7 +80,7 @@ public sealed class CaribMainAwardShow : UIItem, IDisposable
         var now = next is null ? YuanyangData.act4DamageAward.LastOrDefault() : YuanyangData.GetNowDamageLevel(data.damage);
         var from = now?.damage ?? 0;
         GetChild<Bar>("Slider")!.Value = next is null ? 1 : (data.damage - from) / (float)(next.damage - from);
-        Find("t2")!.Active = now is null;
+        Find("t2")!.Active = next is { id: 1 };
         DisStyle.ShowAwardIcons(new AwardIconVo
         {
             iconList = iconList, items = [.. (now?.item ?? []).Select(static thing => new down.UpdateItem { itemsn = thing.itemsn, count = thing.count })],

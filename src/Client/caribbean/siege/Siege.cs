@@ -56,7 +56,7 @@ public sealed class Siege : Panel
         Write("powerTxt0", Proxies.carib.GetMaxPower());
         if (Proxies.ship.GetHighestShip() is { } ship) player0.Show(ship.id);
         ShowAlert();
-        UpdateRank(isVisible ? page.pagenum : 1);
+        UpdateRank(1);
         SetVisible(true);
     }
 

@@ -33,7 +33,7 @@ public sealed class CaribBossInfo : Panel
         itemList.Show(attackers, (row, attacker) => row.Show(attacker, whole));
 
         var left = whole > 0 ? Math.Max(0, 1 - attackers.Sum(static one => (double)one.damage) / whole) : 0;
-        Write("bossNameTxt", FubenData.GetNpcName(data.fooId)?.name ?? data.name);
+        Write("bossNameTxt", data.name);
         Write("txt4", Txt.Format(C.c("BOSS剩余总耐久：{0}%"), Txt.Format("{0:F2}", left * 100)));
         GetChild<Bar>("life").Value = (float)left;
         foreach (var (i, row) in teamList.Index()) row.ShowData(TeamLook.In(param.masterList2, param.helperlist, i));

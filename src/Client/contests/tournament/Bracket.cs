@@ -23,7 +23,7 @@ public sealed class Bracket(SceneObject node, Action<string> watch) : ContestIte
         foreach (var (i, seed) in Seeds.Index())
         {
             var entry = data.C.ElementAtOrDefault(i);
-            int? wins = champion is null ? null : data.matchlist.Count(match => match.winRoleid != "" && match.winRoleid == entry?.roleid);
+            int? wins = champion is null || entry is null ? null : data.matchlist.Count(match => match.winRoleid != "" && match.winRoleid == entry.roleid);
             ShowSlot($"slots/slot{i}/", seed, entry, wins);
         }
 

@@ -65,9 +65,9 @@ public sealed class TouchManager : Behaviour
 
     private void TwoFingers(Touch first, Touch second)
     {
-        // Fingers that come down in the same frame only begin: compared with the last pinch, they would leap.
+        // A finger that has just come down only begins: compared with the last pinch, the two would leap.
         var apart = ScreenCoords.GetGenScreenDis(first.Position, second.Position);
-        if (getTwoTouch && (IsDown(first) || IsDown(second))) onTwoTouchMoved?.Invoke(new TouchEventArgs(Vector2.Zero, apart - disBtwTouch));
+        if (getTwoTouch && IsDown(first) && IsDown(second)) onTwoTouchMoved?.Invoke(new TouchEventArgs(Vector2.Zero, apart - disBtwTouch));
         getTwoTouch = true;
         disBtwTouch = apart;
     }

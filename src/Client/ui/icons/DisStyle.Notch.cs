@@ -3,12 +3,10 @@ namespace Client.ui.icons;
 /// <summary>Windows wider than 16:9 have room at their sides, and phones lose some of it to a notch.</summary>
 public static partial class DisStyle
 {
-    private const float DesignAspect = Screen.DesignWidth / Screen.DesignHeight;
-
     private static float Aspect => (float)Screen.Width / Screen.Height;
 
     /// <summary>How many units the window is wider than the design. 0: it isn't.</summary>
-    public static float GetNotchOffset() => Aspect > DesignAspect ? MathF.Ceiling(Screen.DesignHeight * (Aspect - DesignAspect)) : 0;
+    public static float GetNotchOffset() => MathF.Max(0, MathF.Ceiling(Screen.DesignHeight * Screen.Width / Screen.Height - Screen.DesignWidth));
 
     /// <summary>Moves an element at a side of the design towards the side of the window's free room.</summary>
     public static void LayoutNotch(SceneObject element, bool isLeft)

@@ -20,7 +20,7 @@ public sealed class ShipNameUI : UIItem
         var txt = GetChild<Text>("face/plate/txt")!;
         txt.HasMarkup = false;
         txt.Value = info.name;
-        if (info.campid != Proxies.player.vo.campid) txt.Tint = Hostile;
+        if (info.campid != Proxies.player.vo.campid || Proxies.player.InCarib() && !isOwn) txt.Tint = Hostile;
         var layer = isOwn ? SeaLayer.OwnPlate : SeaLayer.Plates;
         if (isOwn) GetChild<Image>("face/plate/ground")!.Picture = Pictures.Get("map/name_plate_own");
         GetChild<Canvas>("face")!.Order = layer;
