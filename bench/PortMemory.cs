@@ -7,6 +7,9 @@ namespace Bench;
 /// <summary>What the real program holds in memory, harbour and all, while a captain stands in a port.</summary>
 public sealed class PortMemory : IMeasure
 {
+    /// <summary>In MB. Garbage comes on top of what <see cref="RoundsMemory.OfAll"/> allows.</summary>
+    private static readonly Limit OfAll = new(470);
+
     private const double Settling = 20;   // seconds after the last picture came: what fetching them and the way here have left is cleared away by then
 
     public IEnumerable<Figure> Measure()
@@ -14,7 +17,7 @@ public sealed class PortMemory : IMeasure
         var held = Passenger.Go("port", new Beginning());
         return
         [
-            new Figure("memory of a captain standing in port, garbage and all", held[0].Value, "MB") { Limit = new(470) },
+            new Figure("memory of a captain standing in port, garbage and all", held[0].Value, "MB") { Limit = OfAll },
             new Figure("of it, pictures", held[1].Value, "MB") { Limit = RoundsMemory.OfPictures },
         ];
     }

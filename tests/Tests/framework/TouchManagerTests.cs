@@ -40,6 +40,22 @@ public sealed class TouchManagerTests : ClientTest
     }
 
     [Fact]
+    public void A_finger_that_comes_down_again_elsewhere_pinches_nothing()
+    {
+        Touches.Down(1, new Vector2(300, 300));
+        Touches.Down(2, new Vector2(600, 300));
+        Frame();
+        Frame();
+        Touches.Up(2, new Vector2(600, 300));
+        Frame();
+        Frame();
+        Touches.Down(2, new Vector2(1500, 300));
+        Frame();
+        Frame();
+        Assert.Equal(0, pinched);
+    }
+
+    [Fact]
     public void The_wheel_pinches_without_a_leap_and_its_last_finger_drags_nothing()
     {
         Touches.Move(Touches.Mouse, new Vector2(300, 300));

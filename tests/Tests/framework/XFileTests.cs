@@ -24,6 +24,14 @@ public sealed class XFileTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_record_is_a_whole_file_too()
+    {
+        XFile.SaveProtubfFile(Data, new LocalData());
+        Assert.Equal(0x78, File.ReadAllBytes(Data)[0]);
+        Assert.Empty(XFile.GetProtubfFile<LocalData>(Data)!.data1);
+    }
+
+    [Fact]
     public void A_record_that_can_not_be_written_leaves_the_old_file_whole()
     {
         XFile.SaveProtubfFile(Data, new LocalData { data1 = [5] });

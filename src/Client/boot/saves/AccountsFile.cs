@@ -12,7 +12,7 @@ public static class AccountsFile
     private static string First => Settings.Current.HasOwnHarbour ? Older : $"{Older}-{ObjectUtils.MD5(Settings.Current.ServerListHost)}";
     private static string Second => Settings.Current.HasOwnHarbour ? Older + "-home" : First + ".copy";
 
-    /// <summary>Once it was the file for all.</summary>
+    /// <summary>Home's. Once it was the file for all; the name of its second copy tells that home has taken it since.</summary>
     private static string Older => Path.Combine(Device.Current.DataFolder, URLData.roleNew);
 
     /// <summary>Null: nobody has played here yet.</summary>
@@ -26,7 +26,7 @@ public static class AccountsFile
         return accounts;
     }
 
-    /// <summary>Home or an operator: whoever is the first to have a file of its own takes over what was in the one for all.</summary>
+    /// <summary>What was in the file for all. An operator takes it over only if nobody else has: neither another one nor home.</summary>
     private static RegList? ReadOlder() =>
         (Read(Older) ?? Read(Older + ".copy")) is { } all && Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "-*").Length == 0 ? all : null;
 

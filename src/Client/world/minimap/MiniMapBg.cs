@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.world.sea.routes;
 using Engine.input;
 
 namespace Client.world.minimap;
@@ -26,17 +25,9 @@ public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
 
     public void PointerClick(PointerEvent e)
     {
-        var (x, y) = CellAt(Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position)));
+        var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
+        var (x, y) = ChangeIntoMapL(point.X, point.Y);
         Proxies.map.GoTargetPoint(x, y, SeaAt(x, y));
-    }
-
-    /// <summary>Fleets stand on the cells' corners, and the coast is painted around these, so water may lie in a cell of land. The nearest corner is meant then.</summary>
-    private (int X, int Y) CellAt(Vector2 point)
-    {
-        var next = point + PointOf(1, 1) / 2;
-        (int X, int Y) cell = ChangeIntoMapL(point.X, point.Y), nearest = ChangeIntoMapL(next.X, next.Y);
-        var water = new PaintedWater(Proxies.res.GetAb(SeaAt(cell.X, cell.Y) == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE));
-        return !water.Has(cell.X, cell.Y) && water.Has(nearest.X, nearest.Y) ? nearest : cell;
     }
 
     protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;

@@ -47,10 +47,11 @@ public sealed class SeaTests : VoyageTest
     [Theory]
     [InlineData("卑尔根", 86, 42, false)]       // up a narrow fjord
     [InlineData("斯德哥尔摩", 74, 28, true)]    // beyond Norway
+    [InlineData("热那亚", 30, 115, true)]       // the land itself, beyond Spain
     public void An_order_for_the_water_right_under_a_coast_ends_there(string port, int x, int y, bool isOnChart)
     {
         var game = Voyage.As(Ready.Veteran, at: port).PutsToSea();
-        if (isOnChart) Proxies.map.GoTargetPoint(x, y, CampType.CAMP_N);
+        if (isOnChart) Proxies.map.GoTargetPoint(x, y, game.Home.Port(port).campid);
         else game.TapsCell(x, y);
         game.ComesToRest();
         Assert.InRange(Vector2.Distance(new(x, y), new(game.Cell.X, game.Cell.Y)), 0, 4);
@@ -60,8 +61,8 @@ public sealed class SeaTests : VoyageTest
     public void An_order_for_land_ends_at_the_coast_before_it_and_not_beyond()
     {
         var game = Voyage.As(Ready.Veteran, at: "哥本哈根").PutsToSea();
-        Proxies.map.GoTargetPoint(85, 36, CampType.CAMP_N);   // in Norway
-        Assert.Equal((103, 58), game.ComesToRest().Cell);
+        Proxies.map.GoTargetPoint(94, 42, CampType.CAMP_N);   // in the middle of Norway
+        Assert.Equal((105, 57), game.ComesToRest().Cell);
     }
 
     [Fact]

@@ -35,8 +35,8 @@ public sealed class ChartTests : VoyageTest
     [InlineData(330, -300, 77, 70, false)]
     [InlineData(150, -300, 35, 70, true)]
     [InlineData(520, -470, 121, 110, true)]
-    [InlineData(310, -260, 73, 61, false)]    // off Norway, to which 72,60 belongs
-    public void A_tap_on_the_charts_water_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
+    [InlineData(200, -200, 46, 46, true)]     // land
+    public void A_tap_on_the_chart_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
     {
         var game = AtTheChart();
         game.TapsAt(OnChart(x, y));
