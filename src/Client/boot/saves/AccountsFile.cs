@@ -12,21 +12,13 @@ public static class AccountsFile
     private static string First => Settings.Current.HasOwnHarbour ? Older : $"{Older}-{ObjectUtils.MD5(Settings.Current.ServerListHost)}";
     private static string Second => Settings.Current.HasOwnHarbour ? Older + "-home" : First + ".copy";
 
-    /// <summary>Home's. Once it was the file for all; the name of its second copy tells that home has taken it since.</summary>
+    /// <summary>Home's. Once it was the file for all, and its copy had another name.</summary>
     private static string Older => Path.Combine(Device.Current.DataFolder, URLData.roleNew);
 
     /// <summary>Null: nobody has played here yet.</summary>
-    public static RegList? Read()
-    {
-        var accounts = Read(First);
-        if (accounts is not null && File.Exists(Second)) return accounts;
-        // One of them is lost, or has never been made.
-        accounts ??= Read(Second) ?? ReadOlder();
-        if (accounts is not null) Write(accounts);
-        return accounts;
-    }
+    public static RegList? Read() => Read(First) ?? Read(Second) ?? ReadOlder();
 
-    /// <summary>What was in the file for all. An operator takes it over only if nobody else has: neither another one nor home.</summary>
+    /// <summary>The file for all serves whoever comes, until a server takes an account and files of its own are written.</summary>
     private static RegList? ReadOlder() =>
         (Read(Older) ?? Read(Older + ".copy")) is { } all && Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "-*").Length == 0 ? all : null;
 

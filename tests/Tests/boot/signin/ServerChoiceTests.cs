@@ -163,6 +163,8 @@ public sealed class ServerChoiceTests : SigninTest
         Assert.Equal((uid, uid), (saved.dReg!.username, Assert.Single(saved.roleList).username));
         Assert.True(File.Exists(Path.Combine(Device.Current.DataFolder, file)));
 
+        Tap("btnStart");
+        Until("a server has taken the account", static () => Proxies.conf.serverid.Length > 0);
         Settings.Current.UseOne($"http://localhost:{Harbour.Port}");   // the next operator is told nothing
         Start();
         Assert.True(Says("您尚未登陆"));
