@@ -21,12 +21,14 @@ public sealed class Conversations
         all.Add(talk);
         talk.lines.Add(line);
         if (talk.lines.Count > MostLines) talk.lines.RemoveAt(0);
-        // Those whom the owner never answered push out only each other: first what has been read, then the latest. So a crowd of strangers costs no
-        // earlier letter that is still unread.
+        // Those whom the owner never answered push out only each other, and nothing that is still unread.
         var alike = all.FindAll(other => other.IsAnswered == talk.IsAnswered);
-        if (alike.Count > Most) all.Remove(talk.IsAnswered ? alike[0] : alike.Find(other => other != talk && !other.isUnread) ?? alike[^2]);
+        if (alike.Count > Most && alike.Find(other => other != talk && (talk.IsAnswered || !other.isUnread)) is { } oldest) all.Remove(oldest);
         return talk;
     }
+
+    /// <summary>Nobody new can write until the owner has read some of it.</summary>
+    public bool IsFullFor(string stranger) => With(stranger) is null && all.Count(static talk => talk.isUnread && !talk.IsAnswered) >= Most;
 }
 
 [ProtoContract]

@@ -41,6 +41,7 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
     {
         var partner = Other(captain, ask.name, ask.server);
         if (ask.msg.Length is 0 or > Longest || ask.msg.ReplaceLineEndings("") != ask.msg) throw new Refusal(Status.BadRequest);
+        if (partner.Player?.Peek<Conversations>()?.IsFullFor(captain.Seen.name) == true) throw new Refusal(Status.TheyAreBusy);
         manners.Allow(captain, ask.msg);
 
         List<down.WhisperData> lines = [Line(captain.Seen, ask.msg)];

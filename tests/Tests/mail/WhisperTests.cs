@@ -60,15 +60,16 @@ public sealed class WhisperTests : VoyageTest
         Friend().Asks(new up.WriteWhisper { name = Me, msg = "一" });
         Proxies.menu.ShowPrivateMsg(Folk(3), Proxies.player.vo.server);
         game.Types("inputBar", "二").Taps("发送").Plays(1);
-        for (var i = 0; i < 60; i++) new BareCaptain(game, game.Home.NewCaptain(Ready.Newcomer, name: "路人" + i)).Asks(new up.WriteWhisper { name = Me, msg = "三" });
-        var partners = game.Harbours(static captain => captain.Keeps<Harbour.mail.Conversations>().all.ConvertAll(static talk => talk.partner));
-        Assert.Equal(["艾琳", Folk(3), "路人59"], [.. partners[..2], partners[^1]]);
-        Assert.True(partners.Count < 60);
+        int Writes(string stranger) => new BareCaptain(game, game.Home.NewCaptain(Ready.Trader, name: stranger)).Asks(new up.WriteWhisper { name = Me, msg = "三" }).Status;
+        var crowd = Enumerable.Range(0, 60).Select(i => Writes("路人" + i)).ToList();
+        Assert.Equal((49, 11), (crowd.Count(static it => it == Status.OK), crowd.Count(static it => it == Status.TheyAreBusy)));
+        List<string> Partners() => game.Harbours(static captain => captain.Keeps<Harbour.mail.Conversations>().all.ConvertAll(static talk => talk.partner));
+        Assert.Equal(["艾琳", Folk(3)], Partners()[..2]);
 
-        // Once all are read, the next ones stay until they are, too.
+        // What has been read makes room.
         game.AtHarbour(static captain => captain.Keeps<Harbour.mail.Conversations>().all.ForEach(static talk => talk.isUnread = false));
-        foreach (var name in (string[])["甲", "乙"]) new BareCaptain(game, game.Home.NewCaptain(Ready.Trader, name: name)).Asks(new up.WriteWhisper { name = Me, msg = "四" });
-        Assert.Equal(["甲", "乙"], game.Harbours(static captain => captain.Keeps<Harbour.mail.Conversations>().all.TakeLast(2).Select(static talk => talk.partner).ToArray()));
+        Assert.Equal((0, 0), (Writes("甲"), Writes("乙")));
+        Assert.Equal([Folk(3), "甲", "乙"], [Partners()[0], .. Partners()[^2..]]);
     }
 
     [Fact]
