@@ -10,11 +10,13 @@ public sealed partial class Channels(Players players, CaptainDirectory directory
 {
     private const int LongestLine = 600;   // with its tags
     private const string Camps = "北欧|北歐|西欧|西歐|North|West";   // as clients write them; other words could pose as the staff
+    private const string Colors = "#FFFF00|#FFCC00|#00FF00";         // the channels'
+    private const string Staff = "#FF155D";
 
     [Flags]
     private enum Circle { Realm = 0, Camp = 1, Caribbean = 2 }
 
-    [GeneratedRegex("""<color=["' ]*#FF155D""", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("<color=" + Staff, RegexOptions.IgnoreCase)]
     private static partial Regex StaffColor { get; }
 
     [GeneratedRegex("</?color(=[^<>]*)?>")]
@@ -53,15 +55,17 @@ public sealed partial class Channels(Players players, CaptainDirectory directory
             ? words
             : throw new Refusal(Status.BadRequest);
 
-    // "[全服](北欧)安妮:好", and for a knight "[全服](北欧)安妮骑士:好" or "[World] (North) Knight Anne: Ahoy". The words have one colour, or their end
-    // could look like the next captain's line.
+    // "[全服](北欧)安妮:好", and for a knight "[全服](北欧)安妮骑士:好" or "[World] (North) Knight Anne: Ahoy". The words have their channel's colour: in any other,
+    // the end of a long line could look like the staff's next one, or like news of the game's own.
     private static string FormOf(down.PlayGame sender)
     {
-        static string Colored(string words) => $"<color=[^<>]*>{words}</color>";
-        var origin = sender.gamemaster ? Colored(@"\(\w+\)") : $@"\(({Camps}|{Regex.Escape(sender.server)})\)";
+        static string Colored(string words, string color = @"#\w{6}") => $"<color={color}>{words}</color>";
+        var label = Colored(@"\[\w+\]", $"(?<channel>{Colors})");
         var honour = WendrakeType.IsWendrake(sender.isWendrake) ? $"({Colored("Velnorian")})?" : "";
+        var origin = sender.gamemaster ? Colored(@"\(\w+\)", Staff) : $@"\(({Camps}|{Regex.Escape(sender.server)})\)";
         var title = sender.titleId > 0 ? $"({Colored(@"\w+")})?" : "";
-        return $@"^({Colored(@"\[\w+\]")} ?{honour}{origin} ?)?({title} )?{Regex.Escape(sender.name)}{title}: ?(<color=[^<>]*>)?((?!</?color).)*(</color>)?$";
+        var words = Colored("((?!</?color).)+", sender.gamemaster ? Staff : @"\k<channel>");
+        return $"^{label} ?{honour}{origin} ?({title} )?{Regex.Escape(sender.name)}{title}: ?{words}$";
     }
 
     // The five records have these fields alike, and no type in common.

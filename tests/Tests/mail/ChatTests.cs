@@ -27,6 +27,9 @@ public sealed class ChatTests : VoyageTest
 
     private static Voyage Say(Voyage game, string text) => game.Types("input", text).Taps("发送").Plays(2);
 
+    /// <summary>As a client of the North composes it.</summary>
+    private static string Line(string name, string words) => $"<color=#FFFF00>[全服]</color>(北欧){name}:<color=#FFFF00>{words}</color>";
+
     private static BareCaptain Joins(Voyage game, string name, int camp = CampType.CAMP_N, Action<Captain>? prepare = null) =>
         new(game, game.Home.NewCaptain(Ready.Trader, camp: camp, name: name), prepare);
 
@@ -93,9 +96,9 @@ public sealed class ChatTests : VoyageTest
         game.Taps("input").Types("input", "起锚").Presses(Key.Enter).Plays(2);
         Assert.NotNull(TextField.Focused);
         Say(game.Taps("channelBtn").Taps("势力"), "集合");
-        others[1].Asks(new up.ChatMessageLaba { msg = "对手:承让" });
+        others[1].Asks(new up.ChatMessageLaba { msg = Line("对手", "承让") });
 
-        Assert.Equal([Traditional.Of("[全服](北欧)安妮") + "起锚", Traditional.Of("[势力](北欧)安妮") + "集合", "对手:承让"],
+        Assert.Equal([Traditional.Of("[全服](北欧)安妮") + "起锚", Traditional.Of("[势力](北欧)安妮") + "集合", "[全服](北欧)对手:承让"],
             Lines.Select(line => line.Replace(Proxies.player.vo.name + ":", "安妮")));
         Assert.Equal([(2, 1), (1, 0), (0, 0)], others.Select(static it => (it.Pushed<down.ChatMessageLaba>().Count, it.Pushed<down.ChatMessageCamp>().Count)));
         var push = others[0].Pushed<down.ChatMessageLaba>()[0];
@@ -110,11 +113,11 @@ public sealed class ChatTests : VoyageTest
         void Crosses(Captain captain) => captain.State.zone = Harbour.state.Berth.In(game.Get<Protocol.data.GameData>().city.Find(43)!);
         var (speaker, rival, home) = (Joins(game, "甲"), Joins(game, "乙", CampType.CAMP_W), Joins(game, "丙"));
         foreach (var it in new[] { speaker, rival }) game.Home.With(it.RoleId, Crosses);
-        speaker.Asks(new up.ChatMessageYY { msg = "甲:风" });
+        speaker.Asks(new up.ChatMessageYY { msg = Line("甲", "风") });
         game.Plays(1);
-        Assert.Equal(Status.OK, speaker.Asks(new up.ChatYuanyangCamp { msg = "甲:浪" }).Status);
+        Assert.Equal(Status.OK, speaker.Asks(new up.ChatYuanyangCamp { msg = Line("甲", "浪") }).Status);
         Assert.Equal((1, 0, 0), (rival.Pushed<down.ChatMessageYY>().Count, rival.Pushed<down.ChatYuanyangCamp>().Count, home.Pushed<down.ChatMessageYY>().Count));
-        Assert.Equal(Status.WrongPlace, home.Asks(new up.ChatYuanyangServer { msg = "丙:风" }).Status);
+        Assert.Equal(Status.WrongPlace, home.Asks(new up.ChatYuanyangServer { msg = Line("丙", "风") }).Status);
     }
 
     [Fact]
@@ -167,16 +170,18 @@ public sealed class ChatTests : VoyageTest
     {
         var game = Open();
         var sender = Joins(game, "甲");
-        const string Channel = "<color=#FFFF00>[全服]</color>";
+        const string Channel = "<color=#FFFF00>[全服]</color>", Words = "<color=#FFFF00>好</color>";
         (string Line, int Status)[] cases =
         [
-            ("乙:甲", 1), ("甲", 1), ("甲:", 1), ("甲:一\n乙:二", 1), ("甲:" + new string('长', 600), 1), ("<color=\"#ff155d\">(客服)</color>甲:好", 1),
-            (Channel + "(北欧)乙甲:好", 1), (Channel + "(北欧)乙：好 (北欧)甲:好", 1), (Channel + "(乙)<color=#0B1424>甲</color>:好", 1), (Channel + "(客服)甲:好", 1),
-            (Channel + "(北欧)甲:好 " + Channel + "(北欧)乙:好", 1), (Channel + "(北欧)甲:<color=#FFFF00>好</color> (北欧)乙:好", 1),
-            ("甲:" + Client.data.WordsData.badwords[0], 86), (Channel + "(北欧)甲:好", 0), ("甲:快", 54),
+            ("甲", 1), ("甲:", 1), ("甲:好", 1), (Line("乙", "甲"), 1), (Line("甲", ""), 1), (Line("甲", "一\n乙:二"), 1), (Line("甲", new('长', 600)), 1),
+            (Channel + "(北欧)乙甲:" + Words, 1), (Channel + "(北欧)乙：好 (北欧)甲:" + Words, 1), (Channel + "(乙)<color=#0B1424>甲</color>:" + Words, 1),
+            (Channel + "(客服)甲:" + Words, 1), (Channel + "<color=#FF155D>(客服)</color>甲:" + Words, 1),
+            (Line("甲", "好") + " " + Line("乙", "好"), 1), (Line("甲", "好</color> (北欧)乙:好"), 1),
+            (Channel + "(北欧)甲:好", 1), (Channel + "(北欧)甲:<color=#FE155D>好</color>", 1),
+            (Line("甲", Client.data.WordsData.badwords[0]), 86), (Line("甲", "好"), 0), (Line("甲", "快"), 54),
         ];
         Assert.Equal(cases, cases.Select(it => (it.Line, (int)sender.Asks(new up.ChatMessageLaba { msg = it.Line }).Status)));
-        Assert.Equal(Status.LevelTooLow, Joins(game, "丁", prepare: static it => it.State.roleLevel = 9).Asks(new up.ChatMessageCamp { msg = "丁:好" }).Status);
+        Assert.Equal(Status.LevelTooLow, Joins(game, "丁", prepare: static it => it.State.roleLevel = 9).Asks(new up.ChatMessageCamp { msg = Line("丁", "好") }).Status);
         Assert.Equal(Status.NotStaff, sender.Asks(new up.Gm { func = "item", id = 2101, num = 1 }).Status);
         Assert.Equal(["[全服](北欧)甲:好"], Lines);
     }

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.boot.plat;
+using Client.mainui.chat;
 using Client.quests;
 using Engine.device;
 using Harbour.folk;
@@ -36,8 +37,14 @@ public sealed class LanguageTests : VoyageTest
     {
         Settings.Current.Language = language;
         var game = Voyage.As(Ready.Veteran, port, prepare: captain => (captain.State.titleId, captain.State.isWendrake, captain.State.gamemaster) = (3, WendrakeType.WENDRAKE, isStaff));
-        game.Taps("chatBtn").Types("input", "Ahoy").Taps("发送").Plays(1);
-        Assert.Single(Client.framework.Core.chat!.pm.receiveChatMsg);
+        Channel[] channels = port == "哈瓦那" ? [ChatChannel.YY, ChatChannel.YY_SERVER, ChatChannel.YY_CAMP] : [ChatChannel.LABA, ChatChannel.CAMP];
+        var chat = Client.framework.Core.chat!.pm;
+        foreach (var channel in channels)
+        {
+            chat.SubmitMsg("Ahoy: 1 < 2", channel);
+            game.Plays(2);
+        }
+        Assert.Equal(channels.Length, chat.receiveChatMsg.Count);
     }
 
     [Theory]
