@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.boot.saves;
 using Client.boot.version;
 using Client.framework;
 using Engine.device;
@@ -39,7 +40,7 @@ public abstract class SigninStage : ToolkitPage
         var known = new ServerCheckerList { user = name };
         foreach (var (i, server) in Proxies.conf.versionData.datas.Index())
             known.serverList.Add(new ServerCheckerVo { serverid = server.serverid, plat = Proxies.conf.plat.name, status = i % 3 == 0 ? 0 : 14, ts = i % 3 == 0 ? 100 - i : 0 });
-        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.roleNew), new RegList { roleList = { account }, dReg = account });
+        AccountsFile.Write(new RegList { roleList = { account }, dReg = account });
         XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.server), new ServerCheckerDataVo { userList = { known } });
     }
 

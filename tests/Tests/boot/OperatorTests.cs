@@ -1,9 +1,13 @@
 using System.Diagnostics;
 using Client.boot;
 using Client.boot.plat;
+using Client.boot.saves;
+using Client.framework;
 using Dravenholt;
+using Engine.device;
 using Engine.scene;
 using Harbour;
+using protobufdata;
 using Tests.boot.signin;
 using Tests.harbour;
 
@@ -75,6 +79,26 @@ public sealed class OperatorTests : SigninTest
             guests.Add(Read("statusTxt"));
         }
         Assert.Equal(guests, [Arrives(home), Arrives(away)]);
+    }
+
+    [Fact]
+    public void An_account_from_the_time_of_one_file_for_all_is_kept_until_its_own_server_takes_it()
+    {
+        static RegList Of(string guest) => new() { dReg = new RegVo { username = guest } };
+        static string? Saved(string? address)
+        {
+            Client.boot.Settings.Current = new();
+            if (address is null) Client.boot.Settings.Current.UseOwnHarbour("http://home");
+            else Client.boot.Settings.Current.UseOne(address);
+            return AccountsFile.Read()?.dReg?.username;
+        }
+
+        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, "data02.copy"), Of("old"));
+        Assert.Equal("old", Saved(null));
+        AccountsFile.Claim(Of("new"));   // home didn't know the old one
+        Assert.Equal("old", Saved("http://friend"));
+        AccountsFile.Claim(Of("old"));
+        Assert.Equal(["old", null, "new"], [Saved("http://friend"), Saved("http://stranger"), Saved(null)]);
     }
 
     /// <returns>Its address, which it says when it is open.</returns>

@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.boot.plat;
+using Client.boot.saves;
 using Client.framework;
 using Client.framework.gui;
 using Client.state.events;
@@ -55,7 +56,7 @@ public sealed class SetupTests : PortTest
     public void Another_account_takes_one_question_and_a_guest_two(string kind, int questions)
     {
         var account = new RegVo { account = "anne", username = "anne", accountPlat = kind };
-        XFile.SaveProtubfFile(Path.Combine(Device.Current.DataFolder, URLData.roleNew), new RegList { dReg = account });
+        AccountsFile.Write(new RegList { dReg = account });
         Open();
         Slider(1).Value = 33;
         Tap(Window.Find("btn0")!);

@@ -9,23 +9,27 @@ namespace Client.boot.saves;
 public static class AccountsFile
 {
     // Whoever hears a user name can play its captain, so each operator that the settings name has files of its own.
-    private static string First => Settings.Current.HasOwnHarbour ? Older : $"{Older}-{ObjectUtils.MD5(Settings.Current.ServerListHost)}";
-    private static string Second => Settings.Current.HasOwnHarbour ? Older + "-home" : First + ".copy";
+    private static string First => Settings.Current.HasOwnHarbour ? Home : $"{Home}-{ObjectUtils.MD5(Settings.Current.ServerListHost)}";
+    private static string Second => First + (Settings.Current.HasOwnHarbour ? "-home" : ".copy");
+    private static string Home => Path.Combine(Device.Current.DataFolder, URLData.roleNew);
 
-    /// <summary>Home's. Once it was the file for all, and its copy had another name.</summary>
-    private static string Older => Path.Combine(Device.Current.DataFolder, URLData.roleNew);
+    /// <summary>Older games had one file for all, and this was its copy. It serves whoever comes, until the server that knows its account has taken it.</summary>
+    private static string OfAll => Home + ".copy";
 
     /// <summary>Null: nobody has played here yet.</summary>
-    public static RegList? Read() => Read(First) ?? Read(Second) ?? ReadOlder();
-
-    /// <summary>The file for all serves whoever comes, until a server takes an account and files of its own are written.</summary>
-    private static RegList? ReadOlder() =>
-        (Read(Older) ?? Read(Older + ".copy")) is { } all && Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "-*").Length == 0 ? all : null;
+    public static RegList? Read() => Read(First) ?? Read(Second) ?? Read(OfAll);
 
     public static void Write(RegList accounts)
     {
         XFile.SaveProtubfFile(First, accounts);
         XFile.SaveProtubfFile(Second, accounts);
+    }
+
+    /// <summary>A server has taken the account in use, so no other operator hears of it any more.</summary>
+    public static void Claim(RegList accounts)
+    {
+        Write(accounts);
+        if (Read(OfAll)?.dReg?.username == accounts.dReg?.username) XFile.SaveProtubfFile(OfAll, new RegList());
     }
 
     // A file that a power cut has emptied reads as a list of nobody.

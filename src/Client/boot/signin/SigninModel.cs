@@ -138,7 +138,7 @@ public sealed partial class SigninModel
             Alert.Show(Errors.ReadError(answer.status, Errors.REG_ERRORS));
             return;
         }
-        AccountsFile.Write(list);   // in the operator's own files, now that it is known to be theirs
+        AccountsFile.Claim(list);
         // A late probe may have led the screen elsewhere since.
         SetServer(server);
         result = answer;

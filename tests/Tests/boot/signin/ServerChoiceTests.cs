@@ -151,7 +151,7 @@ public sealed class ServerChoiceTests : SigninTest
         Assert.Equal(2, Proxies.servers.List()!.Count(static it => it.hasRole));
     }
 
-    [Theory, InlineData(URLData.role), InlineData(URLData.roleNew)]
+    [Theory, InlineData(URLData.role), InlineData(URLData.roleNew + ".copy")]
     public void An_account_of_an_older_client_is_taken_over(string file)
     {
         Sailor();
