@@ -9,9 +9,9 @@ namespace Harbour.chat;
 public sealed partial class Channels(Players players, CaptainDirectory directory, Manners manners, GameData tables) : IRoom
 {
     private const int LongestLine = 600;   // with its tags
-    private const string Camps = "北欧|北歐|西欧|西歐|North|West";   // as clients write them; other words could pose as the staff
-    private const string Colors = "#FFFF00|#FFCC00|#00FF00";         // the channels'
-    private const string Staff = "#FF155D";
+    // As clients write them. Other words and colours could pose as the staff, or as the game itself.
+    private const string Labels = "全服|势力|勢力|远洋|遠洋|本服|World|Camp|Ocean|Server", Colors = "#FFFF00|#FFCC00|#00FF00";
+    private const string Camps = "北欧|北歐|西欧|西歐|North|West", Staff = "#FF155D";
 
     [Flags]
     private enum Circle { Realm = 0, Camp = 1, Caribbean = 2 }
@@ -60,7 +60,7 @@ public sealed partial class Channels(Players players, CaptainDirectory directory
     private static string FormOf(down.PlayGame sender)
     {
         static string Colored(string words, string color = @"#\w{6}") => $"<color={color}>{words}</color>";
-        var label = Colored(@"\[\w+\]", $"(?<channel>{Colors})");
+        var label = Colored($@"\[({Labels})\]", $"(?<channel>{Colors})");
         var honour = WendrakeType.IsWendrake(sender.isWendrake) ? $"({Colored("Velnorian")})?" : "";
         var origin = sender.gamemaster ? Colored(@"\(\w+\)", Staff) : $@"\(({Camps}|{Regex.Escape(sender.server)})\)";
         var title = sender.titleId > 0 ? $"({Colored(@"\w+")})?" : "";

@@ -175,7 +175,7 @@ public sealed class ChatTests : VoyageTest
         [
             ("甲", 1), ("甲:", 1), ("甲:好", 1), (Line("乙", "甲"), 1), (Line("甲", ""), 1), (Line("甲", "一\n乙:二"), 1), (Line("甲", new('长', 600)), 1),
             (Channel + "(北欧)乙甲:" + Words, 1), (Channel + "(北欧)乙：好 (北欧)甲:" + Words, 1), (Channel + "(乙)<color=#0B1424>甲</color>:" + Words, 1),
-            (Channel + "(客服)甲:" + Words, 1), (Channel + "<color=#FF155D>(客服)</color>甲:" + Words, 1),
+            ("<color=#FFFF00>[客服]</color>(北欧)甲:" + Words, 1), (Channel + "(客服)甲:" + Words, 1), (Channel + "<color=#FF155D>(客服)</color>甲:" + Words, 1),
             (Line("甲", "好") + " " + Line("乙", "好"), 1), (Line("甲", "好</color> (北欧)乙:好"), 1),
             (Channel + "(北欧)甲:好", 1), (Channel + "(北欧)甲:<color=#FE155D>好</color>", 1),
             (Line("甲", Client.data.WordsData.badwords[0]), 86), (Line("甲", "好"), 0), (Line("甲", "快"), 54),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.world.sea.routes;
 using Engine.input;
 
 namespace Client.world.minimap;
@@ -27,7 +28,8 @@ public class MiniMapBg : Behaviour, IPointerClick, IPointerDrag
     {
         var point = Object.ToLocal(Core.uiCamera.ScreenToWorld(e.Position));
         var (x, y) = ChangeIntoMapL(point.X, point.Y);
-        Proxies.map.GoTargetPoint(x, y, SeaAt(x, y));
+        var water = new PaintedWater(Proxies.res.GetAb(SeaAt(x, y) == CampType.CAMP_CARIB ? ABNAME.CARIB : ABNAME.EUROPE)).Near(x, y);
+        Proxies.map.GoTargetPoint(x, y, SeaAt(water.X, water.Y));   // the land under a coast belongs to the sea before it
     }
 
     protected virtual int SeaAt(int x, int y) => x >= NorthLeft && y <= NorthBottom ? CampType.CAMP_N : CampType.CAMP_W;

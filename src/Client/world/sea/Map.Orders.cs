@@ -14,18 +14,10 @@ public sealed partial class Map
     private void GoCity(Event? _)
     {
         if (player is null || (Proxies.map.GetTargetCity()?.pos ?? Proxies.map.targetPoint) is not [var x, var y, ..]) return;
-        if (Proxies.map.GetTargetCity() is null) (x, y) = OffTheCoast((x, y));
+        if (Proxies.map.GetTargetCity() is null) (x, y) = ab.LoadMapWater().Near(x, y);
         if (!PlayerMoveL(x, -y)) pathTips!.Close();
         else if (Proxies.map.targetCitys is [var destination, ..]) pathTips!.Show(destination);
         else pathTips!.Show(x, -y);
-    }
-
-    /// <summary>On the chart a cell is a few pixels wide: whoever means the water under a coast often taps the land beside it.</summary>
-    private (int X, int Y) OffTheCoast((int X, int Y) tapped)
-    {
-        const int UpToTwoCellsAway = 13;
-        var water = ab.LoadMapWater();
-        return Grid.Around(tapped.X, tapped.Y).Take(UpToTwoCellsAway).FirstOrDefault(cell => water.Has(cell.X, cell.Y), tapped);
     }
 
     private void PlayerMoveP(Vector2 point)

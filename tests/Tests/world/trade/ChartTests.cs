@@ -36,6 +36,7 @@ public sealed class ChartTests : VoyageTest
     [InlineData(150, -300, 35, 70, true)]
     [InlineData(520, -470, 121, 110, true)]
     [InlineData(200, -200, 46, 46, true)]     // land
+    [InlineData(339, -390, 79, 91, false)]    // land, too, at the northern sea's shore
     public void A_tap_on_the_chart_orders_the_fleet_to_that_cell(float x, float y, int column, int row, bool byThePassage)
     {
         var game = AtTheChart();
