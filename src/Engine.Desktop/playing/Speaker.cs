@@ -29,6 +29,9 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     private Track? track;   // null: no music was asked for
     private static volatile bool isSilent;
 
+    /// <summary>Opening it takes up to a second. Two sounds at once would open two, and what is made for one is silent or wrong in the other.</summary>
+    private static readonly Lazy<Task> device = new(static () => Task.Run(SoundEffect.Initialize));
+
     /// <summary>One music. It pauses when another takes its place, and goes on from there.</summary>
     private sealed class Track(Task<Tune?> opening)
     {
@@ -131,10 +134,14 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     }
 
     /// <returns>Null: it can't be read, or nobody could hear it.</returns>
-    private static T? Read<T>(string name, Func<T?> read) where T : class
+    private static async Task<T?> Read<T>(string name, Func<T?> read) where T : class
     {
         if (isSilent) return null;
-        try { return read(); }
+        try
+        {
+            await device.Value;
+            return read();
+        }
         catch (NoAudioHardwareException)
         {
             isSilent = true;
