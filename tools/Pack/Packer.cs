@@ -14,6 +14,9 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
     /// <summary>Bundles of the resource list lie here under their name, checksum included.</summary>
     private const string Listed = "ab";
 
+    /// <summary>By themselves, loops whose steps wait for others begin more and more, and each holds pictures as large as a screen.</summary>
+    internal static ParallelOptions AsManyAsCores { get; } = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
+
     private readonly string notes = Path.Combine(folder, ".packed");
 
     /// <returns>False: a step failed. Everything else is up to date.</returns>
@@ -25,7 +28,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         var bundles = steps.GroupBy(step => step.Bundle).ToArray();
         var files = new ConcurrentDictionary<string, string>();
         var faults = new ConcurrentDictionary<string, string>();   // each reason, with one of the bundles that fail for it
-        Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), bundle =>
+        Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), AsManyAsCores, bundle =>
         {
             try { files[bundle.Key] = Refresh(bundle.Key, [.. bundle]); }
             catch (Exception fault)

@@ -67,9 +67,9 @@ build() {
     # A project that only the tests need would get these later, and its folder would look changed to is_fresh.
     for project in "$here"/*/*/*.csproj; do mkdir -p "${project%/*}"/{bin,obj}; done
     [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
-    # A terminal shows the step and its seconds, and nothing of that stays.
-    local words=(); [ ! -t 2 ] || words=(--tl:on -v quiet)
-    sdk build --nologo "${words[@]}" "$@" >&2 || exit 1
+    # A terminal shows the step and its seconds, and nothing of that stays. After a restore in the same call it would show none.
+    local words=(--nologo --no-restore); [ ! -t 2 ] || words+=(--tl:on -v quiet)
+    sdk build "${words[@]}" -t:Restore "$@" >&2 && sdk build "${words[@]}" "$@" >&2 || exit 1
 }
 
 # Whether a program was built to the end, after the last change to anything that it is made of. Asking the compiler would take seconds at every start.

@@ -38,7 +38,7 @@ public static class AtlasWriter
         var layouts = pages.SelectMany(group => Arrange([.. group.OrderByDescending(p => p.PixelHeight).ThenByDescending(p => p.PixelWidth).ThenBy(p => p.Name, StringComparer.Ordinal)], side)).ToArray();
         var sheets = new Sheet[layouts.Length];
         string[] endings = form switch { PageForm.Photo => [SheetPixels.Photo], PageForm.Blocks => [SheetPixels.Blocks, SheetPixels.SolidBlocks], _ => [".pixels"] };
-        Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), layout =>
+        Parallel.ForEach(Partitioner.Create(layouts.Index(), EnumerablePartitionerOptions.NoBuffering), Packer.AsManyAsCores, layout =>
         {
             var page = layout.Item;
             var source = $"{atlas}/{SourceOf(page)}";
