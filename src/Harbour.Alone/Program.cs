@@ -8,7 +8,7 @@ using Protocol.data;
 
 Option<ushort> port = new("--port")
 {
-    Description = "Where realms begin; any free port otherwise",
+    Description = "The first of four in a row; any free ones otherwise, where guests don't find their captains again",
     CustomParser = static given =>
     {
         var text = given.Tokens[0].Value;
@@ -18,6 +18,8 @@ Option<ushort> port = new("--port")
     },
 };
 Option<string?> data = new("--data") { Description = "The folder of the saves; in memory otherwise" };
+Option<string> language = new("--language") { Description = "What its letters and news are written in", DefaultValueFactory = static _ => "cht" };
+language.AcceptOnlyFromAmong("cht", "en");
 Option<string> assets = new("--assets")
 {
     Description = "The folder of the packed tables",
@@ -27,7 +29,7 @@ Option<string> assets = new("--assets")
 RootCommand command = new("""
     The harbour without the game, for clients in other processes. The same one runs inside the game by default.
     HARBOUR_SIGNINGKEY and HARBOUR_PASSWORDSALT hold what its clients are set to. They are no options, since others can read these.
-    """) { port, data, assets };
+    """) { port, data, language, assets };
 command.SetAction(async (said, leave) =>
 {
     try
@@ -39,7 +41,7 @@ command.SetAction(async (said, leave) =>
             SigningKey = Environment.GetEnvironmentVariable("HARBOUR_SIGNINGKEY") ?? "",
             PasswordSalt = Environment.GetEnvironmentVariable("HARBOUR_PASSWORDSALT") ?? "",
             Log = Console.Error.WriteLine,
-        }.WithTables(said.GetValue(assets)!));
+        }.WithTables(said.GetValue(assets)!, said.GetValue(language)!));
         Console.WriteLine($"http://{harbour.Host}:{harbour.Port}");
 
         // Leaving in good order keeps what players have done in the last moment.

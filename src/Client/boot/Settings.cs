@@ -14,19 +14,21 @@ public sealed class Settings
     public string Language { get; set; } = "";
 
     /// <summary>Accounts, registration and the update page.</summary>
-    public string WebHost { get; set; } = "";
+    public string WebHost { get => field ?? ServerListHost; set; }
 
     /// <summary>The edition's own web service: guest accounts.</summary>
-    public string EditionHost { get; set; } = "";
+    public string EditionHost { get => field ?? ServerListHost; set; }
 
+    /// <summary>Where the game finds an operator. Hosts that aren't named are here, too.</summary>
     public string ServerListHost { get; set; } = "";
-    public string ResourceHost { get; set; } = "";
+
+    public string ResourceHost { get => field ?? ServerListHost; set; }
 
     /// <summary>Error reports and usage figures.</summary>
-    public string StatisticsHost { get; set; } = "";
+    public string StatisticsHost { get => field ?? ServerListHost; set; }
 
-    /// <summary>How game servers are asked about an account. The harbour on this machine speaks plain http.</summary>
-    public string ServerScheme { get; set; } = "https";
+    /// <summary>How game servers are asked about an account: like the server list, if it isn't named.</summary>
+    public string ServerScheme { get => field ?? ServerListHost.Split(':')[0]; set; }
 
     /// <summary>How game servers are told who plays, and with what name. "https" for those that offer it.</summary>
     public string RegisterScheme { get; set; } = "http";

@@ -36,13 +36,9 @@ public sealed class OperatorTests : SigninTest
     {
         var address = await Open();
         var own = Path.Combine(home, "settings.json");
-        File.WriteAllText(own, $$"""
-            { "operator": {
-                "webHost": "{{address}}", "editionHost": "{{address}}", "serverListHost": "{{address}}", "resourceHost": "{{address}}", "statisticsHost": "{{address}}",
-                "serverScheme": "http", "socketScheme": "ws", "signingKey": "{{TestPlayer.Key}}", "passwordSalt": "{{TestPlayer.Salt}}" } }
-            """);
+        File.WriteAllText(own, $$"""{ "operator": { "serverListHost": "{{address}}", "signingKey": "{{TestPlayer.Key}}", "passwordSalt": "{{TestPlayer.Salt}}" } }""");
         var settings = SettingsFile.Load(Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), own, Assert.Fail);
-        Assert.False(settings.Operator.IsAtHome);
+        Assert.Equal((false, "http"), (settings.Operator.IsAtHome, settings.Operator.ServerScheme));
         Client.boot.Settings.Current = settings.Operator;
 
         Time.Advance(DateTimeOffset.UtcNow - Time.GetUtcNow());   // its clock is the real one

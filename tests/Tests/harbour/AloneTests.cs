@@ -43,6 +43,7 @@ public sealed class AloneTests : IDisposable
     [InlineData("--port", "TAKEN", "address already in use")]
     [InlineData("--port", "many", "not 'many'")]
     [InlineData("--prot", "7000", "'--prot'")]
+    [InlineData("--language", "fr", "'fr'")]
     [InlineData("--data", "FILE", "already exists")]
     public async Task Says_in_a_sentence_why_it_can_t_open(string option, string value, string reason)
     {
