@@ -72,10 +72,10 @@ internal sealed class OwnHarbour : IDisposable
 
     private Ailment Name(Exception e, bool isClosed)
     {
-        const int diskFull = 13, readOnly = 8, cantOpen = 14;   // as SQLite counts
+        const int diskFull = 13, readOnly = 8, cantOpen = 14, cantWrite = 778;   // as SQLite counts; the last is what it makes of a quota that is used up
         return e switch
         {
-            SqliteException { SqliteErrorCode: diskFull } => new(Ailment.Kind.DiskFull, isClosed, folder),
+            SqliteException { SqliteErrorCode: diskFull } or SqliteException { SqliteExtendedErrorCode: cantWrite } => new(Ailment.Kind.DiskFull, isClosed, folder),
             IOException when Says(e, unix: 28, 0x27, 0x70) => new(Ailment.Kind.DiskFull, isClosed, folder),
             IOException when Says(e, unix: 30, 0x13) => new(Ailment.Kind.NotWritable, isClosed, folder),
             SqliteException { SqliteErrorCode: readOnly or cantOpen } or UnauthorizedAccessException => new(Ailment.Kind.NotWritable, isClosed, folder),

@@ -33,7 +33,7 @@ public static class SettingsFile
         {
             complain($"{file}, line {e.LineNumber + 1}: {Reason(e)} The defaults are used.");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException)   // the last: a section is null
         {
             complain($"{file} can't be read: {e.Message} The defaults are used.");
         }
@@ -58,6 +58,7 @@ public static class SettingsFile
 [JsonSourceGenerationOptions(JsonSerializerDefaults.Web,
     ReadCommentHandling = JsonCommentHandling.Skip,
     AllowTrailingCommas = true,
+    RespectNullableAnnotations = true,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,   // a misspelt name would be passed over in silence
     PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate)]
 [JsonSerializable(typeof(Settings))]

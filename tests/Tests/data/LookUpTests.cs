@@ -121,6 +121,7 @@ public class LookUpTests : EngineTest
     [InlineData("{0:0.00}%", "5.00%")]
     [InlineData("100% { {0}", "100% { 5")]
     [InlineData("{0:Q}", "5")]
+    [InlineData("{０}", "{０}")]
     public void Texts_from_tables_never_break_a_window(string text, string shown) => Assert.Equal(shown, Txt.Format(text, 5));
 
     private static void Items(Param.Item[] items, Param.Item[]? cards = null, Param.Supgrade[]? strengths = null) =>

@@ -25,6 +25,7 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData("{\n \"window\": { \"width\": 7 },\n \"developer\": { \"port\": \"x\" } }", 3)]
     [InlineData("{\n \"window\": { \"width\": 7 },\n \"windwo\": {} }", 3)]
+    [InlineData("{\n \"window\": { \"width\": 7 },\n \"language\": null }", 3)]
     [InlineData("{\n \"window\": { \"width\": 7 }", 2)]
     [InlineData("", 1)]
     public void A_broken_file_is_named_with_its_line_and_leaves_the_defaults_whole(string own, int line)
@@ -32,6 +33,13 @@ public sealed class SettingsTests : IDisposable
         var settings = Load("""{ "window": { "width": 1000 } }""", own);
         Assert.Equal(1000, settings.Window.Width);
         Assert.Contains($"own.json, line {line}: ", Assert.Single(complaints));
+    }
+
+    [Fact]
+    public void A_section_of_nothing_is_told()
+    {
+        Load("{}", """{ "window": null }""");
+        Assert.Single(complaints);
     }
 
     [Theory]

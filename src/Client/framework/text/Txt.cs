@@ -10,7 +10,7 @@ namespace Client.framework.text;
 /// </summary>
 public static partial class Txt
 {
-    [GeneratedRegex(@"\{(\d{1,2})(:[^{}]*)?\}")]
+    [GeneratedRegex(@"\{([0-9]{1,2})(:[^{}]*)?\}")]
     private static partial Regex Placeholder { get; }
 
     public static string Format(string text, params ReadOnlySpan<object?> values)
