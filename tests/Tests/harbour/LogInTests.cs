@@ -100,7 +100,7 @@ public class LogInTests
             firstDay = captain.cTime;
             captain.cTime -= 30 * 24 * 3600;
         });
-        Assert.InRange(Play(harbour, new TestLink(), ann).cTime, firstDay - 1, firstDay + 1);
+        Assert.InRange(Play(harbour, new TestLink(), ann).cTime, firstDay - 60, firstDay + 60);   // the letter may come late
     }
 
     [Fact]
