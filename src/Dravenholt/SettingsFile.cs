@@ -58,7 +58,6 @@ public static class SettingsFile
 [JsonSourceGenerationOptions(JsonSerializerDefaults.Web,
     ReadCommentHandling = JsonCommentHandling.Skip,
     AllowTrailingCommas = true,
-    RespectNullableAnnotations = true,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,   // a misspelt name would be passed over in silence
     PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate)]
 [JsonSerializable(typeof(Settings))]

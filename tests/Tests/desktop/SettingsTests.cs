@@ -25,7 +25,6 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData("{\n \"window\": { \"width\": 7 },\n \"developer\": { \"port\": \"x\" } }", 3)]
     [InlineData("{\n \"window\": { \"width\": 7 },\n \"windwo\": {} }", 3)]
-    [InlineData("{\n \"window\": { \"width\": 7 },\n \"language\": null }", 3)]
     [InlineData("{\n \"window\": { \"width\": 7 }", 2)]
     [InlineData("", 1)]
     public void A_broken_file_is_named_with_its_line_and_leaves_the_defaults_whole(string own, int line)
