@@ -11,14 +11,13 @@ using Settings = Dravenholt.Settings;
 // The log begins with the first line: whatever fails on the way to the window must be told.
 EngineLog.Received += static line =>
 {
-    if (line.Kind != LogKind.Info) Console.Error.WriteLine(line.Stack.Length > 0 ? line.Stack : line.Text);
+    if (line.Kind == LogKind.Info) return;
+    try { Console.Error.WriteLine(line.Stack.Length > 0 ? line.Stack : line.Text); }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }   // the terminal has been closed, and the game goes on
 };
 
 if (args.FirstOrDefault(static word => !LangType.IsSpoken(word)) is { } unknown)
-{
-    Console.Error.WriteLine($"Dravenholt speaks English (en) and traditional Chinese (cht), but it doesn't know \"{unknown}\".");
-    return 1;
-}
+    return LastWords.Say($"Dravenholt speaks English (en) and traditional Chinese (cht), but it doesn't know \"{unknown}\".");
 
 if (!VirtualScreen.HasDisplay)
 {

@@ -30,8 +30,14 @@ public sealed class DesktopWindow : Game
     private TimeSpan shortestFrame;
     private bool isAway;
 
-    // Before the library opens: otherwise Windows draws a small window and blows it up on a scaled display.
-    static DesktopWindow() => Sdl.SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+    // Before the library opens.
+    static DesktopWindow()
+    {
+        // Otherwise Windows draws a small window and blows it up on a scaled display.
+        Sdl.SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+        // Otherwise Linux desktops call the game "dotnet", under Wayland as well.
+        Sdl.SDL_setenv("SDL_VIDEO_X11_WMCLASS", AppDomain.CurrentDomain.FriendlyName, 0);
+    }
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
     /// <param name="makePlan">Asked only once the system has made a window, which takes a while.</param>
@@ -41,6 +47,8 @@ public sealed class DesktopWindow : Game
         // Where no display answers, the library takes one that nobody sees.
         if (Sdl.VideoDriver is "offscreen" or "dummy" or "evdev" && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is null)
             throw new NoWindowException($"No window can open: nobody serves the display \"{Environment.GetEnvironmentVariable("DISPLAY")}\".");
+
+        Sdl.SDL_EnableScreenSaver();   // MonoGame keeps the screen awake and unlocked, also while the window is put away
 
         var plan = makePlan();
         (this.begin, icon) = (begin, plan.Icon);

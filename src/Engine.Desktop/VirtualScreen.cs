@@ -1,10 +1,10 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
+using Engine.Desktop.listening;
 
 namespace Engine.Desktop;
 
 /// <summary>A screen that nobody sees, for pictures and tests on machines without one.</summary>
-public sealed partial class VirtualScreen : IDisposable
+public sealed class VirtualScreen : IDisposable
 {
     /// <summary>
     /// Runs the server until its own input ends, whatever the terminal tells it. The system ends that input when this process is gone,
@@ -42,7 +42,7 @@ public sealed partial class VirtualScreen : IDisposable
     private static void SetDisplay(string name)
     {
         Environment.SetEnvironmentVariable("DISPLAY", name);
-        setenv("DISPLAY", name, 1);   // native libraries don't see what .NET sets
+        Sdl.SDL_setenv("DISPLAY", name, 1);   // native libraries don't see what .NET sets
     }
 
     /// <param name="memory">A folder in which the screen's pixels lie as a file, for whoever takes pictures of it.</param>
@@ -70,7 +70,4 @@ public sealed partial class VirtualScreen : IDisposable
         server.WaitForExit(2000);
         if (Environment.GetEnvironmentVariable("DISPLAY") == Name) SetDisplay("");
     }
-
-    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int setenv(string name, string value, int overwrite);
 }

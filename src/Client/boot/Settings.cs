@@ -61,7 +61,7 @@ public sealed class Settings
     public string[] Channels { get; set; } = [];
 
     /// <summary>Nobody named an operator.</summary>
-    public bool IsAtHome => ServerListHost.Length == 0;
+    public bool IsAtHome => string.IsNullOrEmpty(ServerListHost);
 
     /// <summary>The game has started a harbour of its own, so pretend channels may stand in for real ones. No file can say so.</summary>
     public bool HasOwnHarbour { get; private set; }

@@ -55,6 +55,7 @@ public static class WarmUp
             where !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))
             from method in type.GetMethods(own).Concat<MethodBase>(type.GetConstructors(own))
             where method is { IsAbstract: false, ContainsGenericParameters: false }
+            where !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)   // its library may be another system's
             select method;
         foreach (var method in methods) RuntimeHelpers.PrepareMethod(method.MethodHandle);
     })

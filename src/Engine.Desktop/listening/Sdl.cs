@@ -33,6 +33,8 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_SetHint(string name, string value);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_ShowSimpleMessageBox(uint flags, string title, string message, nint window);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial nint SDL_GL_GetProcAddress(string function);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_setenv(string name, string value, int overwrite);
+    [LibraryImport(Library)] public static partial void SDL_EnableScreenSaver();
     [LibraryImport(Library)] private static partial nint SDL_GetCurrentVideoDriver();
     [LibraryImport(Library)] private static partial byte** SDL_GetPreferredLocales();
     [LibraryImport(Library)] private static partial nint SDL_GetClipboardText();
@@ -65,6 +67,9 @@ internal static unsafe partial class Sdl
         }
     }
 
-    /// <summary>Pictures a second that the first screen shows; 60 when it doesn't say.</summary>
-    public static int RefreshRate => SDL_GetCurrentDisplayMode(0, out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
+    /// <summary>
+    /// Pictures a second that the first screen shows, but at least 60: those of remote desktops name as few as 10, and a slow monitor
+    /// holds the frames back by itself.
+    /// </summary>
+    public static int RefreshRate => SDL_GetCurrentDisplayMode(0, out var mode) == 0 ? Math.Max(60, mode.RefreshRate) : 60;
 }

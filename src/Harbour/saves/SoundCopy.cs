@@ -38,7 +38,7 @@ internal sealed class SoundCopy(string path, Action<string> log)
         try
         {
             var changed = File.GetLastWriteTimeUtc(path);
-            if (new FileInfo(path).Length == 0 || IsUpToDate) return;
+            if (new FileInfo(path) is not { Exists: true, Length: > 0 } || IsUpToDate) return;
             SaveFile.Claim(fresh);
             using (var from = SaveFile.Connect(path))
             using (var to = SaveFile.Connect(fresh))
