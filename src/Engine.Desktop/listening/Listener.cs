@@ -21,7 +21,7 @@ internal static unsafe class Listener
     private const byte Minimized = 7, Restored = 9, MouseLeft = 11, FocusGained = 12, FocusLost = 13;
     private const uint MouseOfTouch = uint.MaxValue;   // the library plays a mouse for each finger
     private const byte LeftButton = 1;
-    private const ushort Control = 0xC0;       // the left key and the right one, among those that are held
+    private const ushort Control = 0xCC0;      // both keys of that name and both command keys, among those that are held
     private static readonly Vector2 Nowhere = new(-10_000);
 
     // Fingers have long names of their own; the engine counts them from 1, and 0 is the mouse.

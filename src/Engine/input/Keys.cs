@@ -35,7 +35,11 @@ public static class Keys
     /// <summary>Any key, button or finger is down in this frame.</summary>
     public static bool AnyInput => Held.Count > 0 || Touches.Current.Count > 0;
 
-    public static void Down(Key key) => Reported.Add((key, true));
+    public static void Down(Key key)
+    {
+        if (composing.Length == 0) Reported.Add((key, true));   // the keys that compose a word, or give it up, belong to the input method
+    }
+
     public static void Up(Key key) => Reported.Add((key, false));
     public static void Type(string text) => typing += text;
     public static void Compose(string text) => composing = text;

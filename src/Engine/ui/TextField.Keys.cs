@@ -15,7 +15,7 @@ public partial class TextField
     private void ReadKeys()
     {
         var selects = Keys.IsHeld(Key.Shift);
-        if (Keys.IsHeld(Key.Control)) ReadCommands(selects);
+        if (Keys.IsHeld(Key.Control) && !Keys.IsHeld(Key.Alt)) ReadCommands(selects);   // on Windows the two together write letters, as AltGr does
         else if (Keys.IsPressed(Key.Backspace)) Erase(caret == anchor ? Step(caret, -1) : caret);
         else if (Keys.IsPressed(Key.Delete)) Erase(caret == anchor ? Step(caret, 1) : caret);
         else if (Keys.IsPressed(Key.Left)) Move(new(caret == anchor || selects ? Step(caret, -1) : Selection.From), selects);

@@ -90,6 +90,7 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
         releasedAt = Clock.Frame;
         anchor = caret;
         Device.Current.TypingAt(null);
+        Keys.Compose("");   // an input method that is turned off doesn't say so
         Show();
         Ended?.Invoke(value);
     }
@@ -147,7 +148,7 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
         if (!IsFocused) return;
         var typed = Keys.Typed;
         if (typed.Length > 0) Insert(typed);
-        else if (Keys.Composing.Length == 0) ReadKeys();   // while a word is composed, the keys belong to the input method
+        else ReadKeys();
         if (!IsFocused) return;
         if (Touches.AnyBegan && !IsTouched()) Release();
         else Show();

@@ -156,6 +156,7 @@ public sealed class WidgetTests : EngineTest
         Press(Key.Control, Key.X);
         Assert.Equal(("", "Ambe"), (field.Value, Device.Current.Clipboard));
         Press(Key.Control, Key.V);
+        Press(Key.Control, Key.Alt, Key.A);   // writes a letter on some keyboards
         Press(Key.Control, Key.V);
         Press(Key.Back);
         Type("more");
@@ -177,6 +178,27 @@ public sealed class WidgetTests : EngineTest
         Keys.Compose("");
         Type("中间");
         Assert.Equal("前中间后", field.Get<TextField>()!.Value);
+    }
+
+    [Fact]
+    public void A_word_that_is_given_up_while_it_is_composed_takes_nothing_along()
+    {
+        var field = Build("""<group size="400 60"><field name="f" font="20"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Value = "前后";
+        Tap(960, 540);
+        foreach (var key in (Key[])[Key.Backspace, Key.Back])
+        {
+            Keys.Compose("z");
+            Frame();
+            Keys.Down(key);   // a Mac tells the key first, and then what it did to the word
+            Keys.Compose("");
+            Frame();
+            Keys.Up(key);
+            Frame();
+        }
+        Assert.Equal(("前后", true), (field.Value, field.IsFocused));
+        Press(Key.Backspace);
+        Assert.Equal("前", field.Value);
     }
 
     // A line holds five Chinese letters or ten Latin ones. "|" is the caret, and in the end replaces what is selected.
