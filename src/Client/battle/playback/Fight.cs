@@ -127,14 +127,6 @@ public sealed class Fight : BattleView
         Proxies.fight.PkAniEnd(false);
     }
 
-    /// <summary>The whole view trembles under a heavy blow.</summary>
-    public void Quake(float reach)
-    {
-        var eye = Find("camera");
-        eye.StopMotions();
-        Tween.Start(eye, .6f, t => eye.Position = new Vector3(MathF.Sin(t * 31), MathF.Sin(t * 43), 0) * reach * (1 - t)).Ease(Easing.Linear);
-    }
-
     protected override void Clear()
     {
         ui.Disable();

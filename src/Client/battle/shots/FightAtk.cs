@@ -54,7 +54,6 @@ public sealed class FightAtk(FightShip atkShip, FightShip defShip, List<(FightSh
             ship.DieAct();
             sinks = true;
         }
-        if (sinks || act.effect == ShotEffect.Critical) Fight.instance?.Quake(sinks ? .11f : .07f);
         delay.SetTimeOut(doneFunc, heals || sinks ? LongSettle : Settle);
     }
 
