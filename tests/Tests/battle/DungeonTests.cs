@@ -83,6 +83,14 @@ public sealed class DungeonTests : VoyageTest
     }
 
     [Fact]
+    public void Booty_that_the_server_does_not_mind_keeps_nobody_from_the_next_voyage()
+    {
+        var game = Voyage.As(Ready.Trader);
+        Proxies.player.vo.rawTreasure.Add(Stack(1, Oak));
+        game.Taps("fubenBtn").Taps("钟声礁").Taps("fubenAlert/btn").IsOnRoute();
+    }
+
+    [Fact]
     public void A_settlement_refuses_what_cannot_be_and_changes_nothing()
     {
         var game = WithBooty([Stack(1, Oak), Stack(2, 2102), Stack(3, 2103)], Stack(4, 201), Stack(5, 202));

@@ -103,6 +103,7 @@ public sealed class PassageTests : VoyageTest
         var game = Voyage.As(Ready.Veteran);
         foreach (var command in (string[])[CMD.SceneDone, CMD.MoveStart, CMD.Arrive]) game.Faults.Next(command, fault, Status.Busy);
         game.EntersPassage().Plays(3).OnRoute!.Stop();
+        Assert.Equal(9, Fleets.Count(static fleet => fleet != Voyage.BossOnRoute));
         var place = game.OnRoute!.x;
         Proxies.fight.DispatchEvent(Client.state.events.FightEvent.FIGHT_CLOSE);
         game.Plays(1);
@@ -162,7 +163,7 @@ public sealed class PassageTests : VoyageTest
     public void A_beaten_fleet_of_the_other_camp_leaves_the_passage()
     {
         var game = Voyage.As(Ready.Veteran).EntersPassage();
-        var prey = game.Told.Select(static it => it.param).OfType<down.SceneAoi>().First().enter.Where(static it => it.campid == CampType.CAMP_W).MinBy(static it => it.power)!;
+        var prey = game.Told.Select(static it => it.param).OfType<down.SceneAoi>().SelectMany(static it => it.enter).Where(static it => it.campid == CampType.CAMP_W).MinBy(static it => it.power)!;
         Proxies.menu.ShowRoleInfo(prey.id);
         game.Sees(prey.name).Taps("攻击");
         Assert.Equal(2, game.Told.Count(static it => it.param is down.RoadEvent { group.type: AOIType.TYPE_FIGHT }));

@@ -7,6 +7,7 @@ using Engine.scene;
 using Engine.ui;
 using Engine.view;
 using Gallery.world;
+using Protocol;
 using Tests.engine;
 
 namespace Tests.world;
@@ -48,6 +49,16 @@ public sealed class RoadSceneTests : EngineTest
             Assert.True(tiles[0].X <= view.X && tiles[^1].Right >= view.Right && tiles[0].Height >= view.Height - .001f, $"bare at {x}");
             Assert.All(tiles.Zip(tiles.Skip(1)), static pair => Assert.True(pair.First.Right >= pair.Second.X));
         }
+    }
+
+    [Fact]
+    public void Other_fleets_may_be_told_of_before_the_own_one()
+    {
+        page.On_the_way_west();
+        page.Server.With(new down.SceneDone(), Status.Busy);
+        Play(.3);
+        Assert.Null(Scene.player);
+        Assert.Equal(["role_10", "role_11", "role_12"], Scenes.Find("ship")!.Children.Select(static it => it.Name));
     }
 
     [Fact]

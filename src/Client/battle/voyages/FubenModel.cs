@@ -14,13 +14,14 @@ public sealed class FubenModel : Model
     public void FubenWatch(int fubenid) => conn.Ask<down.FubenWatch>(new up.FubenWatch { fubenid = fubenid }, ResultFubenWatch);
 
     /// <param name="isForced">The player has agreed to buy the ticket that is missing.</param>
-    public void GoFuben(int fubenid, bool isForced)
-    {
-        // The last voyage's settlement was lost on its way, and no other voyage begins before it is made.
-        var vo = Proxies.player.vo;
-        if (vo.rawTreasure.Count > 0) Proxies.menu.ShowFubenBooty(vo.treasure, vo.rawTreasure);
-        else conn.Ask<down.GoFuben>(new up.GoFuben { fubenid = fubenid, isForced = isForced }, ResultGoFuben);
-    }
+    public void GoFuben(int fubenid, bool isForced) =>
+        conn.AskQuietly<down.GoFuben>(new up.GoFuben { fubenid = fubenid, isForced = isForced }, ResultGoFuben, static refusal =>
+        {
+            // The last voyage's settlement may have been lost on its way, and no other voyage begins before it is made.
+            var vo = Proxies.player.vo;
+            if (refusal.status == Status.Busy && vo.rawTreasure.Count > 0) Proxies.menu.ShowFubenBooty(vo.treasure, vo.rawTreasure);
+            else Errors.ShowGameError(refusal.status);
+        });
 
     /// <summary>Null: that voyage is locked.</summary>
     public down.FubenUI.FubenInfo? GetFubenData(int id) => fubenUI?.fubenlist.Find(info => info.fubenid == id);

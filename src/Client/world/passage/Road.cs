@@ -126,13 +126,13 @@ public sealed class Road : Scene
     {
         var dir = Proxies.player.vo.zone?.dir ?? 0;
         if (dir is 1 or -1) return dir;
-        EngineLog.Warning($"The own fleet has the direction {dir}: it sails for the far end.");
+        EngineLog.Warning($"The player's fleet has the direction {dir}: it sails for the far end.");
         return fbUI is null && pm.zone.pos.FirstOrDefault() < road.length / 2 ? 1 : -1;
     }
 
     private int OnRoute(int x)
     {
-        if (!IsOnRoute(x)) EngineLog.Warning($"The own fleet's place {x} lies beyond the route's ends.");
+        if (!IsOnRoute(x)) EngineLog.Warning($"The player's fleet is at {x}, beyond the route's ends.");
         return Math.Clamp(x, 0, Math.Max(0, road.length));
     }
 
@@ -179,6 +179,7 @@ public sealed class Road : Scene
         DeleteShips(aoi.leave);
     }
 
+    // When the word of an arrival was lost, the harbour tells of the sea's fleets here. They have no direction.
     private bool CanSail(down.EnterInfo fleet)
     {
         if (IsOnRoute(fleet.x) && fleet.dir is 1 or -1 && RoadRoleItem.HasPicture(ab, fleet)) return true;
@@ -207,7 +208,7 @@ public sealed class Road : Scene
         var group = ((AoiEvent)e).roadEvent!.group;
         var fleet = group is null ? null : GetRoleById(group.id) ?? (player?.info.id == group.id ? player : null);
         if (fleet is not null && group!.dir is 1 or -1) fleet.UpdateInfo(group);
-        else Log.C($"News of the fleet {group?.id} are skipped.");
+        else Log.C($"News of the fleet {group?.id} is skipped.");
     }
 
     private void MoveStartHandler(Event _)

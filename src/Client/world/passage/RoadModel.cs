@@ -104,9 +104,7 @@ public sealed class RoadModel : Model
 
     private void ResultAoi(Event e)
     {
-        // Until the scene's data have come, these may be the last news of the sea that was just left.
-        if (sceneDone.IsWaiting) Log.C("Fleets that came before the scene's data are skipped.");
-        else if (Read<down.SceneAoi>(e) is { } aoi) DispatchEvent(new AoiEvent(AoiEvent.SCENE_AOI) { aoiData = aoi });
+        if (Read<down.SceneAoi>(e) is { } aoi) DispatchEvent(new AoiEvent(AoiEvent.SCENE_AOI) { aoiData = aoi });
     }
 
     private void ResultRoadEvent(Event e)

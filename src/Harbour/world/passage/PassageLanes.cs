@@ -45,7 +45,7 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
         if (In(beaten.Realm).Find(fleet => fleet.Who == beaten) is { Who.IsFolk: true } gone) Replace(gone);
     }
 
-    /// <summary>The captain's client has a new scene, with no fleet in it yet.</summary>
+    /// <summary>The captain's client gets all fleets anew. Some may be in its scene already, if it has asked twice or its link was broken.</summary>
     internal void Join(Captain captain)
     {
         Leave(captain);
@@ -57,6 +57,7 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
                 var x = HeadStart + (Length - 2 * HeadStart) * i / (Crowd - 1);
                 fleets.Add(NewOfTheFolk(captain.Realm, x, i % 2 == 0 ? 1 : -1, Lanes[i * 3 / 2 % Lanes.Length]));
             }
+        captain.TellAsItIs(new down.SceneAoi { leave = [.. directory.Numbers(captain.Realm)] });
         captain.TellAsItIs(new down.SceneAoi { enter = fleets.ConvertAll(InfoOf) });
         Add(new Passer(own, captain.Keeps<Crossing>().leg, captain.Seen.zone!.dir, Lanes[own.Number % Lanes.Length]));
     }
@@ -81,13 +82,9 @@ public sealed class PassageLanes(GameData tables, CaptainDirectory directory, Fo
     {
         foreach (var fleet in In(beat.Realm).FindAll(fleet => fleet is { Who.IsFolk: true, Type: 0 } && fleet.Leg.At(calendar.Now) == fleet.Leg.To)) Replace(fleet);
 
-        // A link that was only broken comes back to the same scene, without a word, and some of the fleets there have left meanwhile.
+        // A link that was only broken comes back to the same scene, without a word.
         foreach (var captain in beat.Here)
-            if (Crossing.IsInPassage(captain) && Crossing.Of(captain)?.leg.IsUnderWay == true && !Audience(beat.Realm).Contains(captain))
-            {
-                captain.TellAsItIs(new down.SceneAoi { leave = [.. directory.Numbers(beat.Realm)] });
-                Join(captain);
-            }
+            if (Crossing.IsInPassage(captain) && Crossing.Of(captain)?.leg.IsUnderWay == true && !Audience(beat.Realm).Contains(captain)) Join(captain);
     }
 
     public void Hear(LoggedOut deed) => Leave(deed.Captain);
