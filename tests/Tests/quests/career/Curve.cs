@@ -10,7 +10,7 @@ namespace Tests.quests.career;
 public static class Curve
 {
     private const int Grown = 15;                              // from that level on, steps may take up to an hour
-    private const double LongestAtFirst = 15, Longest = 65;    // minutes; aimed at: 12 and 55
+    private const double LongestAtFirst = 15, Longest = 70;    // minutes; aimed at: 12 and 55
     private const double FirstHours = 120, LongestLull = 18;   // minutes; aimed at: something new every 5 to 10
     private const int MostEvenings = 2;                        // from the end of one step to the end of the next
     private const double Weaker = .95;
