@@ -14,8 +14,14 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
     /// <summary>Bundles of the resource list lie here under their name, checksum included.</summary>
     private const string Listed = "ab";
 
-    /// <summary>By themselves, loops whose steps wait for others begin more and more, and each holds pictures as large as a screen.</summary>
-    internal static ParallelOptions AsManyAsCores { get; } = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
+    /// <summary>
+    /// By themselves, loops whose steps wait for others begin more and more, and each holds pictures as large as a screen.
+    /// A container may have many cores and little memory, so each gets half a gigabyte.
+    /// </summary>
+    internal static ParallelOptions AsManyAsCores { get; } = new()
+    {
+        MaxDegreeOfParallelism = (int)Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 29, 1, Environment.ProcessorCount),
+    };
 
     private readonly string notes = Path.Combine(folder, ".packed");
 

@@ -16,9 +16,10 @@ public static partial class Packing
     public static Written Check(string source)
     {
         var written = new Written(source);
-        // Checks look things up everywhere. Tables that can't be read would only add noise.
+        // Checks look things up everywhere. Tables that can't be read, or give an id twice, would only add noise.
+        if (written.Mistakes.Count == 0) new IdCheck().Run(written.Tables, written);
         if (written.Mistakes.Count > 0) return written;
-        foreach (var type in typeof(Check).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Check))))
+        foreach (var type in typeof(Check).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Check)) && type != typeof(IdCheck)))
             ((Check)Activator.CreateInstance(type)!).Run(written.Tables, written);
         return written;
     }

@@ -8,6 +8,12 @@ export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # Build nodes that stay awake would pass that on to other builds, which break off where the system doesn't speak English.
 export MSBUILDDISABLENODEREUSE=1
 
+# An editor from the snap store gives its terminal a data folder of its own, which would hide all captains. One who was begun there stays there.
+case "$XDG_DATA_HOME" in */snap/*) [ -d "$XDG_DATA_HOME/Dravenholt" ] || unset XDG_DATA_HOME ;; esac
+
+# Microsoft's own script installs the SDK there, and leaves the path as it was.
+command -v dotnet > /dev/null || PATH="$PATH:$HOME/.dotnet"
+
 # The SDK heeds a global.json of the folder that it is called in.
 sdk() { (cd "$here" && dotnet "$@"); }
 lacks() { echo "$1" >&2; exit 1; }
@@ -18,12 +24,12 @@ needs() {
     [ "$(uname -s)" != Linux ] || printf '%s\n' "glibc 2.34" "$(getconf GNU_LIBC_VERSION 2> /dev/null)" | sort -VC ||
         lacks "The game's window needs a Linux with glibc 2.34 or newer, such as Debian 12 or Ubuntu 22.04."
     sdk --version &> /dev/null ||
-        lacks "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download"
+        lacks "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download/dotnet/10.0"
     dotnet --list-runtimes | grep -q '^Microsoft.AspNetCore.App 10\.' ||
         lacks "The .NET SDK came without ASP.NET Core 10. On Arch Linux, the package aspnet-runtime brings it."
     [ "$(uname -s)" = Linux ] || return 0   # Windows and macOS bring the rest
 
-    local packages=(libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libxrandr2)
+    local packages=(libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libxrandr2 "libpulse0 | libasound2")
     local fonts; fonts="$(cat "$here/src/Engine.Desktop/letters/chinese-fonts.txt")"
     local best="${fonts%%$'\n'*}"
     if [ "$1" = test ]; then packages+=(xvfb xdotool) fonts="$best"; fi

@@ -9,7 +9,7 @@ namespace Tests.desktop;
 public sealed class OtherSystemsTests : IDisposable
 {
     private const string Builds = "Building the game", Plays = "It plays en", Wants8 = "global.json";
-    private const string AllButOne = "libc6 libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1";
+    private const string AllButOne = "libc6 libgl1 libgl1-mesa-dri libegl1 libxext6 libxi6 libxcursor1 libpulse0";
 
     // Debian, with everything there. "" stands for what a system lacks.
     private static readonly Dictionary<string, string> Whole = new()
@@ -40,7 +40,7 @@ public sealed class OtherSystemsTests : IDisposable
 
     [Theory]
     [InlineData("", Builds, Plays)]
-    [InlineData("sdk=8", "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download")]
+    [InlineData("sdk=8", "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download/dotnet/10.0")]
     [InlineData("aspnet=", "The .NET SDK came without ASP.NET Core 10.")]
     [InlineData("glibc=2.31 sdk=8", "needs a Linux with glibc 2.34")]
     [InlineData("glibc=", "needs a Linux with glibc 2.34")]

@@ -66,6 +66,6 @@ public sealed class Sitter
     /// <summary>A small leaning from -1 to 1 that is this captain's alone: no two faces share all measures.</summary>
     public double Own(int feature) => Name.Aggregate(feature * 7919, (sum, letter) => (sum * 31 + letter) % 10007) / 5003.5 - 1;
 
-    public static readonly Sitter[] All = [.. Table.Rows("captain/captains.txt", ' ').Select(words => new Sitter(words))];
+    public static readonly Sitter[] All = Table.Read("captain/captains.txt", ' ', static words => new Sitter(words));
     public static Sitter Named(string name) => All.First(who => who.Name == name);
 }

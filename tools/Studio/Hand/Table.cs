@@ -12,6 +12,19 @@ public static class Table
     public static IEnumerable<string[]> Rows(string file, char between = '\t') =>
         Lines(file).Select(line => line.Split(between, between == ' ' ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None));
 
+    /// <summary>What the lines of a file describe. One that can't be read is named.</summary>
+    public static T[] Read<T>(string file, char between, Func<string[], T> read) => [.. Rows(file, between).Select(cells =>
+    {
+        try
+        {
+            return read(cells);
+        }
+        catch (Exception wrong)
+        {
+            throw new FormatException($"assets/art/{file} can't be read at “{string.Join(between, cells)}”: {wrong.Message}", wrong);
+        }
+    })];
+
     private static string Find()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)

@@ -5,7 +5,7 @@ using Kit;
 /// <summary>One line of icons.txt: a sign, and what it stands for.</summary>
 public sealed record Icon(string Folder, string Name, string Sign, string Caption, string Meaning)
 {
-    public static readonly Icon[] All = [.. Table.Rows("sheets/icons.txt").Select(c => new Icon(c[0], c[1], c[2], c[3], c[4]))];
+    public static readonly Icon[] All = Table.Read("sheets/icons.txt", '\t', static c => new Icon(c[0], c[1], c[2], c[3], c[4]));
 
     public static IEnumerable<Icon> In(string folder) => All.Where(icon => icon.Folder == folder);
 

@@ -9,7 +9,7 @@ public static class Sheet
         [.. new[] { typeof(Plates), typeof(Ranks), typeof(Vignettes) }.SelectMany(t => t.GetMethods(BindingFlags.Public | BindingFlags.Static))];
 
     /// <summary>Each picture's name begins with its sheet, as its file stands in a folder of that name.</summary>
-    public static IEnumerable<Drawing> Pictures() => Table.Rows("sheets/sheets.txt").Select(cells =>
+    public static IEnumerable<Drawing> Pictures() => Table.Read("sheets/sheets.txt", '\t', static cells =>
     {
         var name = $"{cells[0]}/{cells[1]}";
         var recipe = cells[4].Split(' ');
