@@ -79,9 +79,9 @@ public sealed class Dare : Panel
         if (first is not null) shipFace.Show(first.shipmax);
         Find("shipPic").Active = first is not null && ShipData.GetShipById(first.shipmax) is not null;
         Write("topPowerTxt", first?.power ?? 0);
-        Write("topRoleTxt", first is null ? C.c("无") : Markup.Plain(first.rolename));
+        Write("topRoleTxt", first is null ? C.c("无", "person") : Markup.Plain(first.rolename));
         watchBtn.SetActive(peak is not null);
-        Write("role2Txt", peak is null ? C.c("无") : DisStyle.GetRoleName(peak.player2?.name ?? ""));
+        Write("role2Txt", peak is null ? C.c("无", "person") : DisStyle.GetRoleName(peak.player2?.name ?? ""));
     }
 
     private void ShowAwardStatus(int status)

@@ -30,7 +30,7 @@ public sealed class FubenItem : UIItem
         Write("txt1/powerTxt", fuben.power);
         Write("txt1/nameTxt", fuben.name);
         Write("txt1/tipsTxt", fuben.intro);
-        Write("txt1/roleTxt", info.name.Length > 0 ? DisStyle.GetRoleName(info.name, info.server, color: false) : C.c("无"));
+        Write("txt1/roleTxt", info.name.Length > 0 ? DisStyle.GetRoleName(info.name, info.server, color: false) : C.c("无", "person"));
         Write("txt1/rankTxt", info.passNum);
     }
 

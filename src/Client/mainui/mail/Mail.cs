@@ -32,7 +32,7 @@ public sealed class Mail : Panel
 
     protected override void InitFace()
     {
-        SetTitle(C.c("公告"));
+        SetTitle(C.c("公告", "mail"));
         mainTab = new TabGroup(Find("mainTab"), SelectMainTab, Find("mainTabTxtG"), Find("alertPoint"));
         mainTab.SetData([C.c("公告"), C.c("邮件"), C.c("私信")]);
         tab = new MailRows(Find("tabs"), SelectTab);

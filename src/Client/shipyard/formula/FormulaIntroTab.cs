@@ -55,7 +55,7 @@ public sealed class FormulaIntroItem(SceneObject node) : UIItem(node)
     {
         GetChild<Image>("goods")!.Picture = Proxies.res.GetRes(ItemData.Shown(formula.product).resid);
         Write("goodsTxt", FormulaTab.GoodsOf(formula));
-        Write("roleTxt", info.rolename.Length == 0 ? C.c("无") : DisStyle.GetRoleName(info.rolename, info.server, true, info.titleId));
+        Write("roleTxt", info.rolename.Length == 0 ? C.c("无", "person") : DisStyle.GetRoleName(info.rolename, info.server, true, info.titleId));
         Write("numTxt", info.num);
         Write("rankTxt", info.rank < 0 ? C.c("无") : Txt.Format("{0}", info.rank));
         SetActive(true);

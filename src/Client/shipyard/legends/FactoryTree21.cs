@@ -46,7 +46,7 @@ public sealed class FactoryTree21 : YardView
         Find("legend/wu").Active = !answer.historylist.Contains(id);
 
         var named = answer.owner ?? answer.leader;
-        Write("legend/leaderTxt", named is null ? C.c("无") : DisStyle.GetRoleName(named.rolename, named.server, false));
+        Write("legend/leaderTxt", named is null ? C.c("无", "person") : DisStyle.GetRoleName(named.rolename, named.server, false));
         Find("legend/ownern").Active = answer.owner is not null;
         Find("legend/leadern").Active = answer.owner is null;
         progressTxt.Object.Active = false;

@@ -24,7 +24,7 @@ public sealed class FactoryTreeRank : Panel
         Find("icon/nobody").Active = wendrake is null;
         if (wendrake is not null) portrait.Picture = Proxies.res.GetRes(ResidData.GetLeadBody(wendrake.resid));
         Write("roleTxt", Txt.Format(C.c("Velnorian{0}"),
-            "\n" + (wendrake is null ? C.c("无") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId))));
+            "\n" + (wendrake is null ? C.c("无", "person") : DisStyle.GetRoleName(wendrake.name, wendrake.server, true, wendrake.titleId))));
     }
 
     private void Fill(string row, int place, string flag, string name, int progress)

@@ -52,7 +52,7 @@ public sealed class CityUI(SceneObject canvas, CityModel pm) : UIItem(canvas)
     {
         var governor = Proxies.carib.GetCity(port.id)?.governor;
         ui!.Write("cityNameTxt", Txt.Format(C.c("{0}城主"), port.name));
-        ui!.Write("gNameTxt", governor?.name ?? C.c("无"));
+        ui!.Write("gNameTxt", governor?.name ?? C.c("无", "person"));
         ui!.Write("serverTxt", governor?.server ?? C.c("无"));
         titleFace!.Show(governor?.titleId ?? 0, true);
     }
