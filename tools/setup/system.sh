@@ -11,8 +11,8 @@ export MSBUILDDISABLENODEREUSE=1
 # An editor from the snap store gives its terminal a data folder of its own, which would hide all captains. One who was begun there stays there.
 case "$XDG_DATA_HOME" in */snap/*) [ -d "$XDG_DATA_HOME/Dravenholt" ] || unset XDG_DATA_HOME ;; esac
 
-# Microsoft's own script installs the SDK there, and leaves the path as it was.
-command -v dotnet > /dev/null || PATH="$PATH:$HOME/.dotnet"
+# Microsoft's own script installs the SDK there, and leaves the path as it was, where an older one may lie.
+dotnet --list-sdks 2> /dev/null | grep -q '^10\.0\.[0-9]* ' || PATH="$HOME/.dotnet:$PATH"
 
 # The SDK heeds a global.json of the folder that it is called in.
 sdk() { (cd "$here" && dotnet "$@"); }

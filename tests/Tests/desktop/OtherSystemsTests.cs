@@ -15,7 +15,7 @@ public sealed class OtherSystemsTests : IDisposable
     private static readonly Dictionary<string, string> Whole = new()
     {
         ["sdk"] = "10", ["aspnet"] = "Microsoft.AspNetCore.App 10.0.1", ["glibc"] = "2.36", ["font"] = "LXGWWenKai-Regular.ttf",
-        ["packages"] = $"{AllButOne} libxrandr2", ["user"] = "1000", ["groups"] = "anna",
+        ["packages"] = $"{AllButOne} libxrandr2", ["user"] = "1000", ["groups"] = "anna", ["own"] = "",
     };
 
     private static readonly Dictionary<string, string> StandIns = new()
@@ -23,11 +23,13 @@ public sealed class OtherSystemsTests : IDisposable
         ["dotnet"] = $$"""
             case "$1" in
             --version) [ "$sdk" = 10 ] && [ ! -f {{Wants8}} ] ;;
+            --list-sdks) echo "$sdk.0.100 [/usr/lib/dotnet/sdk]" ;;
             --list-runtimes) printf '%s\n' "Microsoft.NETCore.App 10.0.1" "$aspnet" ;;
             build) [ ! -f {{Wants8}} ] && for last; do :; done && mkdir -p "$last/bin/Release/net10.0" ;;
             *) echo "It plays $2" ;;
             esac
             """,
+        [".dotnet/dotnet"] = """sdk="$own" exec ~/dotnet "$@" """,
         ["dpkg-query"] = """for one in $packages; do case " $* " in *" $one "*) printf "installed${2##*\}}"; known=1 ;; esac; done; [ "$known" ]""",
         ["apt-get"] = """[ "$user" = 0 ]""",
         ["sudo"] = "exit 1",
@@ -41,6 +43,7 @@ public sealed class OtherSystemsTests : IDisposable
     [Theory]
     [InlineData("", Builds, Plays)]
     [InlineData("sdk=8", "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download/dotnet/10.0")]
+    [InlineData("sdk=8 own=10", Builds, Plays)]
     [InlineData("aspnet=", "The .NET SDK came without ASP.NET Core 10.")]
     [InlineData("glibc=2.31 sdk=8", "needs a Linux with glibc 2.34")]
     [InlineData("glibc=", "needs a Linux with glibc 2.34")]
@@ -60,11 +63,13 @@ public sealed class OtherSystemsTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(game, file))!);
             File.Copy(Path.Combine(Repository.Root, file), Path.Combine(game, file));
         }
+        Directory.CreateDirectory(Path.Combine(folder, ".dotnet"));
         foreach (var (name, answer) in StandIns) File.WriteAllText(Path.Combine(folder, name), $"#!/bin/sh\n{answer}\n");
         File.CreateSymbolicLink(Path.Combine(folder, "link"), Path.Combine(game, "play"));
         File.WriteAllText(Path.Combine(folder, Wants8), "");
 
-        var start = new ProcessStartInfo("bash", ["-c", "chmod u+x *; ./link en"]) { WorkingDirectory = folder, RedirectStandardError = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("bash", ["-c", "chmod u+x * .dotnet/*; ./link en"]) { WorkingDirectory = folder, RedirectStandardError = true, RedirectStandardOutput = true };
+        start.Environment["HOME"] = folder;
         start.Environment["PATH"] = $"{folder}:{start.Environment["PATH"]}";
         foreach (var (what, answer) in Whole) start.Environment[what] = answer;
         foreach (var word in System.Text.RegularExpressions.Regex.Split(system, " (?=[a-z]+=)").Where(static word => word != ""))
