@@ -40,11 +40,11 @@ public sealed class DesktopDevice : Device
             Sdl.SDL_StopTextInput();
             return;
         }
+        if (begins) Sdl.SDL_StartTextInput();   // on Windows and macOS a place that is told earlier is lost
         Sdl.SDL_SetTextInputRect(new Sdl.Rect
         {
             X = (int)area.X, Y = (int)(Screen.Height - area.Top), Width = (int)area.Width, Height = (int)area.Height,
         });
-        if (begins) Sdl.SDL_StartTextInput();
     }
 
     public override bool OpenAddress(string address)

@@ -23,21 +23,15 @@ public sealed class DesktopWindow : Game
     private static readonly TimeSpan UnseenFrame = TimeSpan.FromMilliseconds(250);
 
     private readonly Action begin;
-    private readonly string? icon;
-    private long lastFrame, lastPicture;
+    private readonly WindowPlan plan;
+    private readonly GraphicsDeviceManager graphics;
+    private long lastUpdate, lastFrame, lastPicture;
     private long holdSince;   // 0: the last frame was whole
     private int emptyFrames;   // how many of the last ones had nothing but their cover
     private TimeSpan shortestFrame;
     private bool isAway;
 
-    // Before the library opens.
-    static DesktopWindow()
-    {
-        // Otherwise Windows draws a small window and blows it up on a scaled display.
-        Sdl.SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
-        // Otherwise Linux desktops call the game "dotnet", under Wayland as well.
-        Sdl.SDL_setenv("SDL_VIDEO_X11_WMCLASS", AppDomain.CurrentDomain.FriendlyName, 0);
-    }
+    static DesktopWindow() => Hints.Give();
 
     /// <param name="begin">Called when there is something to draw on; the first scene must stand when it returns.</param>
     /// <param name="makePlan">Asked only once the system has made a window, which takes a while.</param>
@@ -50,11 +44,13 @@ public sealed class DesktopWindow : Game
 
         Sdl.SDL_EnableScreenSaver();   // MonoGame keeps the screen awake and unlocked, also while the window is put away
 
-        var plan = makePlan();
-        (this.begin, icon) = (begin, plan.Icon);
-        var graphics = new GraphicsDeviceManager(this) { PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8, GraphicsProfile = GraphicsProfile.HiDef };
-        if (plan is { Width: > 0, Height: > 0 }) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (plan.Width, plan.Height);
-        else graphics.DeviceCreated += (_, _) => FitToScreen(graphics);   // of several screens, the window is on one by then
+        (this.begin, plan) = (begin, makePlan());
+        graphics = new GraphicsDeviceManager(this)
+        {
+            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8, GraphicsProfile = GraphicsProfile.HiDef,
+            // On a Mac the library would wait for the display's next beat, and once the display has slept, that may never come.
+            SynchronizeWithVerticalRetrace = !OperatingSystem.IsMacOS(),
+        };
         Window.Title = plan.Title;
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
@@ -98,6 +94,7 @@ public sealed class DesktopWindow : Game
     protected override void Initialize()
     {
         base.Initialize();
+        TakeSize();   // not earlier: where a busy desktop is slow to grant it, MonoGame goes back to its own small size
         Painter = new Painter(GraphicsDevice);
         Snapshot.Lend(GraphicsDevice, Painter);
         SoundPlayer.Current = new Speaker(Sounds);
@@ -106,7 +103,7 @@ public sealed class DesktopWindow : Game
         Pace(Sdl.RefreshRate);
         begin();
         Fit();
-        if (icon is not null && Pictures.Find(icon) is { } picture) WindowIcon.Show(Window.Handle, picture);
+        if (plan.Icon is { } icon && Pictures.Find(icon) is { } picture) WindowIcon.Show(Window.Handle, picture);
     }
 
     protected override void Update(GameTime time)
@@ -117,19 +114,23 @@ public sealed class DesktopWindow : Game
             return;
         }
         Fit();
+        var awake = Stopwatch.GetElapsedTime(lastUpdate);
+        lastUpdate = Stopwatch.GetTimestamp();
         Loop.Step();
+        if (Clock.RealDelta > awake.TotalSeconds + 1) Painter.Renew();   // the computer has slept: the game's clock ran on, and this one didn't
         (SoundPlayer.Current as Speaker)?.NextFrame();
     }
 
     private void Fit() => Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
 
-    /// <summary>The game's own shape, with room left for the system's bars.</summary>
-    private static void FitToScreen(GraphicsDeviceManager graphics)
+    /// <summary>That of the plan, or the game's own shape with room left for the system's bars.</summary>
+    private void TakeSize()
     {
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var scale = Math.Min(screen.Width * .95f / Screen.DesignWidth, screen.Height * .88f / Screen.DesignHeight);
-        graphics.PreferredBackBufferWidth = (int)(Screen.DesignWidth * scale);
-        graphics.PreferredBackBufferHeight = (int)(Screen.DesignHeight * scale);
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = plan is { Width: > 0, Height: > 0 }
+            ? (plan.Width, plan.Height)
+            : ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
         graphics.ApplyChanges();
     }
 

@@ -80,6 +80,14 @@ public sealed class Painter : IPainter, IDisposable
     /// <summary>Waits for all pictures that were asked for.</summary>
     public void Finish() => textures.Finish();
 
+    /// <summary>While the computer sleeps, some cards lose all that lies on them, and nobody says so.</summary>
+    public void Renew()
+    {
+        textures.Renew();
+        letterCase.Renew();
+        stencil.Renew();
+    }
+
     public void Begin(Color background)
     {
         textures.NextFrame();

@@ -29,8 +29,10 @@ internal sealed class Stencil : IDisposable
         this.device = device;
         solid = new AlphaTestEffect(device) { AlphaFunction = CompareFunction.Greater, ReferenceAlpha = 100, VertexColorEnabled = true };
         white = new Texture2D(device, 1, 1);
-        white.SetData([Color.White]);
+        Renew();
     }
+
+    public void Renew() => white.SetData([Color.White]);
 
     /// <summary>What is drawn now makes a mask.</summary>
     public bool IsShaping { get; private set; }

@@ -157,6 +157,14 @@ internal sealed class Textures : IDisposable
         else if (leftBehind > WorthTidying && Clock.RealTime - lastArrival > SoonAfter) TidyUp();
     }
 
+    /// <summary>The card has forgotten them all.</summary>
+    public void Renew()
+    {
+        foreach (var entry in entries.Values) GiveUp(entry);
+        entries.Clear();
+        foreach (var sheet in kept) toStock.Enqueue(sheet);
+    }
+
     /// <summary>For pictures of a moment: waits until everything asked for has arrived.</summary>
     public void Finish()
     {
@@ -208,6 +216,8 @@ internal sealed class Textures : IDisposable
     /// <summary>Nearly every card does; on the others such pictures take four times the memory.</summary>
     private static bool ReadsBlocks(GraphicsDevice device)
     {
+        // Linux under Windows draws with Direct3D, which shows pictures that end within a block black.
+        if (device.Adapter.Description.StartsWith("D3D12", StringComparison.Ordinal)) return false;
         try
         {
             using var trial = new Texture2D(device, 4, 4, false, SurfaceFormat.Dxt5);

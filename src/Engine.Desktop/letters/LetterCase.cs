@@ -57,6 +57,9 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
         page = NewPage();
     }
 
+    /// <summary>The card has forgotten them: the next frame starts anew.</summary>
+    public void Renew() => isNearlyFull = true;
+
     /// <summary>Sixteen steps from clear to full are enough for an edge, and half as large.</summary>
     private Texture2D NewPage() => new(device, room.Width, room.Height, false, SurfaceFormat.Bgra4444);
 

@@ -14,18 +14,18 @@ namespace Engine.Desktop.listening;
 /// </summary>
 internal static unsafe class Listener
 {
-    private const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextEditing = 0x302, TextInput = 0x303,
+    private const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextEditing = 0x302, TextInput = 0x303, LongTextEditing = 0x305,
         MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403,
         FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702;
 
-    private const byte Minimized = 7, Restored = 9, MouseLeft = 11, FocusGained = 12, FocusLost = 13;
+    private const byte Shown = 1, Minimized = 7, Restored = 9, MouseLeft = 11, FocusGained = 12, FocusLost = 13;
     private const uint MouseOfTouch = uint.MaxValue;   // the library plays a mouse for each finger
     private const byte LeftButton = 1;
     private const ushort Control = 0xCC0;      // both keys of that name and both command keys, among those that are held
     private static readonly Vector2 Nowhere = new(-10_000);
 
-    // Fingers have long names of their own; the engine counts them from 1, and 0 is the mouse.
-    private static readonly List<long> Fingers = [];
+    // Fingers have long names of their own, and null is a free seat; the engine counts the seats from 1, and 0 is the mouse.
+    private static readonly List<long?> Fingers = [];
 
     /// <summary>The letter of the last key, if it went down with control: that isn't to be written, but some layouts do. 0: it went down alone.</summary>
     private static int commanded;
@@ -88,6 +88,9 @@ internal static unsafe class Listener
             case TextEditing:
                 Keys.Compose(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? "");
                 break;
+            case LongTextEditing:
+                Keys.Compose(Sdl.Take(*(nint*)(e + 16)));
+                break;
             case WindowEvent:
                 Changed(e[12]);
                 break;
@@ -98,8 +101,10 @@ internal static unsafe class Listener
     {
         // The scene belongs to the next frame, not to the moment of the event.
         if (what is FocusGained or FocusLost) MainThread.Post(() => Loop.Focus(what == FocusGained));
+        if (what == FocusLost) Keys.Compose("");   // the library turns the input method off, and on a Mac that doesn't say so
         if (what == MouseLeft && Touches.Current.Count == 0) Touches.Move(Touches.Mouse, Nowhere);   // nothing stays lit behind it
-        if (what is not (Minimized or Restored)) return;
+        // Of a window that comes back from a Mac's Dock, the library says only that it is shown.
+        if (what is not (Minimized or Restored or Shown) || IsMinimized == (what == Minimized)) return;
         IsMinimized = what == Minimized;
         MainThread.Post(() => Loop.Pause(what == Minimized));
     }
@@ -115,11 +120,11 @@ internal static unsafe class Listener
         var seat = Fingers.IndexOf(finger);
         if (seat < 0 && kind == FingerDown)
         {
-            seat = Fingers.IndexOf(0);
+            seat = Fingers.IndexOf(null);
             if (seat < 0)
             {
                 seat = Fingers.Count;
-                Fingers.Add(0);
+                Fingers.Add(null);
             }
             Fingers[seat] = finger;
         }
@@ -129,7 +134,7 @@ internal static unsafe class Listener
         else
         {
             Touches.Up(seat + 1, at);
-            Fingers[seat] = 0;
+            Fingers[seat] = null;
         }
     }
 }

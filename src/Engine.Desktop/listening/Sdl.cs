@@ -41,14 +41,13 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library)] private static partial void SDL_free(nint memory);
     [LibraryImport(Library)] private static partial int SDL_GetCurrentDisplayMode(int display, out DisplayMode mode);
 
-    public static string Clipboard
+    public static string Clipboard => Take(SDL_GetClipboardText());
+
+    /// <summary>Reads a text that is the reader's to free, and frees it.</summary>
+    public static string Take(nint text)
     {
-        get
-        {
-            var text = SDL_GetClipboardText();
-            try { return Marshal.PtrToStringUTF8(text) ?? ""; }
-            finally { SDL_free(text); }
-        }
+        try { return Marshal.PtrToStringUTF8(text) ?? ""; }
+        finally { SDL_free(text); }
     }
 
     /// <summary>How windows come to the screen, such as "x11".</summary>

@@ -245,6 +245,8 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
         }
         else if (x > view.Area.Right - 4) at.X -= x - view.Area.Right + 4;
         else if (x < view.Area.X) at.X = MathF.Min(0, at.X + view.Area.X - x);
+        // A long word that was composed has become a short one, and what it pushed aside fits in again.
+        if (!HasLines) at.X = MathF.Max(at.X, MathF.Min(0, view.Area.Right - 4 - text.CornerOf(new(text.Value.Length)).X));
         if (at != rect.AnchoredPosition) rect.AnchoredPosition = at;
     }
 

@@ -181,6 +181,20 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void What_a_long_word_pushes_aside_comes_back_when_it_has_become_a_short_one()
+    {
+        var field = Build("""<group size="100 60"><field name="f" font="20"/></group>""").Find("f")!;
+        float Place() => field.Find("view/txt")!.Rect!.AnchoredPosition.X;
+        field.Get<TextField>()!.Focus();
+        Keys.Compose("zhongguozhongguo");
+        Frame();
+        Assert.True(Place() < 0);
+        Keys.Compose("");
+        Type("中国");
+        Assert.Equal(0, Place());
+    }
+
+    [Fact]
     public void A_word_that_is_given_up_while_it_is_composed_takes_nothing_along()
     {
         var field = Build("""<group size="400 60"><field name="f" font="20"/></group>""").Find("f")!.Get<TextField>()!;
