@@ -30,7 +30,11 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
     private static volatile bool isSilent;
 
     /// <summary>Opening it takes up to a second. Two sounds at once would open two, and what is made for one is silent or wrong in the other.</summary>
-    private static readonly Lazy<Task> device = new(static () => Task.Run(SoundEffect.Initialize));
+    private static readonly Lazy<Task> device = new(static () => Task.Run(static () =>
+    {
+        SoundEffect.Initialize();
+        SoundDevice.Watch();
+    }));
 
     /// <summary>One music. It pauses when another takes its place, and goes on from there.</summary>
     private sealed class Track(Task<Tune?> opening)
@@ -71,7 +75,8 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         for (var i = waiting.Count - 1; i >= 0; i--)
         {
             if (!waiting[i].Sound.IsCompleted) continue;
-            if (Clock.RealTime - waiting[i].Since < TooLate) Start(waiting[i].Name, waiting[i].Sound, waiting[i].Volume);
+            // The last frame doesn't count: a long one has brought a scene or a window, which is seen only now, too.
+            if (Clock.RealTime - Clock.RealDelta - waiting[i].Since < TooLate) Start(waiting[i].Name, waiting[i].Sound, waiting[i].Volume);
             waiting.RemoveAt(i);
         }
 
@@ -116,6 +121,7 @@ public sealed class Speaker(Func<string, Stream?> open) : SoundPlayer, IDisposab
         (voice.Volume, voice.Pitch) = (Math.Clamp(volume * loudness, 0, 1), pitch);
         voice.Play();
         var seconds = effect.Duration.TotalSeconds;
+        if (seconds >= CallSeconds) sounding.FindAll(static it => it.CallsUntil > 0).ForEach(static it => it.Voice.Stop());   // the last battle's
         sounding.Add((name, voice, seconds < CallSeconds ? 0 : Clock.RealTime + seconds - FadeSeconds));
     }
 

@@ -23,7 +23,7 @@ internal sealed class Tune : IDisposable
     {
         this.open = open;
         (file, var rate, var channels, left) = Begin();
-        voice = new DynamicSoundEffectInstance(rate, (AudioChannels)channels);
+        voice = new DynamicSoundEffectInstance(rate, (AudioChannels)channels) { Pitch = 0 };   // otherwise it is as high as the shot that played in its place
         buffer = new byte[(int)(rate * BufferSeconds) * channels * 2];
     }
 

@@ -19,10 +19,10 @@ public sealed class Volley
     {
         if (!heard.TryGetValue(name, out var starts)) heard[name] = starts = new();
         while (starts.TryPeek(out var first) && now - first >= seconds) starts.Dequeue();
-        if (starts.Count >= Most) return (0, 0);
 
         // Only what is near in time adds up; the tail of an old shot is faint.
         var near = starts.Sum(start => Math.Max(0, 1 - (now - start) / .5));
+        if (near >= Most) return (0, 0);
         starts.Enqueue(now);
         return ((float)(1 / (1 + near)), starts.Count == 1 ? 0 : Pitches[turn++ % Pitches.Length]);
     }

@@ -14,6 +14,13 @@ public class SoundTests
     }
 
     [Fact]
+    public void No_volley_is_silent_when_ships_fire_twice_a_second()
+    {
+        var volley = new Volley();
+        Assert.All(Enumerable.Range(0, 50), shot => Assert.True(volley.Next("开炮", shot / 5 * .5 + shot % 5 * .03, 2.6).Loudness > .1f));
+    }
+
+    [Fact]
     public void A_click_always_sounds_the_same()
     {
         var volley = new Volley();
