@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Client.boot;
 using Client.boot.plat;
@@ -31,6 +32,11 @@ try
 catch (Exception e) when (e is NoWindowException or IOException or UnauthorizedAccessException)
 {
     return LastWords.Say(e.Message);
+}
+catch (SocketException e)
+{
+    // Some programs leave Windows without a working network, even within the machine.
+    return LastWords.Say("The game can't open a port on this machine for its own harbour: " + e.Message);
 }
 
 int Play(DesktopDevice device)

@@ -40,7 +40,11 @@ command.SetAction(async (said, leave) =>
             DataFolder = said.GetValue(data),
             SigningKey = Environment.GetEnvironmentVariable("HARBOUR_SIGNINGKEY") ?? "",
             PasswordSalt = Environment.GetEnvironmentVariable("HARBOUR_PASSWORDSALT") ?? "",
-            Log = Console.Error.WriteLine,
+            Log = static line =>
+            {
+                try { Console.Error.WriteLine(line); }
+                catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }   // the terminal has been closed, and the harbour goes on
+            },
         }.WithTables(said.GetValue(assets)!, said.GetValue(language)!));
         Console.WriteLine($"http://{harbour.Host}:{harbour.Port}");
 
@@ -50,7 +54,7 @@ command.SetAction(async (said, leave) =>
     }
     catch (Exception e) when (e is ArgumentOutOfRangeException or DataFileException or DbException or IOException or SocketException or UnauthorizedAccessException)
     {
-        Console.Error.WriteLine("The harbour can't open: " + e.Message);
+        Console.Error.WriteLine($"The harbour can't open{(e is SocketException ? " a port" : "")}: {e.Message}");
         return 1;
     }
 });

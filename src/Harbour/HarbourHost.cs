@@ -30,7 +30,19 @@ public sealed class HarbourHost : IAsyncDisposable
         (this.web, Port) = (web, port);
         if (!settings.BeatsByItself) return;
         // The rooms aren't made at once, so that they don't hold up the start.
-        beat = settings.Clock.CreateTimer(_ => Get<GameServer>().Beat(), null, Lull, Beat.Pause);
+        beat = settings.Clock.CreateTimer(_ =>
+        {
+            try
+            {
+                Get<GameServer>().Beat();
+            }
+            catch (Exception e)
+            {
+                // Their files may be missing, or held by a scanner for a moment. Nobody else would catch this, and the game would end.
+                settings.Log($"The harbour's rooms can't be made: {e}");
+                beat?.Change(10 * Lull, Beat.Pause);
+            }
+        }, null, Lull, Beat.Pause);
     }
 
     /// <summary>While nobody looks, what moves may move in larger steps: it goes by the clock.</summary>
@@ -48,7 +60,8 @@ public sealed class HarbourHost : IAsyncDisposable
 
     public static async Task<HarbourHost> Start(HarbourSettings settings)
     {
-        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        // Otherwise it wants to see the folder that the program was started in, which may be gone or closed to the player.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = 2_000_000;   // the largest is a report with its log

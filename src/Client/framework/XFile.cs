@@ -55,13 +55,12 @@ public static class XFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var beside = path + ".new";
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        // Renamed before anybody else can open it: Windows renames no file that a scanner, a backup or an indexer is reading.
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.Delete };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(beside, options))
-        {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
-        }
+        using var file = new FileStream(beside, options);
+        file.Write(bytes);
+        file.Flush(flushToDisk: true);
         File.Move(beside, path, overwrite: true);
     });
 

@@ -15,7 +15,7 @@ internal sealed class SaveFile : IDisposable
 
     private readonly string path = ":memory:";
     private readonly SoundCopy? copy;    // null: in memory only
-    private readonly Task<Loss?> checking = Task.FromResult<Loss?>(null);
+    private Task<Loss?> checking = Task.FromResult<Loss?>(null);
     private SqliteConnection? connection;    // null: nobody has needed it yet
     private bool isClosed;
 
@@ -27,12 +27,7 @@ internal sealed class SaveFile : IDisposable
         Claim(path);
 
         copy = new SoundCopy(path, log);
-        checking = Task.Run(() =>
-        {
-            var loss = copy.GoBackIfDamaged();
-            copy.Renew();    // the last game may have been killed before it could
-            return loss;
-        });
+        checking = Task.Run(Check);
     }
 
     /// <summary>Null: the file was sound at this start.</summary>
@@ -43,6 +38,7 @@ internal sealed class SaveFile : IDisposable
         get
         {
             ObjectDisposedException.ThrowIf(isClosed, this);
+            if (checking.IsFaulted) checking = Task.Run(Check);    // whatever kept the file closed may have passed
             checking.GetAwaiter().GetResult();
             return connection ??= Prepared(Connect(path));
         }
@@ -65,6 +61,13 @@ internal sealed class SaveFile : IDisposable
         if (connection == null) return;
         connection.Dispose();
         copy?.Renew();
+    }
+
+    private Loss? Check()
+    {
+        var loss = copy!.GoBackIfDamaged();
+        copy.Renew();    // the last game may have been killed before it could
+        return loss;
     }
 
     /// <summary>Whoever reads a user name in the saves can play as that player, so only their owner may.</summary>
@@ -99,6 +102,7 @@ internal sealed class SaveFile : IDisposable
         {
             file.Open();
             Ask(file, Tables);
+            Ask(file, "DELETE FROM saves WHERE false");    // fails where it is open for reading only, as on Windows while another program reads it
             if (HasSums(file)) return file;
 
             using var alone = file.BeginTransaction(deferred: false);

@@ -31,14 +31,25 @@ internal sealed class SoundCopy(string path, Action<string> log)
         return loss;
     }
 
-    /// <summary>Whole or not at all, and only if what was copied is sound. A full disk is no reason not to play.</summary>
+    /// <summary>Whole or not at all, and only if what was copied is sound. Neither a full disk nor a scanner that holds a file is a reason not to play.</summary>
     public void Renew()
+    {
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, Length: > 0 } && !IsUpToDate) Copy();
+        }
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            log($"The harbour's saves can't be copied: {e.Message}");
+        }
+    }
+
+    private void Copy()
     {
         var fresh = $"{copy}.{Guid.NewGuid():N}";
         try
         {
             var changed = File.GetLastWriteTimeUtc(path);
-            if (new FileInfo(path) is not { Exists: true, Length: > 0 } || IsUpToDate) return;
             SaveFile.Claim(fresh);
             using (var from = SaveFile.Connect(path))
             using (var to = SaveFile.Connect(fresh))
@@ -49,10 +60,6 @@ internal sealed class SoundCopy(string path, Action<string> log)
             if (DamageOf(fresh) != null) return;
             File.SetLastWriteTimeUtc(fresh, changed);
             File.Move(fresh, copy, overwrite: true);
-        }
-        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
-        {
-            log($"The harbour's saves can't be copied: {e.Message}");
         }
         finally
         {

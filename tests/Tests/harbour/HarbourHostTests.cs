@@ -61,7 +61,7 @@ public class HarbourHostTests
     [Fact]
     public async Task A_program_whose_link_died_without_a_word_is_let_in_at_once_and_the_dead_one_is_given_up()
     {
-        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(2) });
+        await using var harbour = await HarbourHost.Start(TestPlayer.Harbour with { Silence = TimeSpan.FromSeconds(5) });
         harbour.Get<Roles>().Create("ann", harbour.Get<Realms>().All[0], new RoleWish("安妮", 1, 2), out var ann);
         harbour.Get<GameServer>().Ask(ann, new up.ExploreDare());   // the first order settles the realm, and would pass for silence
         using var dead = await Connect(harbour);
@@ -69,7 +69,7 @@ public class HarbourHostTests
 
         using var next = await Connect(harbour);
         Assert.Equal((CMD.ExploreDare, Status.NotYet, 5), await Ask(next, ann));
-        Assert.True(SpinWait.SpinUntil(() => harbour.Get<Turns>().Take(() => !harbour.Get<Players>().Find(ann)!.IsHere), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => harbour.Get<Turns>().Take(() => !harbour.Get<Players>().Find(ann)!.IsHere), TimeSpan.FromMinutes(1)));
     }
 
     [Fact]

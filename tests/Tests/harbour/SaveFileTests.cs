@@ -64,6 +64,19 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void What_kept_the_file_closed_at_the_start_may_pass()
+    {
+        string ann;
+        using (var before = new TestHarbour(folder)) ann = before.Role("ann");
+        var obstacle = Directory.CreateDirectory(SaveFile + "-wal");
+
+        using var harbour = new TestHarbour(folder);
+        Assert.Throws<SqliteException>(() => harbour.Role("ann"));
+        obstacle.Delete();
+        Assert.Equal(ann, harbour.Role("ann"));
+    }
+
+    [Fact]
     public void A_file_of_the_first_version_is_sound()
     {
         string ann;

@@ -16,8 +16,9 @@ public static class AccountsFile
     /// <summary>Older games had one file for all, and this was its copy. It serves whoever comes, until the server that knows its account has taken it.</summary>
     private static string OfAll => Home + ".copy";
 
-    /// <summary>Null: nobody has played here yet.</summary>
-    public static RegList? Read() => Read(First) ?? Read(Second) ?? Read(OfAll);
+    /// <summary>The newer copy counts: the last change may not have reached the other one. Null: nobody has played here yet.</summary>
+    public static RegList? Read() =>
+        new[] { First, Second }.OrderByDescending(File.GetLastWriteTimeUtc).Append(OfAll).Select(Read).FirstOrDefault(static it => it is not null);
 
     public static void Write(RegList accounts)
     {

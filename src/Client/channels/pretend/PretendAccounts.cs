@@ -14,10 +14,10 @@ public sealed class PretendAccounts(Action<string, Action<string?>> ask)
 
     public static string NameAt(Channel channel) => Txt.Format(C.c("{0}演示账号"), Label(channel));
 
-    /// <summary>The harbour knows that account no more: the next sign-in there makes a new one.</summary>
+    /// <summary>The harbour knows that account no more: the next sign-in there makes a new one. Not deleted: where that fails, the player would be stuck.</summary>
     public static void Forget(string signKey)
     {
-        if (Channels.All.FirstOrDefault(it => it.SignKey == signKey) is { } channel) File.Delete(PathOf(channel));
+        if (Channels.All.FirstOrDefault(it => it.SignKey == signKey) is { } channel) XFile.CreateFile(PathOf(channel), null, "");
     }
 
     /// <summary>What players call it.</summary>

@@ -218,6 +218,20 @@ public sealed class BadInputTests : SigninTest
         Assert.True(Says("您尚未登陆"));
     }
 
+    [Fact]
+    public void Who_signs_out_stays_out_though_one_copy_can_not_be_written()
+    {
+        Start();
+        Tap(At("login/platBtns").Children[0]);
+        Until("the guest is signed in", () => !At("alertIcon").Active);
+        var first = Directory.GetFiles(Device.Current.DataFolder, URLData.roleNew + "*").Min()!;
+        File.SetLastWriteTimeUtc(first, File.GetLastWriteTimeUtc(first).AddMinutes(-1));
+        Directory.CreateDirectory(first + ".new");
+        Proxies.plat.SignOut("");
+        Start();
+        Assert.True(Says("您尚未登陆"));
+    }
+
     [Theory]
     [InlineData(PlatPlugins.GUEST_SIGN)]
     [InlineData(Config.plat)]
