@@ -25,6 +25,7 @@ public sealed partial class MainUI
     {
         var vo = Proxies.player.vo;
         TaskNew.Show(Proxies.task.rewardTask, NewWantedDone);
+        if (vo.rawTreasure.Count > 0) return;   // an offer leads to the mall, and closing that would give the booty up
         if (!vo.fuliPurchaseCard) Core.delay.SetTimeOut(ShowFuli, .1f);
         if (vo.firstRecharge == 0) Core.delay.SetTimeOut(ShowFirstRecharge, .2f);
     }

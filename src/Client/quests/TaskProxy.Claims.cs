@@ -62,7 +62,7 @@ public partial class TaskProxy
     {
         IsRewardChanged = isRewardChanged;
         if (drawn is not null) WantedChanged(oldId, drawn);
-        Proxies.player.TakeAssets(answer);
+        Receive(answer, TaskEvent.TASK_UPDATE);   // the old one may have been done
         var done = rewardTaskChangeDone;
         rewardTaskChangeDone = null;
         done?.Invoke();

@@ -8,12 +8,16 @@ namespace Client.ui;
 /// </summary>
 public sealed class FormKeys : Behaviour
 {
+    /// <summary>Seconds, as for a second click: whoever pressed Enter twice at the last form hasn't seen this one yet.</summary>
+    public const float Unread = .35f;
+
     private const int Opening = 2;      // frames until a window that brings the answer stands
 
     private TextField[] fields = [];
     private Action? send, leave;
     private bool wasHeld, wasTyping, hasSent;
     private long busyAt;                // the last frame in which an answer or a window was in the way
+    private double readAt;              // until then, the key that has brought this up was only pressed once more
 
     /// <param name="leave">Null: the form stays when the player has enough of typing.</param>
     public void Use(Action send, TextField[]? fields = null, Action? leave = null)
@@ -30,6 +34,7 @@ public sealed class FormKeys : Behaviour
         wasHeld = true;
         wasTyping = false;
         hasSent = false;
+        readAt = Keys.IsHeld(Key.Enter) ? Clock.RealTime + Unread : 0;
     }
 
     protected override void OnUpdate()
@@ -47,7 +52,11 @@ public sealed class FormKeys : Behaviour
         if (Keys.IsPressed(Key.Back) && (ownsKeys || wasTyping)) leave?.Invoke();
         else if (Keys.IsPressed(Key.Tab) && fields.Length > 0) Step(Keys.IsHeld(Key.Shift) ? -1 : 1);
         // The key that has just answered a question doesn't also send what lay below it.
-        else if (isFresh && !TextField.TakesKeys && Clock.Frame - busyAt > 1) Enter();
+        else if (isFresh && !TextField.TakesKeys && Clock.Frame - busyAt > 1)
+        {
+            if (Clock.RealTime >= readAt) Enter();
+            else readAt = Clock.RealTime + Unread;   // some press it three times
+        }
     }
 
     /// <summary>By a window that it isn't part of.</summary>

@@ -73,7 +73,7 @@ public sealed class MapProxy : Model
     }
 
     /// <summary>A battle lies over the scene that carries orders out, so what is ordered meanwhile waits until it has closed, and may be given up by then.</summary>
-    private void Announce()
+    public void Announce()
     {
         if (Proxies.fight.IsInFight) Proxies.fight.Save(Announce);
         else if (HasOrder) DispatchEvent(new MapEvent(MapEvent.GO_CITY));

@@ -22,9 +22,9 @@ public sealed class DungeonTests : VoyageTest
 
     private static (int, int)[] Contents(List<down.Booty> stacks) => [.. stacks.Select(static stack => (stack.itemsn, stack.count))];
 
-    /// <summary>A trader, with four slots in his hold, who has quit before he picked.</summary>
+    /// <summary>A trader, with four slots in his hold, who has quit before he picked. He has bought nothing, and offers would cover the booty.</summary>
     private static Voyage WithBooty(down.Booty[] held, params down.Booty[] raw) =>
-        Voyage.As(Ready.Trader).PutsToSea().AtHarbour(captain => (captain.State.treasure, captain.State.rawTreasure) = ([.. held], [.. raw]))
+        Voyage.AsCustomer().PutsToSea().AtHarbour(captain => (captain.State.treasure, captain.State.rawTreasure, captain.State.treasureNum) = ([.. held], [.. raw], 4))
             .LogsInAgain(closesWindows: false).Sees("副本结算");
 
     [Fact]
@@ -80,6 +80,14 @@ public sealed class DungeonTests : VoyageTest
         game.Taps("closeBtn").Taps("确定").Waits(TimeSpan.FromMinutes(4)).FindsTheMainScreen().AgreesInEverything();
         game.Taps("fubenBtn").Taps("钟声礁").Taps("fubenAlert/btn").Sees("副本结算");
         game.Taps("closeBtn").Taps("确定").Taps("okBtn").Taps("fubenBtn").Taps("钟声礁").Taps("fubenAlert/btn").IsOnRoute();
+    }
+
+    [Fact]
+    public void An_order_given_on_a_voyage_waits_until_the_booty_is_sorted()
+    {
+        var game = Voyage.As(Ready.Trader).Taps("fubenBtn").Taps("钟声礁").Taps("fubenAlert/btn").IsOnRoute();
+        game.Presses(Key.Back).Taps("btn0").Taps("哥本哈根").Taps("ep/btn1").Taps("cityGoAlert/btn0").SailsTheVoyage().Plays(30);
+        game.Taps("一键拾取").Taps("closeBtn").Moors("哥本哈根");
     }
 
     [Fact]

@@ -1,5 +1,7 @@
 using Client.boot;
 using Client.data;
+using Client.framework.gui;
+using Client.state.events;
 using Engine.input;
 using Harbour;
 using Harbour.assets;
@@ -118,8 +120,11 @@ public sealed class TaskTests : VoyageTest
         Assert.Same(Vo.rewardTask[0], Proxies.task.watchWantedTask);
         Assert.Equal(Status.BadRequest, game.Asks(new up.RewardTaskChange { id = Vo.rewardTask[0].id }).Status);
 
+        Vo.achievement.Clear();
         Vo.rewardTask[0].status = TaskStage.Done;
-        game.Taps("tab/0").Taps("tab/2").Taps("refreshBtn").Sees("未领取的奖励").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
+        Proxies.task.DispatchEvent(TaskEvent.TASK_UPDATE);
+        game.Taps("refreshBtn").Sees("未领取的奖励").Sees("强制刷新").Taps("MoneyAlert/btn0").Taps("tasknew").AgreesWithHarbour();
+        Assert.False(Panel.Front!.Find("alertPoint").Active);
         Assert.Equal(gold - VariableData.RewardTaskCost(), game.Gold);
         Assert.Equal(NotHeld, game.Asks(new up.RewardTaskChange { id = 901, isForced = true }).Status);
 

@@ -143,7 +143,9 @@ public sealed class YardTests : VoyageTest
         var (gold, price) = (game.Gold, long.Parse(game.Reads("money/txt")));
 
         game.Taps("确定").AgreesWithHarbour();
-        Assert.Equal((73, gold - price), (Proxies.ship.GetMasterList()[0].level, game.Gold));
+        var raised = Proxies.ship.GetMasterList()[0];
+        Assert.Equal((73, gold - price), (raised.level, game.Gold));
+        Assert.Equal($"{Proxies.ship.GetShipPower(raised)}", game.Reads("rowG/0/powerTxt"));
     }
 
     [Fact]

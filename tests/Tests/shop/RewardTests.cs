@@ -149,6 +149,11 @@ public sealed class RewardTests : VoyageTest
         Model.conn.DispatchEvent(new RecvEvent(CMD.FillInviteCodeOK, new down.FillInviteCodeOK(), 155, 0));
         game.Sees("邀请码无效");
         Assert.False(Core.IsWaiting() || Proxies.player.vo.inviteCodeFilled);
+
+        // A push may be lost with its link.
+        game.Faults.Next(CMD.FillInviteCode, Faults.Kind.Refused, Status.OK);
+        game.Taps("确定").Plays(11);
+        Assert.False(Core.IsWaiting());
     }
 
     [Fact]

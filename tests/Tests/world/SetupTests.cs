@@ -28,7 +28,7 @@ public sealed class SetupTests : PortTest
     }
 
     [Fact]
-    public void Music_follows_the_finger_and_is_stored_when_the_window_closes()
+    public void Music_follows_the_finger_and_is_stored_soon_or_when_the_window_closes()
     {
         Open();
         float seen = -1;
@@ -37,9 +37,13 @@ public sealed class SetupTests : PortTest
         Play(.2);
         Assert.Equal((.12f, .379f, 0), (SoundPlayer.Current.MusicVolume, seen, Saved.Length));
 
-        Tap(Window.Find("bg/closeBtn")!);
+        Play(1);
         var sent = Assert.Single(Saved);
         Assert.Equal((12, 55, 37), (sent.data1[6], sent.data1[7], sent.data1[12]));
+
+        Slider(2).Value = 56;
+        Tap(Window.Find("bg/closeBtn")!);
+        Assert.Equal(56, Saved[1].data1[7]);
     }
 
     [Fact]

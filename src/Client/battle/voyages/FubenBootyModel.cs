@@ -51,6 +51,7 @@ public sealed class FubenBootyModel : Model
     {
         Proxies.player.vo.treasure = end.treasure;
         Proxies.player.vo.rawTreasure = end.rawTreasure;
+        Proxies.map.Announce();   // an order given on the voyage has waited for this
         _ = new TreasureTips();
         if (!Proxies.player.IsNewbie())
         {

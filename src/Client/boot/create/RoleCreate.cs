@@ -46,7 +46,7 @@ public sealed class RoleCreate : UIWapper
         nameTxt.Limit = Rules.LongestRoleName;
         Write("limitTxt", Txt.Format(C.c("最多{0}个字"), Rules.LongestRoleName));
         nameTxt.Ended = OnEdit;
-        Object.Add<FormKeys>().Use(ClickOk, [nameTxt]);
+        After(FormKeys.Unread, () => Object.Add<FormKeys>().Use(ClickOk, [nameTxt]));
 
         GetChild<Image>("face1/head").Picture = Proxies.res.GetRes(ResidData.BODY_MALE);
         GetChild<Image>("face2/head").Picture = Proxies.res.GetRes(ResidData.BODY_FEMALE);

@@ -3,7 +3,8 @@ using Client.boot.feedback;
 namespace Client.boot.settings;
 
 /// <summary>
-/// The player's settings, which the game server keeps. What a slider says counts at once and is stored when the window closes.
+/// The player's settings, which the game server keeps. What a slider says counts at once and is stored within a second: players also quit
+/// the game from here.
 /// </summary>
 [Patchable]
 public sealed class Setup : Panel
@@ -30,10 +31,13 @@ public sealed class Setup : Panel
         Choice("helptoggle", Proxies.save.useHelp, HelpToggleChanged);
         _ = new XButton(Find("btn"), C.c("反馈问题"), ClickReport, Find("btnTxt"));
         _ = new XButton(Find("btn0"), C.c("重新登录"), ClickSignout, Find("btnTxt0"));
+        new XTimer(Object.Add<MonoFrameObject>(), 1000, Store).Start();
         SetVisible(true);
     }
 
-    protected override void OnDead()
+    protected override void OnDead() => Store();
+
+    private void Store()
     {
         Proxies.save.musicVolume = Proxies.sound.musicVolume;
         Proxies.save.soundVolume = Proxies.sound.soundVolume;

@@ -123,7 +123,7 @@ public sealed partial class Act
         var today = Proxies.date.GetServerNow().Date;
         DateTime? At(List<int> time) => time is [var hour, var minute, var second] ? today + new TimeSpan(hour, minute, second) : null;
         ShowState(Proxies.act.IsOpen(act), showsComing: false);
-        if (!ShowTimes(act.id, At(act.starttime), At(act.endtime), "HH:mm:ss")) return;
+        ShowTimes(act.id, At(act.starttime), At(act.endtime), "HH:mm:ss");
 
         switch (act.type)
         {
@@ -144,7 +144,7 @@ public sealed partial class Act
         Describe(entry.name, entry.intro, entry.type == ActType.WantedBoss ? "item_wanted" : entry.resid);
         static DateTime? Read(string time) => DateTime.TryParse(time, CultureInfo.InvariantCulture, out var read) && read.Year is > 1 and < 9999 ? read : null;
         ShowState(entry.status == ActStatus.Open, showsComing: true);
-        if (!ShowTimes(entry.id, Read(entry.starttime), Read(entry.endtime), " MM-dd HH:mm:ss")) return;
+        ShowTimes(entry.id, Read(entry.starttime), Read(entry.endtime), " MM-dd HH:mm:ss");
 
         if (!IsNewbie && entry.type == ActType.Voyage) pm.FubenWatch(entry.value);
         else if ((IsNewbie ? NewbieWatch(entry.type) : TimedWatch(entry.type)) is { } watch) watch(entry.id);
@@ -192,21 +192,19 @@ public sealed partial class Act
     }
 
     /// <summary>Takes the server's times, and writes the player's.</summary>
-    /// <returns>False: one of them couldn't be read.</returns>
-    private bool ShowTimes(int id, DateTime? start, DateTime? end, string form)
+    private void ShowTimes(int id, DateTime? start, DateTime? end, string form)
     {
         if (start is null || end is null)
         {
             timeTxt.Value = "";
             lefttimeTxt.Object.Active = false;
             EngineLog.Warning($"The times of the activity {id} can't be read.");
-            return false;
+            return;
         }
         string Local(DateTime time) => Proxies.date.ConvertToLocalTime(time).ToString(form, CultureInfo.InvariantCulture);
         timeTxt.Value = C.c("开始时间") + Local(start.Value) + "\n" + C.c("结束时间") + Local(end.Value);
         endTime = end.Value;
         OnTimer();
-        return true;
     }
 
     private void OnTimer()

@@ -16,6 +16,7 @@ public sealed class FactorySelectShip : Panel
     }
 
     private readonly ShipLvUpModel lvUpPm = new();
+    private readonly Listening listening = new();
     private Action<down.ShipDetail> OnSelect;
     private int shipGrade;
     private List<down.ShipDetail> used = [], shiplist = [];
@@ -34,7 +35,11 @@ public sealed class FactorySelectShip : Panel
         Write("tipsTxt", Txt.Format(C.c("只有满级的{0}阶船才能选择"), shipGrade));
         shiplist = Proxies.ship.shiplist.FindAll(ship => ship.data?.grade == shipGrade && !used.Exists(other => other.shipid == ship.shipid));
         ShowPage(1);
+        // A raised ship's power follows the answer, by the push that also brings new ships.
+        listening.To(Proxies.ship, _ => ShowPage(page.pagenum), ShipEvent.SHIP_ADDED);
     }
+
+    protected override void OnDead() => listening.Stop();
 
     // A ship that was raised is a new record.
     private void ShowPage(int pagenum)

@@ -3,6 +3,8 @@ namespace Client.shop.friends;
 /// <summary>Asks how far the friend awards are, claims them, and sends an invite code.</summary>
 public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.GetFriendGift> getFriendAwardDone, Action fillCodeDone) : Model
 {
+    private const float Patience = 10;   // seconds
+
     private down.InviteUI inviteData = new();
 
     /// <summary>A code has been sent, and the push that settles it hasn't come.</summary>
@@ -33,9 +35,15 @@ public sealed class InviteModel(Action<down.InviteUI> inviteUIDone, Action<down.
         getFriendAwardDone(answer);
     }
 
+    // The push may be lost with its link. One that comes later still counts.
     private void AwaitPush()
     {
-        if (isFilling) Core.FetchBegin();
+        if (!isFilling) return;
+        Core.FetchBegin();
+        Core.delay.SetTimeOut(() =>
+        {
+            if (isFilling) Core.FetchDone();
+        }, Patience);
     }
 
     private void ResultFillInviteCodeOK(Event e)

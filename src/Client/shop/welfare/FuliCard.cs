@@ -18,8 +18,8 @@ public sealed class FuliCard : UIItem
     public void Show(List<down.PurchaseCardUI.ProductInfo> cards)
     {
         cardData = cards.Find(static it => it.day == ChargeModel.Permanent);
+        btn.SetActive(cardData is { leftday: 0 });
         if (cardData is not { } card) return;
-        btn.SetActive(card.leftday == 0);
         Find("boughtTxt")!.Active = card.leftday != 0;
         Write("t0", card.name);
         Write("t1", Txt.Format(C.c("每日登录赠送 {0}"), SetBig(Txt.Format(C.c("{0}金币"), card.feiqian))));

@@ -120,8 +120,9 @@ public sealed partial class Map : Scene
         if (Proxies.player.isFubenLeave) ShowBooty();
         if (inCarib) Proxies.carib.EnterCarib();
         else CheckPoint();
-        // Last, since a fleet that is put back into its own waters would lose its route.
-        GoCity(null);
+        // Last, since a fleet that is put back into its own waters would lose its route. After a voyage it waits for the
+        // settlement: in a port that window closes, and the booty is gone.
+        if (!Proxies.player.isFubenLeave) GoCity(null);
     }
 
     private void ShowBooty()

@@ -45,10 +45,8 @@ public sealed class OddActivityTests : PortTest
             Open(type, answer);
             Assert.Equal(("it", false), (Says("nameTxt"), HasView));
         }
-        Open(ActType.WantedBoss, new down.TimedBossWatch { shipresid = 1 }, end: "soon");
-        Assert.Equal(("it", false), (Says("nameTxt"), HasView));
-        Open(ActType.WantedBoss, null);
-        Assert.True(HasView);
+        Open(ActType.WantedBoss, new down.TimedBossWatch { shipresid = 1 }, end: "9999-12-31 23:59:59");
+        Assert.Equal(("", true), (Says("timeTxt"), HasView));
     }
 
     [Theory]
