@@ -66,7 +66,8 @@ public abstract class Step : Behaviour
         get
         {
             foreach (var behaviour in Object.Behaviours)
-                if (behaviour.GetType() == GetType()) return behaviour == this;
+                // What pops up or lands fades and shrinks only later, and isn't seen before.
+                if (behaviour.GetType() == GetType() || behaviour is Pop or Land && this is Fade or Grow) return behaviour == this;
             return true;
         }
     }

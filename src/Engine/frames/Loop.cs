@@ -58,6 +58,9 @@ public static class Loop
         // A window that was opened in this frame is drawn in it too, so it must have filled itself before.
         for (var i = count; i < Enlisted.Count; i++)
             if (Enlisted[i] is { } newcomer) Guard(newcomer, static b => b.Begin());
+        // Otherwise prices, lists and icons in lines would stand elsewhere for that frame.
+        for (var i = count; i < Enlisted.Count; i++)
+            if (Enlisted[i] is { } newcomer) Guard(newcomer, static b => { b.Begin(); b.LateFrame(); });
         for (var i = 0; i < Leaving.Count; i++) Leaving[i].DestroyNow();
         Leaving.Clear();
         if (hasGaps) CloseRanks();

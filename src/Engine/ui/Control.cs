@@ -44,7 +44,15 @@ public abstract class Control : Behaviour, IPointerDown, IPointerUp, IPointerEnt
     }
 
     /// <summary>Null: shades only.</summary>
-    public ControlLook? Look { get; set; }
+    public ControlLook? Look
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();   // the pointer may rest on it
+        }
+    }
 
     /// <summary>What shows the state: its own picture, if it has one and nothing else is named.</summary>
     public Image? Face { get; set; }

@@ -91,7 +91,7 @@ public sealed class ScrollView : Behaviour, IPointerDown, IPointerDrag, IPointer
     public void PointerScroll(Vector2 steps)
     {
         speed = default;
-        var way = Upright && Reach.Y > 0 ? new Vector2(steps.X, -steps.Y) : new Vector2(-steps.Y, 0);
+        var way = Upright && Reach.Y > 0 ? new Vector2(steps.X, -steps.Y) : new Vector2(steps.X - steps.Y, 0);
         Offset = Vector2.Clamp(Offset + Allowed(way * WheelStep), Vector2.Zero, Reach);
     }
 

@@ -8,6 +8,7 @@ using Harbour.battle;
 using Harbour.battle.teams;
 using Harbour.folk;
 using Harbour.ready;
+using Protocol.codes;
 using Protocol.data;
 
 namespace Gallery.round;
@@ -51,6 +52,7 @@ public static partial class Stops
         fleet.FleetStage.BoardCombo(captain, tables);
         (captain.Fleet.Launch(8).level, captain.Fleet.Launch(8).level) = (30, 22);
         captain.State.captainlist.ForEach(static member => member.kungfulist = [member.kungfulist[0], 502]);
+        captain.State.captainlist.Find(it => it.captainid == captain.Fleet.Queue[1].captain)!.capacity = CapacityType.EPIC;   // the longest names are earned
         rival = mainui.CardStage.Fleet(Ready.Veteran);
     }
 

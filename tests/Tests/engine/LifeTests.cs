@@ -14,6 +14,7 @@ public sealed class LifeTests : EngineTest
         protected override void OnEnabled() => Lines.Add("enabled");
         protected override void OnStart() => Lines.Add("start");
         protected override void OnUpdate() => Lines.Add("update");
+        protected override void OnLateUpdate() => Lines.Add("late");
         protected override void OnDisabled() => Lines.Add("disabled");
         protected override void OnDestroyed() => Lines.Add("destroyed");
     }
@@ -56,18 +57,18 @@ public sealed class LifeTests : EngineTest
         Frame();
         root.Destroy();
         Frame();
-        Assert.Equal(["awake", "enabled", "start", "update", "update", "disabled", "destroyed"], diary.Lines);
+        Assert.Equal(["awake", "enabled", "start", "update", "late", "update", "late", "disabled", "destroyed"], diary.Lines);
     }
 
     [Fact]
-    public void What_joins_during_a_frame_is_started_before_it_is_drawn()
+    public void What_joins_during_a_frame_is_started_and_takes_its_place_before_it_is_drawn()
     {
         Diary? diary = null;
         new SceneObject("opener").Add<Link>().Run(Open());
         Frame();
-        Assert.Equal(["awake", "enabled", "start"], diary!.Lines);
+        Assert.Equal(["awake", "enabled", "start", "late"], diary!.Lines);
         Frame();
-        Assert.Equal("update", diary.Lines[^1]);
+        Assert.Equal(["update", "late"], diary.Lines[4..]);
 
         System.Collections.IEnumerator Open()
         {

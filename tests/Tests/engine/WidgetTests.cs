@@ -70,6 +70,17 @@ public sealed class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void A_button_under_the_mouse_takes_its_new_look_at_once()
+    {
+        var button = Build("""<group size="400"><button name="ok" size="200 80" at="center">好</button></group>""").Find("ok")!.Get<Button>()!;
+        Touches.Move(Touches.Mouse, new Vector2(960, 540));
+        Frame();
+        var lit = Pictures.Get("lit");
+        button.Look = new ControlLook(lit, null, null);
+        Assert.Same(lit, button.Object.Get<Image>()!.Instead);
+    }
+
+    [Fact]
     public void A_caption_beside_its_button_lets_taps_through_and_goes_down_with_it()
     {
         var page = Build("""<group size="400"><button name="ok" size="200 80" at="center" sinks="3"/><label name="txt" over="ok">好</label></group>""");
@@ -345,6 +356,18 @@ public sealed class WidgetTests : EngineTest
         }
         var halfWay = DraggedBy(100);
         Assert.Equal((600, halfWay), (DraggedBy(900), DraggedBy(100)));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, -1)]
+    public void A_list_that_runs_sideways_follows_both_ways_of_a_touchpad(float right, float up)
+    {
+        var scroll = Build("""<scroll size="400 300" sideways="true" art="" pad="0"><group width="900" height="300"/></scroll>""").Get<ScrollView>()!;
+        Touches.Move(Touches.Mouse, new Vector2(960, 540));
+        Pointer.Scroll(new Vector2(right, up));
+        Frame();
+        Assert.Equal(90, scroll.Offset.X);
     }
 
     [Theory]

@@ -1,10 +1,13 @@
 using System.Numerics;
+using Client.battle.hud;
 using Client.framework;
 using Client.framework.alerts;
 using Client.framework.gui;
 using Client.framework.touch;
 using Engine.device;
+using Engine.frames;
 using Engine.input;
+using Engine.view;
 
 namespace Tests.framework;
 
@@ -68,6 +71,23 @@ public sealed class AlertTests : ClientTest
         Play(.2);
         Assert.Equal("二", Reads("Alert/txt"));
         Assert.Empty(answers);
+    }
+
+    [Fact]
+    public void The_enter_key_pressed_quickly_again_and_again_answers_one_question()
+    {
+        Alert.Show("一", () => Alert.Show("二", Say("done")));
+        Play(.1);
+        for (var press = 0; press < 4; press++)
+        {
+            Press(Key.Enter);
+            Play(.15);
+        }
+        Assert.Equal("二", Reads("Alert/txt"));
+        Assert.Empty(answers);
+        Play(.3);
+        Press(Key.Enter);
+        Assert.Equal(["done"], answers);
     }
 
     [Fact]
@@ -142,6 +162,34 @@ public sealed class AlertTests : ClientTest
         Assert.False(toasts[1].IsDestroyed);
         Play(5);
         Assert.All(toasts, t => Assert.True(t.IsDestroyed));
+    }
+
+    [Fact]
+    public void A_notice_stays_as_long_in_a_fast_battle_as_anywhere()
+    {
+        Clock.Scale = FightUI.Fast;
+        AlertNotice.Show("一");
+        Play(1.3);
+        Assert.NotNull(Core.aniCanvas.gameObject.Find("warning"));
+        Play(1);
+        Assert.Null(Core.aniCanvas.gameObject.Find("warning"));
+    }
+
+    [Fact]
+    public void The_scene_does_not_flash_up_from_one_window_to_the_next()
+    {
+        Alert.Show("启航吗?");
+        Play(.5);
+        var cover = Core.uiCanvas.gameObject.Find("panelBlocker")!;
+        Box("Alert").Close();
+        Play(.05);   // until the server has answered
+        Assert.True(cover.Active && cover.Get<FadeGroup>()!.Opacity > .5f);
+        Alert.Show("付款?");
+        Play(.1);
+        Assert.Equal(("付款?", 1), (Reads("Alert/txt"), cover.Get<FadeGroup>()!.Opacity));
+        Box("Alert").Close();
+        Play(.2);
+        Assert.False(cover.Active);
     }
 
     [Fact]

@@ -205,6 +205,20 @@ public sealed class PanelTests : ClientTest
     }
 
     [Fact]
+    public void A_window_that_comes_up_under_quick_taps_stays_open()
+    {
+        var beside = new Vector2(10, 10);
+        Open<Ready>("a").Close();
+        Play(1);
+        Touch(beside);
+        Open<Ready>("a");
+        TapAt(beside);
+        Assert.Equal("a", Seen);
+        TapAt(beside);
+        Assert.Equal("", Seen);
+    }
+
+    [Fact]
     public void The_back_key_closes_every_window_then_the_view_below_and_then_asks_to_leave()
     {
         Core.InitLogicUI();

@@ -4,7 +4,9 @@ using Client.boot;
 using Client.framework;
 using Client.framework.gui;
 using Client.framework.text;
+using Engine.effects;
 using Engine.layouts;
+using Engine.scene;
 using Protocol.texts;
 
 namespace Tests.framework;
@@ -45,6 +47,16 @@ public sealed partial class SweepTests : ClientTest
     {
         var faults = string.Join("\n", Layouts.Names.SelectMany(static name => Layouts.Check(name, withPictures: true)).Select(static fault => fault.Message));
         Assert.True(faults.Length == 0, faults);
+    }
+
+    [Fact]
+    public void Nothing_whirls_faster_than_eyes_can_follow()
+    {
+        var asleep = new SceneObject("asleep") { Active = false };
+        foreach (var name in Layouts.Names.Where(static name => !Layouts.IsScene(name))) Layouts.Build(name, asleep);
+        var turns = asleep.GetBelow<Spin>().ToLookup(static spin => MathF.Abs(spin.To - spin.From) > spin.For, static spin => spin.Object.Path);   // more than a round a second
+        Assert.NotEmpty(turns[false]);
+        Assert.Empty(turns[true]);
     }
 
     [Fact]

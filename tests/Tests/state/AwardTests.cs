@@ -9,6 +9,7 @@ using Client.state.vo;
 using Engine.layouts;
 using Engine.scene;
 using Engine.ui;
+using Engine.view;
 using Tests.ui;
 
 namespace Tests.state;
@@ -110,6 +111,14 @@ public sealed class AwardTests : StateTest
         Assert.Equal(frames, Playing("card").Count);
         Play(2.2);
         Assert.Empty(Playing("合成动画1"));
+    }
+
+    [Fact]
+    public void The_parts_of_a_synthesis_appear_one_after_the_other()
+    {
+        Proxies.ani.ShowCombo1([ItemData.Shown(Samples.Cannon), ItemData.Shown(Samples.Cannon), ItemData.Shown(Samples.Cannon)], ItemData.Shown(Samples.Cannon));
+        Play(.07);
+        Assert.Equal((true, 0), (Playing("icon0").Single().Get<FadeGroup>()!.Opacity > 0, Playing("icon2").Single().Get<FadeGroup>()!.Opacity));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class NoticeAni : Behaviour
         Object.Scale = new Vector3(.86f, .86f, 1);
         Object.ScaleTo(1, .22f).Ease(Easing.OutBack);
         Tween.Start(Object, .14f, t => fade.Opacity = t);
-        After(Stay, Leave);
+        Tween.Start(Object, Stay, static _ => { }).OnRealTime().Then(Leave);   // a hastened battle hastens no reader
     }
 
     private static string Said(SceneObject notice) => notice.GetBelow<Text>().FirstOrDefault()?.Value ?? "";

@@ -15,7 +15,7 @@ public sealed class ComboAni
         var rImg = effect.Find("step2/icon")!;
         Show(result, rImg, list.Exists(IsCard));
         rImg.Add<AlphaChildFollowMe>();
-        effect.Add(new DelaySuicide { delay = Seconds });
+        effect.Add(new Engine.effects.Effect { Seconds = Seconds });
     }
 
     /// <summary>Lays a card's rim and its level over an icon.</summary>

@@ -9,6 +9,7 @@ namespace Client.world.port;
 public sealed class Gliding : Behaviour
 {
     private const float Late = 1.1f;   // seconds
+    private const float Nimble = 300;   // degrees a second
     private const int Beats = 4;
 
     private SceneObject circle = null!;
@@ -47,7 +48,9 @@ public sealed class Gliding : Behaviour
         var step = (Goal - at) * share;
         way = Vector2.Lerp(way, step, share * 2);
         at += step;
-        if (way.LengthSquared() > 1e-6f) heading = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        // Where it turns back it nearly stands, and would flip round on the spot.
+        var turn = way.LengthSquared() > 1e-6f ? MathF.IEEERemainder(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - heading, 360) : 0;
+        heading += Math.Clamp(turn, -Nimble * Clock.Delta, Nimble * Clock.Delta);
         Object.Position = new Vector3(at, 0);
         Object.Turn = heading;
         // Some beats, then it sails with wide wings.
