@@ -15,11 +15,11 @@ public static class HouseFlags
 
     private static readonly Func<string, string>[] Patterns =
     [
-        charge => S($"""<circle cx="74" cy="50" r="22" fill="{charge}"/>"""),
-        charge => Patch("M44 0H62V110H44ZM0 41H150V59H0Z", charge),
+        charge => S($"""<circle cx="74" cy="50" r="20" fill="none" stroke="{charge}" stroke-width="12"/>"""),
+        charge => Patch("M34 0H50V110H34ZM98 0H114V110H98ZM0 42H150V58H0Z", charge),
         charge => Patch("M8 -6L150 94V116H128L0 16V-6ZM150 -6V14L24 116H0V94L132 -6Z", charge),
-        charge => Patch("M0 37H150V65H0Z", charge),
-        charge => Patch("M54 0H98V110H54Z", charge),
+        charge => Patch("M0 48L25 30L50 48L75 30L100 48L125 30L150 48V74L125 56L100 74L75 56L50 74L25 56L0 74Z", charge),
+        charge => Patch("M36 0H60V110H36ZM92 0H116V110H92Z", charge),
         charge => Patch("M0 0H76V50H0ZM76 50H150V110H76Z", charge),
         charge => Patch("M0 60V110H40L150 34V-10H112Z", charge),
         charge => Patch("M0 -4L84 51L0 106Z", charge),

@@ -18,8 +18,8 @@ public static partial class Voyages
             <rect width="{Width}" height="{Height}" fill="{Glow($"{Night}/0 {Night}/0 70% {Night}/.42", .5, .5, .72)}"/>
             """);
 
-    private static string Ship(int id, double x, double y, double size, double turn = 0, bool hurt = false, bool ours = false) =>
-        At(x, y, At(-160, -236, Shipwright.Fighting(Recipe.Of(id), ours, hurt)), size, turn);
+    private static string Ship(int id, double x, double y, double size, double turn = 0, bool hurt = false, bool ours = false, bool aground = false) =>
+        At(x, y, At(-160, -236, Shipwright.Fighting(aground ? Recipe.Of(id).Moored : Recipe.Of(id), ours, hurt)), size, turn);
 
     /// <summary>The light of the hour over something that was drawn for the day.</summary>
     private static string Veiled(string drawing, string colour, double strength) =>
@@ -127,7 +127,7 @@ public static partial class Voyages
 
     /// <summary>Smoke that leans with the wind, lit from the fire below.</summary>
     private static string Smoulder(double x, double y) => Each(Enumerable.Range(0, 9), i => S($"""
-        <circle cx="{x + i * i * 1.5 + 5 * Math.Sin(i * 2.1)}" cy="{y - i * 12}" r="{6 + i * 2.6}"
+        <circle cx="{x - i * i * 1.5 + 5 * Math.Sin(i * 2.1)}" cy="{y - i * 12}" r="{6 + i * 2.6}"
             fill="{Mix("#E0704A", "#2A1A28", Math.Min(1, i * .22))}" opacity="{.62 - i * .06}"/>
         """));
 

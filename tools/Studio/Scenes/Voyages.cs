@@ -117,8 +117,8 @@ public static partial class Voyages
             + Each(Enumerable.Range(0, 17), i => At(8 + i * 29, Horizon + 6 + i % 3 * 4, Trees.Pine(new(mood, .25), i, 620), .1 + i % 4 * .018)),
             sand
             + Each(Enumerable.Range(0, 34), _ => At(dice.Next(1104), 256 + dice.Next(52), Plank(w, 26 + dice.Next(44)), 1, dice.Next(50) - 25))
-            + Ribs(w, 230, 276, .95) + Ribs(w, 776, 270, .86) + Ribs(w, 1010, 290, 1.05) + Ship(5, Middle, 276, .98, 9)
-            + Patch(S($"M430 274Q{Middle} 262 680 272Q690 290 {Middle} 290Q420 290 430 274Z"), w.Plain("#DDBF86")),
+            + Ribs(w, 230, 276, .95) + Ribs(w, 776, 270, .86) + Ribs(w, 1010, 290, 1.05) + Ship(5, Middle, 276, .98, 9, aground: true)
+            + Patch(S($"M440 268Q{Middle} 260 680 268Q696 298 {Middle} 298Q404 298 440 268Z"), w.Plain("#DDBF86")),
             0);
     }
 

@@ -11,8 +11,8 @@ public static class Velvet
         var places = Enumerable.Range(0, 6).Select(i => (X: 380 + 260 * Math.Sin(i * Math.PI / 3), Y: 320 - 215 * Math.Cos(i * Math.PI / 3))).ToArray();
         var quilt = Each(Enumerable.Range(-10, 24), i => S($"M{i * 64} 0l640 640M{i * 64 + 640} 0l-640 640"));
         var cloth = Box(10, 10, 740, 620, 22);
-        return Part(Box(2, 2, 756, 636, 28), Gilt, 3) + Patch(cloth, Glow("#9A2440 #64162F 55% #340D22", .5, .45, .7))
-            + $"""<g clip-path="{Clip($"""<path d="{cloth}"/>""")}">{Line(quilt, 2, "#1E0818", .28)}{At(0, 2, Line(quilt, 1, "#F08A96", .12))}</g>"""
+        return Part(Box(2, 2, 756, 636, 28), Gilt, 3) + Patch(cloth, Glow("#6A3FA0 #432571 55% #21123F", .5, .45, .7))
+            + $"""<g clip-path="{Clip($"""<path d="{cloth}"/>""")}">{Line(quilt, 2, "#120A26", .28)}{At(0, 2, Line(quilt, 1, "#C9A6F0", .12))}</g>"""
             + Line(Oval(380, 320, 260, 215), 2.5, Gold, .6) + Each(places, at => Line(S($"M380 320L{at.X} {at.Y}"), 2, Gold, .35))
             + Each(places, at => Hollow(at.X, at.Y, 82)) + Hollow(380, 320, 108);
     }

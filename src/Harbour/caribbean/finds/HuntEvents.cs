@@ -9,7 +9,7 @@ namespace Harbour.caribbean.finds;
 /// <summary>Draws what a step of the hunt brings.</summary>
 public sealed class HuntEvents(Finds finds, CaptainDirectory directory, UsualPower usual, FolkAtSea sailors, Texts texts, Random chance)
 {
-    private const string MerchantsFace = "captain_312";
+    private const string MerchantsFace = "captain_317";
 
     private static readonly string[] PiratesFaces = ["captain_301", "captain_306", "captain_310", "captain_313", "captain_318"];
 
