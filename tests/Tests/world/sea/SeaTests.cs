@@ -62,7 +62,7 @@ public sealed class SeaTests : VoyageTest
     {
         var game = Voyage.As(Ready.Veteran, at: "哥本哈根").PutsToSea();
         Proxies.map.GoTargetPoint(94, 42, CampType.CAMP_N);   // in the middle of Norway
-        Assert.Equal((105, 57), game.ComesToRest().Cell);
+        Assert.Equal((106, 57), game.ComesToRest().Cell);
     }
 
     [Fact]

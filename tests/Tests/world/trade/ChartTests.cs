@@ -62,7 +62,7 @@ public sealed class ChartTests : VoyageTest
         AtTheChart();
         var marker = Panel.Front!.Find("ship/ship");
         Assert.Equal(Panel.Front.Find("items/city2").WorldPosition, marker.WorldPosition);
-        Proxies.map.SetCurrPos(125, 84);
+        Proxies.map.SetCurrPos(125, 83);
         Proxies.map.SetCurrPos(0, 0);
         Assert.Equal(Panel.Front.Find("items/city4").WorldPosition, marker.WorldPosition);
     }
