@@ -186,8 +186,8 @@ public sealed class SocketService : ILinkOwner
 
     private void OnFrame(Event _)
     {
-        if (link.IsTakenOver) End(C.c("你的角色已在别处登录,请重新登录"));
-        if (isFlooded) End(C.c("服务器发来的消息太多,连接已断开,请重新登录游戏"), ExitGame.QuitGame);
+        if (link.IsTakenOver) End(C.c("你的角色已在别处登录，请重新登录"));
+        if (isFlooded) End(C.c("服务器发来的消息太多，连接已断开，请重新登录游戏"), ExitGame.QuitGame);
         if (XTimer.GetTimer() - lastXTime > connTimeout * 1000L) End(C.c("连接中断,请重新登录游戏"), ExitGame.QuitGame);
         if (closed) return;
 

@@ -36,7 +36,7 @@ public sealed class Tidings(Letters letters, GameData tables, Texts texts)
             .. goods.Select(load => $"{tables.goods.Find(load.id)?.name}×{load.num}"),
             .. things.Select(stack => $"{tables.Thing(stack.id)?.name}×{stack.num}"),
         ];
-        return all.Length == 0 ? "" : "\n" + texts.Of("战利品：{0}", string.Join(", ", all));
+        return all.Length == 0 ? "" : "\n" + texts.Of("战利品：{0}", string.Join(texts.Of("、"), all));
     }
 
     /// <summary>One entry for each kind, though it lay in several holds.</summary>

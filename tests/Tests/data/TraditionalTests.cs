@@ -13,6 +13,7 @@ public class TraditionalTests
     [InlineData("{0}后刷新“谷物”", "{0}後刷新「穀物」")]
     [InlineData("该船只能制造{0}艘，船只不够", "該船只能製造{0}艘，船隻不夠")]
     [InlineData("托比·范德林敲了一次钟，卷着海图", "托比·范德林敲了一次鐘，捲著海圖")]
+    [InlineData("他赶快进舱，商船甲板上没人交换区号", "他趕快進艙，商船甲板上沒人交換區號")]
     [InlineData("此地不能使用，请先返回欧洲", "此地不能使用，請先返回歐洲")]
     [InlineData("你的宝物舱已满，请先返回欧洲", "你的寶物艙已滿，請先到加勒比的港口卸下")]
     public void The_word_decides_how_a_character_is_written(string simple, string traditional) => Assert.Equal(traditional, Traditional.Of(simple));

@@ -11,6 +11,6 @@ public sealed class ReadyTour
         tour.Sees("伦敦").ComesBack(clock: "2026-05-11T12:00:00").Taps("btnStart").Arrives().Sees("伦敦");
 
         // Nothing else ties a guest to the captain.
-        tour.Taps("sysBtn").Sees("設定").Taps("重新登入").Sees("退出訪客帳號可能導致遊戲進度丟失");
+        tour.Taps("sysBtn").Sees("設定").Taps("重新登入").Sees("退出游客帐号可能导致游戏进度丢失");
     }
 }

@@ -33,7 +33,7 @@ internal sealed partial class Proofreader : IDisposable
     private const float SmallestLetter = 19.9f;
 
     /// <summary>At home in both scripts: 里斯本, 范德林.</summary>
-    private const string OfBothScripts = "里台干准占托斗范栗征伙凶划杰后游采岳";
+    private const string OfBothScripts = "里台干准占托斗范栗征伙凶划杰后游采岳夸";
 
     private static readonly float[] Probes = [.1f, .5f, .9f];
 

@@ -64,7 +64,7 @@ public sealed class LoginPM : Model
             // Half of it is taken over. The next log-in fills everything again.
             EngineLog.Error("The snapshot can't be taken in: " + failure);
             Proxies.player.Logout();
-            Alert.ShowNotice(C.c("无法读取角色数据,请重新登录"));
+            Alert.ShowNotice(C.c("无法读取角色数据，请重新登录"));
             DispatchEvent(Event.ERROR);
             return;
         }

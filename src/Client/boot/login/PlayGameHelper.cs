@@ -36,7 +36,7 @@ internal sealed class PlayGameHelper(Delay delay, EventDispatcher dispatcher, Ac
             // Once: the whole log goes along, and the server is in trouble as it is.
             Proxies.log.Report("卡在获取角色", false);
             isOffered = true;
-            AlertConfirm.Show(C.c("无法获取角色数据,请返回重新登录"), GoBack);
+            AlertConfirm.Show(C.c("无法获取角色数据，请返回重新登录"), GoBack);
         }
         conn.Send(CMD.PlayGame, new up.PlayGame());
         delay.SetTimeOut(PlayGame, Pause);

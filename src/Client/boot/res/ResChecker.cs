@@ -34,7 +34,7 @@ public sealed class ResChecker
         if (Installed() is not { } items)
         {
             // Nothing that follows could be loaded.
-            AlertConfirm.Show(C.c("游戏资源不完整,请重新安装游戏"), ExitGame.QuitGame);
+            AlertConfirm.Show(C.c("游戏资源不完整，请重新安装游戏"), ExitGame.QuitGame);
             return;
         }
         Publish(items);
