@@ -1,12 +1,14 @@
 using Client.boot;
 using Client.boot.plat;
 using Client.boot.version;
+using Client.data;
 using Engine.device;
 using Harbour;
 using Harbour.boot;
 using Harbour.net;
 using Harbour.saves;
 using Microsoft.Data.Sqlite;
+using Protocol.data;
 
 namespace Dravenholt;
 
@@ -48,7 +50,7 @@ internal sealed class OwnHarbour : IDisposable
             {
                 Door = door, DataFolder = folder, SigningKey = settings.SigningKey, PasswordSalt = settings.PasswordSalt, Debug = settings.Debug,
                 TakesInviteCodes = PlatPlugins.OfFriends.Intersect(settings.Channels).Any(),
-                Log = static line => EngineLog.Info("harbour: " + line),
+                Log = Note,
             }).WithTables(Device.Current.AssetFolder, settings.Language.Length > 0 ? settings.Language : LangType.cht));
         }
         catch (Exception e)
@@ -58,6 +60,13 @@ internal sealed class OwnHarbour : IDisposable
             door.Dispose();   // the player learns that nobody answers, instead of waiting
             throw;
         }
+    }
+
+    /// <summary>Failures are read in the terminal, too, as those of the client are. What fails with each beat is said once.</summary>
+    private static void Note(string line)
+    {
+        if (line.Contains("Exception")) EngineLog.WarnOnce("harbour: " + line);
+        else EngineLog.Info("harbour: " + line);
     }
 
     /// <summary>The only player has put the window away, or come back.</summary>
@@ -79,6 +88,7 @@ internal sealed class OwnHarbour : IDisposable
             IOException when Says(e, unix: 28, 0x27, 0x70) => new(Ailment.Kind.DiskFull, isClosed, folder),
             IOException when Says(e, unix: 30, 0x13) => new(Ailment.Kind.NotWritable, isClosed, folder),
             SqliteException { SqliteErrorCode: readOnly or cantOpen } or UnauthorizedAccessException => new(Ailment.Kind.NotWritable, isClosed, folder),
+            DataFileException damaged => new(Ailment.Kind.Other, isClosed, DataProxy.Explain(damaged)),
             _ => new(Ailment.Kind.Other, isClosed, e.Message),
         };
     }

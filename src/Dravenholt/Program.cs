@@ -29,7 +29,7 @@ try
 {
     return Play(new DesktopDevice());
 }
-catch (Exception e) when (e is NoWindowException or IOException or UnauthorizedAccessException)
+catch (Exception e) when (e is NoWindowException or InvalidDataException or IOException or UnauthorizedAccessException)
 {
     return LastWords.Say(e.Message);
 }
@@ -42,12 +42,20 @@ catch (SocketException e)
 int Play(DesktopDevice device)
 {
     Device.Current = device;
+    var complaints = new List<string>();
+    var told = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
 
     // The system takes its time with a window. Settings, harbour and first scene are made meanwhile; nobody else touches them until then.
-    var reading = Task.Run(() => ReadSettings(device));
-    var opening = Task.Run(async () => OpenHarbour(await reading, device));
+    var reading = Task.Run(() => ReadSettings(device, complaints.Add));
+    var opening = Task.Run(async () =>
+    {
+        var settings = await reading;
+        // Where SDL can't show its message box, it closes a file twice, and the second time that may be a port of the harbour.
+        if (complaints.Count > 0) await told.Task;
+        return OpenHarbour(settings, device);
+    });
     var scene = Task.Run(async () => { await opening; MakeScene(); });
-    using var window = new DesktopWindow(() => new("Dravenholt", reading.Result.Window.Width, reading.Result.Window.Height, "first/icon"), scene.GetAwaiter().GetResult);
+    using var window = new DesktopWindow(Plan, scene.GetAwaiter().GetResult);
     using var harbour = opening.GetAwaiter().GetResult();
     if (harbour is not null) window.PutAway += harbour.Rest;
     window.Sounds = static name => Proxies.sound.GetClip(name);
@@ -55,7 +63,17 @@ int Play(DesktopDevice device)
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     window.Run();
+    window.Dispose();   // before the harbour, which a slow disk keeps for seconds
     return 0;
+
+    WindowPlan Plan()
+    {
+        var size = reading.GetAwaiter().GetResult().Window;
+        // Whoever has no terminal would play at home and take it for a friend's harbour.
+        foreach (var complaint in complaints) LastWords.Say(complaint);
+        told.SetResult();
+        return new("Dravenholt", size.Width, size.Height, "first/icon");
+    }
 
     // In good order, as if the window had been closed. Whoever asks again doesn't want to wait for that.
     void Leave(PosixSignalContext signal)
@@ -65,11 +83,11 @@ int Play(DesktopDevice device)
     }
 }
 
-Settings ReadSettings(Device device)
+Settings ReadSettings(Device device, Action<string> complain)
 {
     var settings = SettingsFile.Load(
-        Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), EngineLog.Warning);
-    settings.ChooseLanguage(args.FirstOrDefault(), EngineLog.Warning);
+        Path.Combine(AppContext.BaseDirectory, SettingsFile.Name), Path.Combine(device.DataFolder, SettingsFile.Name), complain);
+    settings.ChooseLanguage(args.FirstOrDefault(), complain);
     settings.Operator.RecordPackets = settings.Developer.RecordPackets;
     settings.Operator.Channels = settings.Developer.Channels;
     Client.boot.Settings.Current = settings.Operator;

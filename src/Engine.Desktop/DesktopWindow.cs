@@ -208,6 +208,7 @@ public sealed class DesktopWindow : Game
             (SoundPlayer.Current as Speaker)?.Dispose();
             SoundPlayer.Current = new SoundPlayer();
             Painter.Dispose();
+            Painter = null!;
         }
         base.Dispose(disposing);
     }

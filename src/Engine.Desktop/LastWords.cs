@@ -3,7 +3,7 @@ using Engine.Desktop.listening;
 
 namespace Engine.Desktop;
 
-/// <summary>Why the game can't open its window: told in the terminal, and where nobody reads one, in the system's message box.</summary>
+/// <summary>Why the game can't open its window, or not as its settings say: told in the terminal, and where nobody reads one, in the system's message box.</summary>
 public static partial class LastWords
 {
     private const uint Error = 0x10;

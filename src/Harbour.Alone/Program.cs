@@ -52,9 +52,9 @@ command.SetAction(async (said, leave) =>
         await Task.Delay(Timeout.Infinite, leave).ContinueWith(static _ => { }, TaskScheduler.Default);
         return 0;
     }
-    catch (Exception e) when (e is ArgumentOutOfRangeException or DataFileException or DbException or IOException or SocketException or UnauthorizedAccessException)
+    catch (Exception e) when (e is ArgumentException or DataFileException or DbException or IOException or SocketException or UnauthorizedAccessException)
     {
-        Console.Error.WriteLine($"The harbour can't open{(e is SocketException ? " a port" : "")}: {e.Message}");
+        Console.Error.WriteLine($"The harbour can't open{(e is SocketException ? " a port" : "")}: {(e is DataFileException ? e.InnerException ?? e : e).Message}");
         return 1;
     }
 });

@@ -6,10 +6,9 @@ namespace Client.framework;
 public static class XFile
 {
     /// <summary>Path null: nothing is written.</summary>
-    public static void SaveProtubfFile<T>(string? path, T instance) where T : class
-    {
-        if (path != null) Replace(path, Zlib.compressBytes(Records.Encode(instance)));
-    }
+    /// <returns>False: it should have been, and couldn't.</returns>
+    public static bool SaveProtubfFile<T>(string? path, T instance) where T : class =>
+        path == null || Replace(path, Zlib.compressBytes(Records.Encode(instance)));
 
     /// <summary>Null: there is no such file, or none that can be read.</summary>
     public static T? GetProtubfFile<T>(string path) where T : class => (T?)GetProtubfFile(typeof(T), path);
@@ -51,9 +50,10 @@ public static class XFile
         Records.Decode(type, bytes is [0x78, var second, ..] && (0x7800 + second) % 31 == 0 ? Zlib.deCompressBytes(bytes) : bytes);
 
     /// <summary>Written beside and renamed, so that a full disk or a power cut leaves the old file whole. Only the player may read it.</summary>
-    public static void Replace(string path, byte[] bytes) => Write(path, () =>
+    public static bool Replace(string path, byte[] bytes) => Write(path, () =>
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (Holds(path, bytes)) return;   // as at most log-ins; the picture stands still while a slow disk writes
         var beside = path + ".new";
         // Renamed before anybody else can open it: Windows renames no file that a scanner, a backup or an indexer is reading.
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.Delete };
@@ -64,16 +64,24 @@ public static class XFile
         File.Move(beside, path, overwrite: true);
     });
 
+    private static bool Holds(string path, byte[] bytes)
+    {
+        try { return File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
+    }
+
     /// <summary>A full or read-only disk costs the file, not the evening's game.</summary>
-    private static void Write(string path, Action write)
+    private static bool Write(string path, Action write)
     {
         try
         {
             write();
+            return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.C($"{Path.GetFileName(path)} can't be written: {e.Message}");
+            return false;
         }
     }
 

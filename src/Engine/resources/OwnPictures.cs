@@ -36,6 +36,12 @@ public static class OwnPictures
     /// <summary>Empty: there is no atlas of that name.</summary>
     public static IEnumerable<Sheet> Sheets(string atlas) => Bundles().SelectMany(bundle => bundle.FindAtlas(atlas)?.Sheets ?? []);
 
+    private static Bundle Open(string file)
+    {
+        try { return new Bundle(file); }
+        catch (InvalidDataException damaged) { throw new InvalidDataException($"The game file {file} is damaged. Please reinstall the game.", damaged); }
+    }
+
     private static Bundle[] Bundles()
     {
         lock (Opening)
@@ -44,7 +50,7 @@ public static class OwnPictures
             folder = Device.Current.AssetFolder;
             var own = Path.Combine(folder, "app");
             bundles = [];
-            if (Directory.Exists(own)) bundles = [.. Directory.EnumerateFiles(own, "*.bundle").Order(StringComparer.Ordinal).Select(static file => new Bundle(file))];
+            if (Directory.Exists(own)) bundles = [.. Directory.EnumerateFiles(own, "*.bundle").Order(StringComparer.Ordinal).Select(Open)];
             else EngineLog.Warning($"There are no pictures in {own}. A build of the program draws them.");
             return bundles;
         }

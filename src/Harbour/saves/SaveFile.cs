@@ -9,8 +9,9 @@ namespace Harbour.saves;
 /// </summary>
 internal sealed class SaveFile : IDisposable
 {
+    // Each time that the journal has so many pages, a command waits until the disk has them. SQLite's own 1000 are full after a hundred commands.
     private const string Tables =
-        "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;" +
+        "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 4000;" +
         "CREATE TABLE IF NOT EXISTS saves (kind TEXT, id TEXT, body BLOB NOT NULL, sum INTEGER, PRIMARY KEY (kind, id)) WITHOUT ROWID;";
 
     private readonly string path = ":memory:";

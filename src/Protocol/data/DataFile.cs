@@ -3,9 +3,9 @@ using protobufdata;
 
 namespace Protocol.data;
 
-/// <summary>A file of the game that is missing or not as it was built. The message is for the player.</summary>
+/// <summary>A file of the game that is missing or not as it was built. The client tells its player in their language.</summary>
 public sealed class DataFileException(string file, Exception? inner = null)
-    : Exception($"游戏文件“{file}”缺失或已损坏，请重新安装游戏。", inner)
+    : Exception($"The game file \"{file}\" is missing or damaged. Please reinstall the game.", inner)
 {
     public string File { get; } = file;
 }

@@ -31,6 +31,8 @@ public sealed class TroubleTests : StartTest
     [InlineData("", "lang/cht.assetbundle", null)]
     [InlineData("", "ab/datacht*", "缺失或已損壞")]
     [InlineData("en", "ab/dataen*", "missing or damaged")]
+    [InlineData("", "harbour/datacht", "缺失或已損壞")]
+    [InlineData("en", "harbour/dataen", "missing or damaged")]
     public void A_damaged_file_is_done_without_or_named_in_the_player_s_language(string language, string damaged, string? read)
     {
         Settings.Current.Language = language;
@@ -47,6 +49,7 @@ public sealed class TroubleTests : StartTest
             File.WriteAllText(file, "no archive");
         }
         Device.Current.AssetFolder = copy;
+        using var harbour = new Dravenholt.OwnHarbour(Path.Combine(Device.Current.DataFolder, "harbour"), Settings.Current, new Dravenholt.DeveloperSettings());
         Main.Start();
         if (read is null) Until("the sign-in stands", static () => Scenes.ActiveName == SceneName.Signin);
         else Until("the player is told", () => Shown.Any(text => text.Contains(read)));

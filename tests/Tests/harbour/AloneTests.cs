@@ -45,6 +45,7 @@ public sealed class AloneTests : IDisposable
     [InlineData("--prot", "7000", "'--prot'")]
     [InlineData("--language", "fr", "'fr'")]
     [InlineData("--data", "FILE", "already exists")]
+    [InlineData("--data", "", "empty string")]
     public async Task Says_in_a_sentence_why_it_can_t_open(string option, string value, string reason)
     {
         TestTables.Pack(folder);

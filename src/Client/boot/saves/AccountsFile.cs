@@ -8,6 +8,8 @@ namespace Client.boot.saves;
 /// </summary>
 public static class AccountsFile
 {
+    private const float Pause = 5;   // seconds until the disk is asked again
+
     // Whoever hears a user name can play its captain, so each operator that the settings name has files of its own.
     private static string First => Settings.Current.HasOwnHarbour ? Home : $"{Home}-{ObjectUtils.MD5(Settings.Current.ServerListHost)}";
     private static string Second => First + (Settings.Current.HasOwnHarbour ? "-home" : ".copy");
@@ -16,24 +18,39 @@ public static class AccountsFile
     /// <summary>Older games had one file for all, and this was its copy. It serves whoever comes, until the server that knows its account has taken it.</summary>
     private static string OfAll => Home + ".copy";
 
-    /// <summary>The newer copy counts: the last change may not have reached the other one. Null: nobody has played here yet.</summary>
-    public static RegList? Read() =>
-        new[] { First, Second }.OrderByDescending(File.GetLastWriteTimeUtc).Append(OfAll).Select(Read).FirstOrDefault(static it => it is not null);
+    private static RegList? last;   // whatever is written late must not undo what came after it
+
+    /// <summary>Null: nobody has played here yet, or nobody can say.</summary>
+    public static RegList? Read() => TryRead(out var accounts) ? accounts : null;
+
+    /// <summary>False: nobody can say who has played here, since another program holds the files.</summary>
+    /// <param name="accounts">Those of the newer copy: the last change may not have reached the other one. Null: nobody has played here yet.</param>
+    public static bool TryRead(out RegList? accounts)
+    {
+        var isHeld = false;
+        foreach (var path in new[] { First, Second }.OrderByDescending(File.GetLastWriteTimeUtc).Append(OfAll))
+        {
+            if (isHeld && path == OfAll) break;
+            accounts = XFile.GetProtubfFile<RegList>(path);
+            // A file that a power cut has emptied reads as a list of nobody, and a damaged one has been set aside.
+            if (accounts is { dReg: not null } or { roleList.Count: > 0 }) return true;
+            isHeld |= accounts is null && File.Exists(path);
+        }
+        accounts = null;
+        return !isHeld;
+    }
 
     public static void Write(RegList accounts)
     {
-        XFile.SaveProtubfFile(First, accounts);
-        XFile.SaveProtubfFile(Second, accounts);
+        last = accounts;
+        if (XFile.SaveProtubfFile(First, accounts) & XFile.SaveProtubfFile(Second, accounts)) return;
+        Core.delay.SetTimeOut(() => { if (last == accounts) Write(accounts); }, Pause);
     }
 
     /// <summary>A server has taken the account in use, so no other operator hears of it any more.</summary>
     public static void Claim(RegList accounts)
     {
         Write(accounts);
-        if (Read(OfAll)?.dReg?.username == accounts.dReg?.username) XFile.SaveProtubfFile(OfAll, new RegList());
+        if (XFile.GetProtubfFile<RegList>(OfAll)?.dReg?.username == accounts.dReg?.username) XFile.SaveProtubfFile(OfAll, new RegList());
     }
-
-    // A file that a power cut has emptied reads as a list of nobody.
-    private static RegList? Read(string path) =>
-        XFile.GetProtubfFile<RegList>(path) is { } accounts && (accounts.dReg is not null || accounts.roleList.Count > 0) ? accounts : null;
 }

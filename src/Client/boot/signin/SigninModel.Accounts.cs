@@ -13,7 +13,12 @@ public sealed partial class SigninModel
     /// <summary>Takes up the account of the last time, if there is one.</summary>
     public void CheckRole()
     {
-        var saved = AccountsFile.Read();
+        if (!AccountsFile.TryRead(out var saved))
+        {
+            // Whoever signed in now would take the place of a guest who can't be seen, and nobody could call that captain any more.
+            AlertConfirm.Show(Txt.Format(C.c("无法读取您的帐号。请检查文件夹的权限，以及是否有其他程序正在使用：\n{0}"), Markup.Plain(Device.Current.DataFolder)), CheckRole);
+            return;
+        }
         list = saved ?? new RegList();
         if (Proxies.plat.everytimeLogin())
         {
@@ -55,8 +60,14 @@ public sealed partial class SigninModel
     {
         currPlat = key;
         Log.C("SignIn:" + key);
-        if (key == PlatPlugins.GUEST_SIGN) GetTempReg();
-        else Proxies.plat.SignIn(OnSignIn, key);
+        if (key != PlatPlugins.GUEST_SIGN) Proxies.plat.SignIn(OnSignIn, key);
+        else if (list.dReg is null && AccountsFile.Read() is { dReg.accountPlat: PlatPlugins.GUEST_SIGN } saved)
+        {
+            // Another window has made this computer's guest since. A second one would write over the name by which that captain is found.
+            (list, reg) = (saved, saved.dReg);
+            ShowReg();
+        }
+        else GetTempReg();
     }
 
     /// <param name="then">Null: the player goes on when they like.</param>

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Client.boot.exit;
+using Engine.device;
 
 namespace Client.boot.version;
 
@@ -15,11 +16,18 @@ public sealed class VersionChecker
         Log.C($"本地版本{Config.version} code {Config.versionCode}");
         Log.C("获取版本号" + URLData.ServerListHost);
         www.AddEventListener(Event.COMPLETE, GetServerDone);
-        www.AddEventListener(Event.ERROR, _ => Reconnect.Ask(Begin));
+        www.AddEventListener(Event.ERROR, Unreached);
         Begin();
     }
 
     private void Begin() => www.Load(URLData.ServerListHost);
+
+    private void Unreached(Event _)
+    {
+        // Most often it is a slip in the settings, and then another try won't help.
+        EngineLog.Warning($"{URLData.ServerListHost} can't be reached: {www.www!.error}");
+        Reconnect.Ask(Begin);
+    }
 
     private void GetServerDone(Event _)
     {

@@ -206,6 +206,50 @@ public sealed class BadInputTests : SigninTest
         Assert.Equal(second == "" ? guest : C.c("您尚未登陆"), Read("statusTxt"));
     }
 
+    [Theory]
+    [InlineData("held at the next start")]
+    [InlineData("refused at first")]
+    [InlineData("not there yet when a second window opened")]
+    public void A_guest_is_found_again_though_the_files_were(string trouble)
+    {
+        Settings.Current.UseOwnHarbour(Settings.Current.WebHost);
+        string[] files = [.. new[] { "", "-home" }.Select(static it => Path.Combine(Device.Current.DataFolder, URLData.roleNew + it))];
+        void BecomeGuest()
+        {
+            Tap(At("login/platBtns").Children.First(static it => it.Name == PlatPlugins.GUEST_SIGN));
+            Until("the guest is signed in", () => !At("alertIcon").Active);
+        }
+
+        Start();
+        if (trouble == "refused at first") foreach (var file in files) Directory.CreateDirectory(file + ".new");
+        BecomeGuest();
+        var guest = Read("statusTxt");
+        if (trouble == "held at the next start")
+        {
+            var scanner = Array.ConvertAll(files, static it => new FileStream(it, FileMode.Open, FileAccess.Read, FileShare.None));
+            Start();
+            Tap(View("AlertConfirm")!.Find("okBtn")!);
+            Assert.False(At("login").Active);
+            foreach (var it in scanner) it.Dispose();
+            Tap(View("AlertConfirm")!.Find("okBtn")!);
+        }
+        else if (trouble == "refused at first")
+        {
+            foreach (var file in files) Directory.Delete(file + ".new");
+            Play(10);
+            Start();
+        }
+        else
+        {
+            var made = Array.ConvertAll(files, File.ReadAllBytes);
+            foreach (var file in files) File.Delete(file);
+            Start();
+            foreach (var (file, bytes) in files.Zip(made)) File.WriteAllBytes(file, bytes);
+            BecomeGuest();
+        }
+        Until("the guest is back", () => Read("statusTxt") == guest);
+    }
+
     [Fact]
     public void Signing_out_empties_both_copies()
     {
