@@ -1,3 +1,4 @@
+using System.Text;
 using Engine.device;
 
 namespace Engine.Desktop.letters;
@@ -64,10 +65,14 @@ internal sealed class Face
         return null;
     }
 
+    /// <summary>As <see cref="Find"/>, but a box stands for a sign that no font has: otherwise a captain could have a name that nobody sees.</summary>
+    public (Font Font, int Number, float LinePerSquare)? FindOrBox(int letter) =>
+        Find(letter) ?? (new Rune(letter) is var sign && (Rune.IsLetterOrDigit(sign) || Rune.IsSymbol(sign)) ? Find('□') : null);
+
     private float Measure(int letter)
     {
         if (letter < ' ') return float.Epsilon;
-        if (Find(letter) is not { } found) return letter < 0x2E80 ? .5f : 1;
+        if (FindOrBox(letter) is not { } found) return letter < 0x2E80 ? .5f : 1;
         return Math.Max(found.Font.Width(found.Number, found.LinePerSquare), float.Epsilon);
     }
 

@@ -67,7 +67,7 @@ internal sealed class LetterCase(GraphicsDevice device) : IDisposable
 
     private Type Cut(int letter, float size, int outline, Face face)
     {
-        if (face.Find(letter) is not { } found) return default;
+        if (face.FindOrBox(letter) is not { } found) return default;
         var lineSize = size * found.LinePerSquare;
         var (left, top, right, bottom) = found.Font.Box(found.Number, lineSize);
         var margin = outline + Rim;

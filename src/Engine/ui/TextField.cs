@@ -183,12 +183,16 @@ public partial class TextField : Control, IPointerClick, IPointerDrag
 
     private string Allowed(string text, int limit)
     {
-        text = text.Replace("\r\n", "\n").Replace('\r', '\n');
+        text = text.ReplaceLineEndings("\n");
+        if (!HasLines) text = text.Trim('\t', '\n').Replace('\n', ' ');   // a password is often copied with the end of its row
+        text = text.Replace('\t', ' ');
+        // Chinese and Japanese input methods also write digits and Latin letters as wide as a character.
+        if (Takes is Letters.Digits or Letters.LettersAndDigits) text = string.Concat(text.Select(static c => c is >= '０' and <= 'ｚ' ? (char)(c - '０' + '0') : c));
         text = string.Concat(text.Where(c => Takes switch
         {
             Letters.Digits => c is >= '0' and <= '9',
             Letters.LettersAndDigits => char.IsLetterOrDigit(c),
-            _ => c == '\n' ? HasLines : !char.IsControl(c),
+            _ => c == '\n' || !char.IsControl(c),
         }));
         if (limit <= 0 || text.Length <= limit) return text;
         return text[..(char.IsHighSurrogate(text[limit - 1]) ? limit - 1 : limit)];

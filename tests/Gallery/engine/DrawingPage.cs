@@ -48,6 +48,7 @@ public sealed class DrawingPage : GalleryPage
         shape.Add(new Mask { ByShape = true });
         Put(60, 60, brush => brush.Picture(Wheel, new Area(-128, -128, 256, 256), Color.White), shape);
         Put(300, -200, brush => brush.Picture(Wheel, new Area(-64, -64, 128, 128), Color.White));
+        Write(600, 200, "አ", new Lettering(200), Gold, Gold);   // no font here has it
     }
 
     private SceneObject Write(float x, float y, string line, Lettering letters, Color top, Color bottom) =>

@@ -38,5 +38,6 @@ public sealed class PictureTests : IDisposable
         Assert.NotEqual(ground, At(-40, -140));                                      // under both discs
         Assert.Equal(ground, At(60, -80));                                           // under the second alone
         Assert.NotEqual(ground, At(300, -200));                                      // after the mask all is as before
+        Assert.Contains(Enumerable.Range(600, 200), x => At(x, 280) != ground);      // a box for a letter that no font has
     }
 }

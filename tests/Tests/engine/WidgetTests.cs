@@ -135,7 +135,7 @@ public sealed class WidgetTests : EngineTest
         Keys.Compose("");
         Type("信天翁号一二");
         Tap(960, 530);
-        Type("1a2");
+        Type("1a２");
 
         Assert.Equal(("信天翁号", "12"), (ship.Value, count.Value));
         Assert.Equal(["信天翁号"], ended);
@@ -172,6 +172,16 @@ public sealed class WidgetTests : EngineTest
         Press(Key.Back);
         Type("more");
         Assert.Equal(("AmbeAmbe", false), (field.Value, field.IsFocused));
+    }
+
+    [Fact]
+    public void Pasted_lines_become_one_line_with_its_words_apart()
+    {
+        var field = Build("""<group size="400 60"><field name="f"/></group>""").Find("f")!.Get<TextField>()!;
+        field.Focus();
+        Device.Current.Clipboard = "rum\tin Lisbon,\u2028at noon\t\r\n";   // browsers and editors end lines in many ways
+        Press(Key.Control, Key.V);
+        Assert.Equal("rum in Lisbon, at noon", field.Value);
     }
 
     [Fact]

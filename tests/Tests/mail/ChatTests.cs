@@ -107,6 +107,20 @@ public sealed class ChatTests : VoyageTest
     }
 
     [Fact]
+    public void One_endless_word_makes_no_other_line_smaller()
+    {
+        static void IsFullSize(Text lines) => Assert.Equal(lines.Size, lines.SmallestLetter);
+        var laughter = string.Concat(Enumerable.Repeat("ha", 70));
+        var game = Say(Open(), laughter);
+        IsFullSize(Core.chat!.body.GetChild<Text>("scroll/view/content/txt"));
+
+        Joins(game, "艾琳");
+        Proxies.menu.ShowPrivateMsg("艾琳", Proxies.player.vo.server);
+        game.Types("inputBar", laughter).Taps("okBtn");
+        IsFullSize(game.Element("bodyTxt/view/content/txt").Get<Text>()!);
+    }
+
+    [Fact]
     public void The_Caribbean_talks_among_itself()
     {
         var game = Voyage.As(Ready.Trader);

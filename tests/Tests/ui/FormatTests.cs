@@ -31,6 +31,7 @@ public sealed class FormatTests : WidgetTest
     [Theory]
     [InlineData("君士坦丁堡大巴扎", "君士坦丁\n堡大巴扎")]
     [InlineData("Chronometer", "Chronometer")]
+    [InlineData("<color=#04D1FF>君士坦丁堡大巴扎</color>", "<color=#04D1FF>君士坦丁堡大巴扎</color>")]
     public void A_long_name_takes_a_second_line_but_no_word_is_torn(string name, string shown)
     {
         var text = Build("<label font='22' shrinks='true' width='60' height='50'/>").Get<Text>()!;

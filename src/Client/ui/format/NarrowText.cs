@@ -13,7 +13,7 @@ public static class NarrowText
     {
         text.Value = name;
         var isChinese = Wordbook.IsChinese(name) && !name.Contains(' ');
-        text.Wraps = isChinese ? IsTooLong(text) : text.PreferredWidth > Roomy * text.Object.Rect!.Width;
+        text.Wraps = isChinese ? !name.Contains('<') && IsTooLong(text) : text.PreferredWidth > Roomy * text.Object.Rect!.Width;
         if (text.Wraps && isChinese) text.Value = name.Insert((name.Length + 1) / 2, "\n");
     }
 
