@@ -58,7 +58,12 @@ public sealed class TradeSkills(GameData tables, Stalls stalls, Random chance) :
                         var found = new IdNum { id = chance.OneOf(things).id, num = 1 };
                         captain.Grant(Award.Item(found.id));
                         answer.kungfuItem.Add(found);
-                        Tell(captain, NoticeDoc.SkillFound, member, skill, notice => notice.itemlist = [found]);
+                        Tell(captain, NoticeDoc.SkillFound, member, skill, notice =>
+                        {
+                            // This notice calls who was promoted by the name of that step.
+                            notice.id = tables.upcapacity.FirstOrDefault(step => step.captainsn == member.id && step.up_capacity == member.capacity)?.id ?? member.id;
+                            notice.itemlist = [found];
+                        });
                         break;
                 }
     }

@@ -29,11 +29,11 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
 
     public down.ReadWhisper ReadWhisper(Captain captain, up.ReadWhisper ask)
     {
-        var talk = IsHome(captain, ask.server) ? TalkWith(captain, ask.name) : null;
+        var talk = IsHome(captain, ask.name, ask.server) ? TalkWith(captain, ask.name) : null;
         var name = talk?.partner ?? Named(captain, ask.name, ask.server).Name;
         talk?.isUnread = false;
         Count(captain);
-        return new() { name = name, server = ask.server, chatList = [.. Enumerable.Reverse(talk?.lines ?? [])] };
+        return new() { name = name, server = captain.Seen.server, chatList = [.. Enumerable.Reverse(talk?.lines ?? [])] };
     }
 
     /// <summary>The answer has only the new lines, oldest first.</summary>
@@ -60,7 +60,7 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
 
     public down.DeleteWhisper DeleteWhisper(Captain captain, up.DeleteWhisper ask)
     {
-        if (IsHome(captain, ask.server) && TalkWith(captain, ask.name) is { } talk) captain.Keeps<Conversations>().all.Remove(talk);
+        if (IsHome(captain, ask.name, ask.server) && TalkWith(captain, ask.name) is { } talk) captain.Keeps<Conversations>().all.Remove(talk);
         Count(captain);
         return new();
     }
@@ -96,10 +96,11 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
     }
 
     private Mariner Named(Captain captain, string name, string server) =>
-        IsHome(captain, server) && directory.Meant(captain.Realm, name) is { } found ? found : throw new Refusal(Status.NoPlayer);
+        IsHome(captain, name, server) && directory.Meant(captain.Realm, name) is { } found ? found : throw new Refusal(Status.NoPlayer);
 
-    // Not every list that leads here names the server.
-    private static bool IsHome(Captain captain, string server) => server == "" || server == captain.Seen.server;
+    // Not every list that leads here names the server. In another language it has another name, and each captain keeps that of the last log-in.
+    private bool IsHome(Captain captain, string name, string server) =>
+        server == "" || server == captain.Seen.server || server == directory.Meant(captain.Realm, name)?.State.server;
 
     private static void Count(Captain captain) => captain.State.roleUnread = captain.Keeps<Conversations>().all.Count(static talk => talk.isUnread);
 }

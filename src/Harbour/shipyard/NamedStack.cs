@@ -19,4 +19,10 @@ internal static class Handover
         captain.Depot.MustHaveRoomFor(award.Items);
         captain.Grant(award);
     }
+
+    /// <summary>Where chance chooses, whatever it chooses. Else a full depot would let through only what it has a stack of, and asking again would bring just that.</summary>
+    public static void MustHaveRoomToDraw(this Captain captain, int things = 1)
+    {
+        if (captain.Depot.FreePlaces < things) throw new Refusal(Status.NoRoom);
+    }
 }

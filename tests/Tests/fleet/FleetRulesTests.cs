@@ -5,6 +5,7 @@ using Harbour.ready;
 using Harbour.world;
 using Harbour.world.market;
 using Protocol;
+using Protocol.codes;
 using Tests.harbour;
 using Tests.voyage;
 using static Tests.voyage.Voyage;
@@ -111,8 +112,12 @@ public sealed class FleetRulesTests : VoyageTest
     [Fact]
     public void Trade_skills_spare_the_stock_supply_another_port_and_add_to_a_sale()
     {
-        var game = As(Ready.Trader, prepare: static captain => captain.Crew.Member(captain.Fleet.Ship(1).staff[0]).kungfulist2 =
-            [.. ((int[])[3107, 3207, 3307, 3407, 3507]).SelectMany(static skill => Enumerable.Repeat(skill, 60))]);
+        var game = As(Ready.Trader, prepare: static captain =>
+        {
+            var vice = captain.Crew.Member(captain.Fleet.Ship(1).staff[0]);
+            vice.kungfulist2 = [.. ((int[])[3107, 3207, 3307, 3407, 3507]).SelectMany(static skill => Enumerable.Repeat(skill, 60))];
+            vice.capacity = CapacityType.LEGEND;
+        });
         game.Taps("btn1");
         var (offer, silver) = (game.LastTold<down.ExEnter>().buyList[0], game.Silver);
         game.Buys().Sees("船长技能节省").Taps("closeBtn");
@@ -131,6 +136,9 @@ public sealed class FleetRulesTests : VoyageTest
         Assert.Contains(game.LastTold<down.ArriveNow>().tipsBuyGoods, found);
         Assert.Equal(permits, Proxies.player.vo.snum);    // the one that was taken, and no other
         Assert.True(game.LastTold<down.ExSell>() is { kungfuProfit: > 0, updateItem.Count: > 0 });
+        var find = game.Told.Select(static it => it.param).OfType<down.Fsa>().First(static it => it.doc == NoticeDoc.SkillFound);
+        var finder = Proxies.captain.captainlist.Find(static member => member.capacity == CapacityType.LEGEND)!;
+        Assert.Contains(Client.data.CaptainData.GetCapacity(finder.id, CapacityType.LEGEND)!.up_name, Proxies.notice.GetFsa(find));   // the name that was earned
     }
 
     [Fact]

@@ -87,6 +87,26 @@ public sealed class RefusalTests : VoyageTest
             (NotHere, Use(4701)), (NotHere, Use(6501)), (ThingsMissing, Use(4102)), (NoRoom, Use(4301)), (CrewFull, Use(4601)), (TasksFull, Use(6701)));
     }
 
+    /// <summary>It would let through only what it has a stack of, and whoever asks again and again would get just that.</summary>
+    [Fact]
+    public void A_full_depot_has_no_say_in_what_chance_brings()
+    {
+        const int chest = 4101, ale1 = 70015, ale5 = 70215;
+        int[] formula = [70638, 70639, 70620, 70650], sometimes = [7404, 7407, 7408];
+        game = Voyage.As(Ready.Veteran, prepare: captain =>
+        {
+            captain.State.itemlist.RemoveAll(static stack => stack.shipid == 0);
+            foreach (var item in (int[])[chest, 2201, 2401, .. sometimes, 7409, ale1, ale5]) captain.Grant(Award.Item(item, 99));
+            foreach (var card in formula) captain.Grant(Award.Item(card));
+            FillsTheDepot(captain);
+        });
+        List<up.IdNum> Each(params int[] cards) => [.. cards.Select(card => Of(card))];
+
+        object[] draws = [new up.UseDepot { stockId = game.Stack(chest).stockId }, new up.MaterialCombo { stocklist = Each(sometimes) }];
+        Refuses([.. Enumerable.Repeat(draws, 15).SelectMany(static it => it).Append(new up.FormulaCombo { id = 1, stocklist = Each(formula) }).Select(static ask => ((int)NoRoom, ask))]);
+        Assert.Equal(OK, game.Asks(new up.FreeCombo { stocklist = Each(ale1, ale1, ale1) }).Status);    // which is certain
+    }
+
     [Fact]
     public void The_forge()
     {

@@ -3,6 +3,7 @@ using Client.boot.plat;
 using Client.mainui.chat;
 using Client.quests;
 using Engine.device;
+using Engine.input;
 using Harbour.folk;
 using Harbour.ready;
 using Protocol.codes;
@@ -24,11 +25,18 @@ public sealed class LanguageTests : VoyageTest
         var friend = game.Harbours(captain => game.Get<CaptainDirectory>().Folk(captain.Realm)[7].Name);
         Proxies.menu.ShowPrivateMsg(friend, server);
         game.Types("inputBar", "Ahoy").Taps("发送").Sees("Ahoy").LogsInAgain(after: TimeSpan.FromDays(2));
+        game.Home.NewCaptain(Ready.Trader, name: "Bella");
 
         game.ComesBackIn(goesOn).Sees("里斯本").AgreesWithHarbour();
         Assert.Equal(laterServer, Proxies.player.vo.server);
         Proxies.menu.ShowMail();
         game.Taps("mainTab/2").Taps(friend).Sees("Ahoy");
+
+        // Others can be written to, though they haven't come back yet.
+        var listed = game.Harbours(captain => game.Get<CaptainDirectory>().Named(captain.Realm, "Bella")!.State.server);
+        game.Presses(Key.Back);
+        Proxies.menu.ShowPrivateMsg("Bella", listed);
+        game.Types("inputBar", "Anchors up").Taps("发送").Sees("Anchors up");
     }
 
     [Theory]

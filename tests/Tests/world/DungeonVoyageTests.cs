@@ -1,5 +1,6 @@
 using Client.boot;
 using Client.framework.gui;
+using Client.world.passage;
 using Engine.input;
 using Harbour.net;
 using Harbour.ready;
@@ -100,6 +101,17 @@ public sealed class DungeonVoyageTests : VoyageTest
         var game = Voyage.As(Ready.Trader).BeginsVoyage();
         game.Faults.Next(CMD.Rob, Faults.Kind.Refused, Status.Busy);
         Assert.Equal(2, game.FightsItOut().Asked.Count(static it => it.cmd == CMD.Rob));
+    }
+
+    /// <summary>The fleet sails on until the curtain has closed.</summary>
+    [Fact]
+    public void Whom_the_player_attacks_at_the_last_moment_is_attacked_once()
+    {
+        var game = Voyage.As(Ready.Trader).BeginsVoyage();
+        var opponent = game.LastTold<down.SceneDone>().events.MaxBy(static it => it.x)!;
+        game.Until("the fleet is about to meet it", () => game.OnRoute!.x * RoadRoleItem.Unit - opponent.x < .2 * game.OnRoute.info.speed);
+        Proxies.role.Rob(opponent.id);
+        Assert.Equal(1, game.FightsItOut().Asked.Count(static it => it.cmd == CMD.Rob));
     }
 
     [Fact]

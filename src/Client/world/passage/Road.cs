@@ -155,7 +155,7 @@ public sealed class Road : Scene
     public void PlayerMoved()
     {
         ui?.SetPos(player!.x, player.info.dir);
-        if (fbUI is null) return;
+        if (fbUI is null || Proxies.fight.IsInFight) return;   // until the curtain has closed the fleet sails on
         // Voyages run to the left: whoever lies at the fleet or to its right has been reached.
         foreach (var opponent in pm.events)
             if (opponent.x / (float)RoadRoleItem.Unit >= player!.x)

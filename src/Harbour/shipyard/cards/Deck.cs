@@ -22,10 +22,12 @@ public sealed class Deck(GameData tables, Random chance)
         return cards;
     }
 
+    /// <param name="isCertain">Chance had no say in it.</param>
     /// <returns>The product's id.</returns>
-    public static int Exchange(Captain captain, IEnumerable<Param.Item> cards, int product)
+    public static int Exchange(Captain captain, IEnumerable<Param.Item> cards, int product, bool isCertain = false)
     {
         foreach (var card in cards) captain.Depot.Take(card.id);
+        if (!isCertain) captain.MustHaveRoomToDraw();
         captain.Receive(Award.Item(product));
         return product;
     }

@@ -24,6 +24,7 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
         if (state.openGoods.Count < formula.goods_num) throw new Refusal(Status.GoodsShort);
         var cards = deck.Laid(captain, ask.stocklist, ItemType.typeGoodsCard, formula.material.ConvertAll(static row => row.count));
         if (cards.Exists(static card => card.level < GoodsCards.TopLevel)) throw new Refusal(Status.CardsShort);
+        captain.MustHaveRoomToDraw();    // for the consolation, or its refusal would tell a wrong guess for nothing
         captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
 
         var isRight = Deck.Match(cards.ConvertAll(card => tables.card.Find(FormerCards.Today(formula, card.id))!), formula.material);

@@ -18,6 +18,7 @@ public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
         var piles = deck.Where(card => card.type == best.type && card.quality <= best.quality && card.level <= best.level)
             .GroupBy(static card => (card.quality, card.level), static (_, alike) => alike.ToList()).ToList();
 
+        captain.MustHaveRoomToDraw(Math.Min(bag.num, piles.SelectMany(static alike => alike).Count(card => captain.Depot.Count(card.id) == 0)));
         captain.Pay(Price.Gold(bag.tongbao));
         captain.Receive(Counted(Enumerable.Range(0, bag.num).Select(_ => chance.OneOf(chance.OneOf(piles)))));
         return new();
@@ -30,7 +31,8 @@ public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
         captain.Pay(Price.Silver(GoodsCards.Price(cards, tables.card_cost)));
 
         // Clients replace their lists with these.
-        return new() { product = Deck.Exchange(captain, cards, product.id), openGoods = [.. captain.State.openGoods], openFormula = [.. captain.State.openFormula] };
+        var isCertain = cards.TrueForAll(card => card.value == product.value);
+        return new() { product = Deck.Exchange(captain, cards, product.id, isCertain), openGoods = [.. captain.State.openGoods], openFormula = [.. captain.State.openFormula] };
     }
 
     private Param.Item Merged(List<Param.Item> cards)
@@ -81,7 +83,7 @@ public sealed class Syntheses(GameData tables, Deck deck, Random chance) : IRoom
         var product = areAlike ? deck.Draw(card => card.type == first.type && card.value == first.value && card.quality > first.quality) : deck.DrawAnother(cards);
 
         captain.Pay(Price.Pearls(tables.Setting(areAlike ? "upcapacity_same_cost" : "upcapacity_diff_cost")));
-        return new() { product = Deck.Exchange(captain, cards, product.id) };
+        return new() { product = Deck.Exchange(captain, cards, product.id, isCertain: areAlike) };
     }
 
     private static Award Counted(IEnumerable<Param.Item> cards) =>

@@ -40,6 +40,7 @@ public sealed class Uses(
     private void Open(Captain captain, Param.Item chest)
     {
         if (chest.value != 0) captain.Depot.Take(chest.value, refusal: Status.ThingsMissing);    // its key
+        captain.MustHaveRoomToDraw();
         var found = chance.OneOf(chest.item);
         captain.Receive(Award.Things([found]));
         if (chest.type != ItemType.typeServerBox) return;
