@@ -39,8 +39,10 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
             try { files[bundle.Key] = Refresh(bundle.Key, [.. bundle]); }
             catch (Exception fault)
             {
-                // A recipe that can't be read says where and why; anything else is a fault of the packer.
-                faults.TryAdd(fault.GetBaseException() is FormatException cause ? cause.Message : fault.ToString(), bundle.Key);
+                // A recipe that can't be read says where and why, and may have a vaguer cause; anything else is a fault of the packer.
+                var told = fault;
+                while (told is not (null or FormatException)) told = told.InnerException;
+                faults.TryAdd(told?.Message ?? fault.ToString(), bundle.Key);
             }
         });
         // The build shows only lines that say that they are errors.

@@ -23,8 +23,9 @@ public sealed class ArtStep(string bundle, Language language, IReadOnlyList<ArtS
 
     public static IEnumerable<ArtStep> All()
     {
-        var shares = Table.Rows("bundles.txt", ' ').ToLookup(static line => line[0], static line =>
-            new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes", line[8] == "yes" ? PageForm.Blocks : PageForm.Exact));
+        var shares = Table.Read("bundles.txt", ' ', static line => (Bundle: line[0], Share:
+            new Share(line[1], line[2], line[3] == "-" ? "" : line[3], double.Parse(line[4]), line[5], int.Parse(line[6]), line[7] == "yes", line[8] == "yes" ? PageForm.Blocks : PageForm.Exact)))
+            .ToLookup(static line => line.Bundle, static line => line.Share);
         return [.. shares.Select(static bundle => new ArtStep(bundle.Key, Language.Traditional, [.. bundle])), new ArtStep("lang/en.assetbundle", Language.English, [.. shares.SelectMany(static bundle => bundle)])];
     }
 

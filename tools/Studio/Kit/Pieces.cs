@@ -5,7 +5,7 @@ public static class Pieces
 {
     private static readonly Lazy<Dictionary<string, Drawing>> Known = new(() => Families.Kit().ToDictionary(p => p.Name));
 
-    public static readonly Dictionary<string, Edges?> Slices = Table.Rows("kit/slices.txt", ' ').ToDictionary(cells => cells[0], cells => Edges.Read(cells[1..5]));
+    public static readonly Dictionary<string, Edges?> Slices = Table.Read("kit/slices.txt", ' ', static cells => (Name: cells[0], Edges: Edges.Read(cells[1..5]))).ToDictionary(part => part.Name, part => part.Edges);
 
     public static Drawing Named(string name) => Known.Value[name];
 }
