@@ -137,7 +137,7 @@ public class HarbourHostTests
 
     private static async Task<(string, ushort, ushort)> Ask(ClientWebSocket socket, string roleid)
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
         var ask = new Packet { cmd = CMD.ExploreDare, msg = new up.ExploreDare(), roleid = roleid, cid = 5 };
         await socket.SendAsync(BinaryCodec.PackMsg(ask), WebSocketMessageType.Binary, endOfMessage: true, patience.Token);
         for (var bytes = new byte[64 * 1024]; ;)

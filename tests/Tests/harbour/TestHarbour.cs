@@ -13,9 +13,9 @@ public sealed class TestHarbour : IDisposable
 
     public readonly List<string> Log = [];
 
-    public TestHarbour(params IRoom[] rooms) : this(TestPlayer.Harbour, rooms) { }
+    public TestHarbour(params IRoom[] rooms) : this(AtRest, rooms) { }
 
-    public TestHarbour(string folder, params IRoom[] rooms) : this(TestPlayer.Harbour with { DataFolder = folder }, rooms) { }
+    public TestHarbour(string folder, params IRoom[] rooms) : this(AtRest with { DataFolder = folder }, rooms) { }
 
     public TestHarbour(HarbourSettings settings, params IRoom[] rooms)
     {
@@ -24,6 +24,9 @@ public sealed class TestHarbour : IDisposable
         services.AddSingleton(made => new Handlers(made.GetServices<IRoom>().Where(room => rooms.Contains(room) || !Commands(room).Intersect(rooms.SelectMany(Commands)).Any())));
         parts = services.BuildServiceProvider();
     }
+
+    /// <summary>Its clock stands still: what an hour or a midnight brings would come between a test and its answers.</summary>
+    private static HarbourSettings AtRest => TestPlayer.Harbour with { Clock = new ManualTime() };
 
     public GameServer Server => Get<GameServer>();
 

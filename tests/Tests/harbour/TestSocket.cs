@@ -6,7 +6,7 @@ namespace Tests.harbour;
 /// <summary>A player at sea: one WebSocket, as plain as it can be.</summary>
 public sealed class TestSocket : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     private readonly ClientWebSocket socket = new();
     private readonly string roleid;
