@@ -1,7 +1,7 @@
 namespace Engine.Desktop.playing;
 
 /// <summary>
-/// Ten ships that fire together are one roar: what starts while the same sound is still heard is a little higher or lower,
+/// Ten ships that fire together are one roar: what starts within half a second of the same sound is a little higher or lower,
 /// and the softer the more of them there are, so that their sum stays below what a loudspeaker takes.
 /// </summary>
 public sealed class Volley
@@ -24,6 +24,6 @@ public sealed class Volley
         var near = starts.Sum(start => Math.Max(0, 1 - (now - start) / .5));
         if (near >= Most) return (0, 0);
         starts.Enqueue(now);
-        return ((float)(1 / (1 + near)), starts.Count == 1 ? 0 : Pitches[turn++ % Pitches.Length]);
+        return ((float)(1 / (1 + near)), (float)Math.Min(1, near) * Pitches[turn++ % Pitches.Length]);
     }
 }

@@ -21,6 +21,13 @@ public class SoundTests
     }
 
     [Fact]
+    public void Chimes_for_one_reward_after_another_stay_in_tune()
+    {
+        var volley = new Volley();
+        Assert.All(Enumerable.Range(0, 5), i => Assert.Equal((1f, 0f), volley.Next("提交任务", i * .8, 1.9)));
+    }
+
+    [Fact]
     public void A_click_always_sounds_the_same()
     {
         var volley = new Volley();
