@@ -81,7 +81,7 @@ public static partial class Voyages
             + Halo(Middle, 190, 190, "#FF9A3C", .2));
     }
 
-    // The safe went down before the ship; the key hangs round the banker's neck.
+    // The safe still floats, wide open; the key hangs round the banker's neck.
     private static string BankersWreck()
     {
         var mood = Mood.Noon;

@@ -20,12 +20,15 @@ public static class Families
         new("flame", 90, 150, Grotto.Flame),
         new("tray", 760, 640, Velvet.Tray),
         new("drape", 440, 600, Velvet.Drape),
-        .. new[] { "fish_cod", "fish_snapper", "fish_sword", "fish_puffer", "lure" }.Select(name => new Drawing(name, 256, 256, Thing(name))),
+        .. new[] { "fish_cod", "fish_snapper", "fish_sword", "fish_puffer", "lure" }.Select(name => new Drawing(name, 256, 256, () => Afloat(Thing(name)()))),
         .. new[] { "chest_iron", "chest_iron_open", "chest_jewel", "chest_jewel_open" }.Select(name => new Drawing(name, 460, 460, () => At(0, 0, Thing(name)(), 1.8))),
     ];
 
     /// <summary>An item as it is drawn, without the ground that it has in an icon.</summary>
     internal static Func<string> Thing(string name) => Goods.Families.Things.First(thing => thing.Name == name).Draw;
+
+    /// <summary>Without the dark on which it rests, which every item begins with: nothing lies under what swims or hangs.</summary>
+    private static string Afloat(string item) => item[(item.IndexOf("/>", StringComparison.Ordinal) + 2)..];
 
     [Board] public static string Reefs() => Document(1920, 1080, () => Reef.Draw() + At(210, 10, Reef.Angler()));
     [Board] public static string Grottoes() => Document(1920, 1080, Grotto.Draw);

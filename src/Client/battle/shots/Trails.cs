@@ -7,7 +7,7 @@ public sealed class Trails : Graphic
 {
     private const int Pieces = 14;
     private const float Length = .42f;   // of the whole flight
-    private const float Thickest = 9;
+    private const float Thickest = 12;
 
     private static readonly Color Smoke = Color.Parse("#FBF6EA");
 
@@ -20,6 +20,7 @@ public sealed class Trails : Graphic
 
     public override void Draw(in Brush brush)
     {
+        var white = Pictures.White;
         foreach (var ball in balls)
         {
             var tail = MathF.Max(0, ball.flown - Length);
@@ -31,7 +32,10 @@ public sealed class Trails : Graphic
                 var way = to - from;
                 var thick = float.Lerp(2, Thickest, part);
                 var place = Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation(from) * brush.Place;
-                new Brush(brush.Painter, place, brush.Opacity).Picture(Pictures.White, new Area(0, -thick / 2, way.Length(), thick), Smoke.Fade(.6f * part));
+                // Thinner towards its edges, which would look like stairs otherwise.
+                var (edge, middle) = (Smoke.Fade(0), Smoke.Fade(.8f * part * brush.Opacity));
+                brush.Painter.Quad(white.Sheet, white.Source, new Area(0, 0, way.Length(), thick / 2), place, edge, middle, Look.Plain);
+                brush.Painter.Quad(white.Sheet, white.Source, new Area(0, -thick / 2, way.Length(), thick / 2), place, middle, edge, Look.Plain);
                 from = to;
             }
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.battle.ships;
 using Client.battle.shots;
 
 namespace Client.battle.teams;
@@ -39,6 +40,9 @@ public sealed class BallYY
         ball.Position = beginParticle.Object.Position = pos;
         beginParticle.Object.Scale = new Vector3(FlashScale);
         endParticle.Object.Position = end;
+        if (!isMiss) return;
+        // It falls into the water among the ships: those before it hide it.
+        foreach (var water in endParticle.Object.GetBelow<Sprite>()) (water.Layer, water.Order) = (FightShipFace.Layer, (int)(-end.Y * 100));
     }
 
     public void Fire()

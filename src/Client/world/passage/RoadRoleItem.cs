@@ -15,8 +15,9 @@ public sealed class RoadRoleItem
     private const int East = 2, West = 6, FirstBoat = 1;
     private const float ShipScale = 1.5f, BossScale = 2.5f;
     private const float BossY = 1.65f;   // its water is the farthest, behind the opponents who lie in wait
-    private const float PortraitScale = .26f, PortraitDraught = .29f;   // its waterline lies lower than the sea picture's
-    private const float PaintedScale = .62f, Waterline = -.42f;   // battles show ships larger, and stand them on the water
+    private const float PortraitScale = .26f, PortraitDraught = .35f;   // its waterline lies lower than the sea picture's
+    private const float FarWake = .5f;   // so close to the horizon a larger one would foam in the sky
+    private const float PaintedScale = .62f, PaintedDraught = .2f, Waterline = -.42f;   // battles show ships larger, and stand them on the water
     private const float Afloat = .55f;   // a picture's middle above its lane, so that the hull of the nearest one is still in view
     private const float Solid = .8f;   // of a picture; the rest is air
 
@@ -78,6 +79,7 @@ public sealed class RoadRoleItem
         waveFace = ship.Find("wave");
         if (waveFace is not null) ab.GetFaceData(type).PlaceWake(waveFace, direction);
         if (WendrakeType.IsBoss(info.isWendrake)) ShowPortrait(face, type);
+        else waveFace?.Position -= new Vector3(0, PaintedDraught, 0);
 
         var picture = face.Get<Sprite>()!.Bounds;
         SeaTap.Give(face, new Vector2(picture.Width, picture.Height) * Solid, SeaLayer.Ships, OnMouseDown);
@@ -99,6 +101,7 @@ public sealed class RoadRoleItem
         face.Get<Sprite>()!.Picture = portrait;
         face.Scale = new Vector3(info.dir == 1 ? PortraitScale : -PortraitScale, PortraitScale, 1);
         waveFace?.Position -= new Vector3(0, PortraitDraught, 0);
+        waveFace?.Scale *= FarWake;
     }
 
     /// <summary>The fleet stays where it is; its new speed and direction count from the next step.</summary>
