@@ -54,7 +54,7 @@ command.SetAction(async (said, leave) =>
     }
     catch (Exception e) when (e is ArgumentException or DataFileException or DbException or IOException or SocketException or UnauthorizedAccessException)
     {
-        Console.Error.WriteLine($"The harbour can't open{(e is SocketException ? " a port" : "")}: {(e is DataFileException ? e.InnerException ?? e : e).Message}");
+        Console.Error.WriteLine($"The harbour can't open{(e is SocketException ? " a port" : "")}: {(e is DataFileException { InnerException: not InvalidDataException and { } why } ? why : e).Message}");
         return 1;
     }
 });

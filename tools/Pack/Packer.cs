@@ -9,7 +9,8 @@ namespace Pack;
 /// Brings a folder of packed assets up to date. Bundles are made side by side; one is made only when what its steps
 /// are made from has changed. An interrupted run leaves whole bundles and is taken up by the next one.
 /// </summary>
-public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWriter log)
+/// <param name="part">The bundles whose names begin with it; the others are left as they are.</param>
+public sealed class Packer(string folder, string part, IReadOnlyList<IPackStep> steps, TextWriter log)
 {
     /// <summary>Bundles of the resource list lie here under their name, checksum included.</summary>
     private const string Listed = "ab";
@@ -31,7 +32,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         Directory.CreateDirectory(Path.Combine(folder, Listed));
         Directory.CreateDirectory(notes);
         using var turn = WaitForTurn();
-        var bundles = steps.GroupBy(step => step.Bundle).ToArray();
+        var bundles = steps.Where(step => step.Bundle.StartsWith(part, StringComparison.Ordinal)).GroupBy(step => step.Bundle).ToArray();
         var files = new ConcurrentDictionary<string, string>();
         var faults = new ConcurrentDictionary<string, string>();   // each reason, with one of the bundles that fail for it
         Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), AsManyAsCores, bundle =>
@@ -49,6 +50,7 @@ public sealed class Packer(string folder, IReadOnlyList<IPackStep> steps, TextWr
         foreach (var (why, bundle) in faults)
             foreach (var line in why.Split('\n')) log.WriteLine($"{bundle}: error : {line}");
         if (!faults.IsEmpty) return false;
+        if (part != "") return true;
         ResourceList.Write(Path.Combine(folder, Listed), bundles.Select(bundle => files[bundle.Key]).Where(IsListed));
         RemoveOthers([.. files.Values]);
         return true;

@@ -72,7 +72,9 @@ build() {
     local project
     # A project that only the tests need would get these later, and its folder would look changed to is_fresh.
     for project in "$here"/*/*/*.csproj; do mkdir -p "${project%/*}"/{bin,obj}; done
-    [ -d "$here/out/assets" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
+    # What is saved from here on may have come too late for this build.
+    mkdir -p "$here/out"; touch "$here/out/${0##*/}.begun"
+    [ -f "$here/out/assets/.packed/stamp" ] || echo "Building the game and drawing its pictures: a few minutes, this once." >&2
     # A terminal shows the step and its seconds, and nothing of that stays. After a restore in the same call it would show none.
     local words=(--nologo --no-restore); [ ! -t 2 ] || words+=(--tl:on -v quiet)
     sdk build "${words[@]}" -t:Restore "$@" >&2 && sdk build "${words[@]}" "$@" >&2 || exit 1
@@ -88,4 +90,4 @@ is_fresh() {
 }
 
 # An interrupted build leaves a program, too, but not all of it.
-is_built() { touch "$1.built"; }
+is_built() { touch -r "$here/out/${0##*/}.begun" "$1.built"; }
