@@ -19,6 +19,7 @@ internal sealed class TextSetting
 {
     private const string NeverFirst = "，。、；：？！）》」』】〉”’…—·,.;:?!)]}%";
     private const string NeverLast = "（《「『【〈“‘([{";
+    private const int ShortWord = 4;   // letters
 
     public readonly List<TextRun> Runs = [];
     public readonly List<TextLine> Lines = [];
@@ -31,6 +32,7 @@ internal sealed class TextSetting
     private readonly float lineSpacing;
     private readonly float wrapAt;   // infinite: never
     private readonly Lettering plain;
+    private readonly bool isTyped;   // as all texts without markup
 
     // The line being filled.
     private int firstRun, at;
@@ -41,16 +43,17 @@ internal sealed class TextSetting
 
     private readonly record struct Part(string Text, Lettering Letters, Color? Color);
 
-    private TextSetting(in Lettering letters, float wrapAt, float lineSpacing)
+    private TextSetting(in Lettering letters, bool isTyped, float wrapAt, float lineSpacing)
     {
         plain = letters;
+        this.isTyped = isTyped;
         this.wrapAt = wrapAt;
         this.lineSpacing = lineSpacing;
     }
 
     public static TextSetting Set(string text, bool markup, in Lettering letters, float wrapAt, float lineSpacing, float scale = 1)
     {
-        var setting = new TextSetting(letters with { Size = letters.Size * scale }, wrapAt, lineSpacing);
+        var setting = new TextSetting(letters with { Size = letters.Size * scale }, !markup, wrapAt, lineSpacing);
         List<Span> spans = markup ? Markup.Read(text) : [new Span(text, null, null, false)];
         foreach (var span in spans)
         {
@@ -109,7 +112,7 @@ internal sealed class TextSetting
         var start = 0;
         for (var i = 1; i <= letters.Length; i++)
         {
-            if (i < letters.Length && (!MayBreak(letters[i - 1], letters[i]) || IsLastOfSentence(letters, i))) continue;
+            if (i < letters.Length && (!MayBreak(letters[i - 1], letters[i]) || IsLost(letters, i) && FitsALine(letters, start, letters.Length))) continue;
             if (FitsALine(letters, start, i)) yield return i;
             else
                 foreach (var end in Tear(letters, start, i)) yield return end;
@@ -142,8 +145,8 @@ internal sealed class TextSetting
         return end;
     }
 
-    /// <summary>One character and its full stop look lost on a line of their own.</summary>
-    private static bool IsLastOfSentence(string text, int i) => i == text.Length - 2 && "。！？".Contains(text[^1]);
+    /// <summary>One character or short word, even with its full stop, looks lost on the last line. But while somebody types, its neighbour would jump.</summary>
+    private bool IsLost(string text, int i) => !isTyped && text.AsSpan().TrimEnd(NeverFirst + "\" ").Length - i <= (text[i - 1] == ' ' ? ShortWord : 1);
 
     private static bool MayBreak(char before, char after)
     {

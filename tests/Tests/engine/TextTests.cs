@@ -60,13 +60,14 @@ public sealed class TextTests : EngineTest
     public void Every_kind_of_line_end_breaks_once(string text, int lines) => Assert.Equal(lines, Write(text).LineCount);
 
     [Theory]
-    [InlineData("葡萄酒，丝绸", 60, "葡萄|酒，丝|绸")]            // no line begins with a comma
+    [InlineData("葡萄酒，丝绸", 60, "葡萄|酒，|丝绸")]            // no line begins with a comma
     [InlineData("买入 the velvet now", 110, "买入 the |velvet now")]
     [InlineData("Sankt-Petersburg", 100, "Sankt-|Petersburg")]   // a word wider than the line breaks behind its hyphen
     [InlineData("Sankt-Petersburg", 80, "Sankt-Pe|tersburg")]   // or, if that isn't enough, anywhere
     [InlineData("the <color=#2288CC>Nina</color>, home", 80, "the |Nina|, |home")]   // colours don't part a word from its comma
     [InlineData("北欧", 10, "北|欧")]
     [InlineData("雪白的帆。", 80, "雪白|的帆。")]                  // nor is one character left alone at the end
+    [InlineData("until the sun has set.", 180, "until the sun |has set.")]   // or one short word
     public void Lines_break_where_a_reader_expects_it(string text, float width, string lines) =>
         Assert.Equal(lines, string.Join("|", Drawn(Write(text, width, wraps: true)).Select(l => l[..l.IndexOf(" #")])));
 
