@@ -15,7 +15,7 @@ public sealed class TaskPage : HarbourPage
     [Case] public void Wanted_goods() => Open(Ready.Trader, 2, static () => Proxies.task.rewardTask[0].id = 24);
     [Case] public void Wanted_and_done() => Open(Ready.Veteran, 2, static () => Proxies.task.rewardTask[0].status = TaskStage.Done);
     [Case] public void Nothing_to_do() => Open(Ready.Newcomer, 1);
-    [Case] public void Longest_story() => Open(Ready.Veteran, 0, static () => Proxies.task.mainTask!.id = 248);
+    [Case] public void Longest_story() => Open(Ready.Veteran, 0, static () => Proxies.task.mainTask!.id = 274);
 
     [Case]
     public void Achievements() => Open(Ready.Veteran, 3, static () =>

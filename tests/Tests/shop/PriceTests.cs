@@ -1,6 +1,7 @@
 using Harbour.data;
 using Harbour.quests.activities;
 using Harbour.shop.mall;
+using Harbour.shop.pay;
 using protobufdata;
 using Protocol.codes;
 using Protocol.data;
@@ -22,7 +23,7 @@ public sealed class PriceTests
 
     [Fact]
     public void Nothing_on_offer_only_loses() => Assert.Empty(
-        Recipes().Concat(Chests()).Concat(CardBags()).Concat(LargePacks()).Concat(StarfishWares()).Where(static offer => offer.Gives < offer.Costs)
+        Recipes().Concat(Chests()).Concat(CardBags()).Concat(LargePacks()).Concat(StarfishWares()).Concat(StorePacks()).Where(static offer => offer.Gives < offer.Costs)
             .Select(static offer => $"{offer.Name} costs {offer.Costs:0.#} gold and gives {offer.Gives:0.#}"));
 
     /// <summary>A window's button and the card that does the same.</summary>
@@ -66,6 +67,15 @@ public sealed class PriceTests
         from ware in Own.Read<ActivityTables.Ware>("starfish")
         let thing = Tables.Thing(ware.itemsn)!
         select new Offer($"{thing.name}, for starfish,", ware.price, Price(thing));
+
+    /// <summary>What a store's pack is said to have cost is what its things cost.</summary>
+    private static IEnumerable<Offer> StorePacks()
+    {
+        var products = Own.Read<Product>("product");
+        var gold = products.First(static it => it.kind == Product.Gold);
+        return products.Where(static it => it.worth > 0).Select(pack => new Offer($"{pack.name}, as its old price says,", (double)pack.worth * gold.tongbao / gold.fee,
+            pack.feiqian + pack.pearl + (double)pack.money / Tables.Setting("tongbao_money") + pack.item.Sum(Price)));
+    }
 
     private static int Amount(Param.Item item) => item.type switch
     {

@@ -5,7 +5,7 @@ namespace Tables.rules;
 /// <summary>Daily awards of the ranking match: seven bands of ranks in each of four bands of levels. Better captains get better oils, better ranks more of them.</summary>
 public sealed class DareAwardRule : Rule
 {
-    private static readonly int[] Ranks = [1, 2, 4, 11, 51, 201, 1001, 1_000_000];
+    private static readonly int[] Ranks = [1, 2, 4, 11, 51, 201, 1001, 10_000];
 
     // From this level on: the oil, the chest and its key.
     private static readonly (int Level, int Oil, int Chest, int Key)[] Leagues = [(10, 2201, 4102, 4201), (30, 2202, 4103, 4202), (50, 2203, 4104, 4203), (70, 2204, 4105, 4203)];

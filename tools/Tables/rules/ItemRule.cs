@@ -1,4 +1,5 @@
 using protobufdata;
+using Tables.texts;
 
 namespace Tables.rules;
 
@@ -8,7 +9,7 @@ namespace Tables.rules;
 /// </summary>
 public sealed class ItemRule : Completing
 {
-    private const int FirstNotWorn = 11, Material = 21, Strengthening = 22, Blueprint = 23, Book = 31, Jewel = 72, Red = 7;
+    private const int FirstNotWorn = 11, Material = 21, Strengthening = 22, Blueprint = 23, Book = 31, Jewel = 72, Pass = 94, Red = 7;
     private const double ShareOfShip = 1 / 7.0;
     private const int SpeedOfSail = 20;
 
@@ -23,6 +24,7 @@ public sealed class ItemRule : Completing
         {
             if (item.type < FirstNotWorn) Fit(item, tables.ship);
             if (item.type == Book) Teach(item, tables.kungfu_guide);
+            if (item.type == Pass) item.intro = Phrase.Fill(item.intro, tables.fuben.Find(voyage => voyage.id == item.value)!.power);
             Price(item);
         }
         foreach (var casket in tables.formula_jewel) Fill(casket, tables.item);

@@ -16,6 +16,9 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
     /// <summary>One of the folk who has as many goods as a formula asks for is older by so much.</summary>
     private const int LevelsOfTheFolk = 11;
 
+    /// <summary>Formulas that ask for so many goods are left for players to open first.</summary>
+    private const int GoodsForPlayers = 40;
+
     /// <summary>A wrong guess costs its silver but no cards, or hardly anybody would get through all the pairs.</summary>
     public down.FormulaCombo FormulaCombo(Captain captain, up.FormulaCombo ask)
     {
@@ -59,7 +62,7 @@ public sealed class Formulas(GameData tables, Deck deck, Saves saves, CaptainDir
     /// <summary>The older ones of the folk have opened formulas before any player came.</summary>
     private List<Mariner> Unlockers(string realm, Param.Formula formula) =>
     [
-        .. directory.Folk(realm).Where(who => who.Level >= formula.goods_num + LevelsOfTheFolk).OrderBy(who => who.Chance("formula", formula.id).Next()),
+        .. directory.Folk(realm).Where(who => formula.goods_num < GoodsForPlayers && who.Level >= formula.goods_num + LevelsOfTheFolk).OrderBy(who => who.Chance("formula", formula.id).Next()),
         .. from entry in saves.Peek<Annals>(realm)?.unlocks ?? [] where entry.id == formula.id select directory.Numbered(realm, entry.num)!,
     ];
 
