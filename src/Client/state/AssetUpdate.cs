@@ -12,7 +12,7 @@ internal sealed class AssetUpdate(PlayerProxy player, object record)
     private static readonly Asset[] Assets =
     [
         Of<int>("honor", (it, v) => it.award.honor = it.player.UpdateHonor(v)),
-        Of<int>("roleLevel", (it, v) => it.award.level = it.player.UpdateLevel(v)),
+        Of<int>("roleLevel", (it, v) => it.UpdateLevel(v)),
         Of<long>("money", (it, v) => it.award.money = it.player.UpdateMoney(v)),
         Of<long>("shell", (it, v) => it.award.shell = it.player.UpdateShell(v)),
         Of<long>("starfish", (it, v) => it.award.starfish = it.player.UpdateStarfish(v)),
@@ -72,6 +72,14 @@ internal sealed class AssetUpdate(PlayerProxy player, object record)
 
     /// <summary>What the channel is told that gold came or went for.</summary>
     private string Reason => record.GetType().FullName!;
+
+    private void UpdateLevel(int level)
+    {
+        var old = player.vo.roleLevel;
+        award.level = player.UpdateLevel(level);
+        // Trade experience begins anew at each level, and "honor" holds what is left of it.
+        award.honor += LvData.levelList.Where(row => row.level > old && row.level <= level).Sum(static row => row.honor);
+    }
 
     private void UpdateFeiqian(long total)
     {

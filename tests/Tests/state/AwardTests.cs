@@ -86,8 +86,11 @@ public sealed class AwardTests : StateTest
         Proxies.ani.Init();
         Proxies.player.UpdateLevel(5);
         Proxies.ani.ShowDareUp(-1, 12);
+        Proxies.player.UpdateVip(1, 0);
         IEnumerable<string> Rises() => Playing("贸易升级").Select(it => $"{TextOf(it, "Text_Before")}>{TextOf(it, "Text_Now")}");
         Assert.Equal(["4>5", ">12"], Rises());
+        Play(2.7);
+        Assert.Equal(["0>1"], Rises());   // covers none of them
     }
 
     [Fact]

@@ -38,6 +38,10 @@ public sealed class PlayerTests : ClientTest
         Assert.Equal(8 + 3, player.vo.treasureNum);
         Assert.Equal([PlayerEvent.VIP_CHANGE, PlayerEvent.VIPTB_CHANGE], told);
         Assert.Equal(0, player.UpdateVip(int.MaxValue, 2));    // at once, whatever a server says
+
+        LvData.InitData([new Param.Level { level = 7, honor = 30 }, new Param.Level { level = 8, honor = 40 }], []);
+        (player.vo.roleLevel, player.vo.honor) = (6, 10);
+        Assert.Equal(2 + 30 + 40 - 10, player.UpdateAssets(new down.ExSell { roleLevel = 8, honor = 2 }).honor);
     }
 
     [Theory]

@@ -28,6 +28,9 @@ public sealed class FightUI : UIItem
         headUI1 = FightHeadUI.Of(this, 1);
         headUI2 = FightHeadUI.Of(this, 2);
         roundTxt = GetChild<Text>("round/txt")!;
+        // English has nothing to say behind the number, and the plate closes there.
+        var behind = GetChild<Text>("round/t1")!;
+        behind.Object.Active = !string.IsNullOrWhiteSpace(behind.Value);
         helpTips = Find("helpTips")!;
     }
 

@@ -7,8 +7,8 @@ public sealed class NoticeAni : Behaviour
 {
     private const float Rise = 60, Gap = 14;
 
-    /// <summary>A glance, and a bit more for each letter.</summary>
-    private float Stay => 1.4f + .04f * Said(Object).Length;
+    /// <summary>A glance, and a bit more for each letter; a Chinese one says as much as three others.</summary>
+    private float Stay => 1.4f + (C.IsEnglish ? .04f : .12f) * Said(Object).Length;
 
     private FadeGroup fade = null!;
 

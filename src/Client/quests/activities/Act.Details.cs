@@ -82,6 +82,7 @@ public sealed partial class Act
     {
         show(answer);
         bodyContent.Height = height + (view.transform.Active ? view.offsetH : 0);
+        if (awardUI.transform.Active) awardUI.RevealDue();
     };
 
     private void BossDone(down.ActBossWatch answer) => bossUI.ShowAct(answer);

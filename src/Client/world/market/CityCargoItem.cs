@@ -74,6 +74,7 @@ public sealed class CityCargoItem : UIItem
         nameTxt.Value = GoodsLook.Name(goods);
         icon.ShowGoods(goods, row.isOpen);
         if (row.isOpen) icon.ShowIntro(Txt.Format(C.c("存货 {0}"), Style.SetSize(Style.SetColor(Txt.Format("{0}", row.num), Style.normal), StockSize)));
+        else if (goods is not null && goods.unlock_level > Proxies.player.vo.roleLevel) icon.ShowIntro(Txt.Format(C.c("需要贸易等级:{0}"), goods.unlock_level));
     }
 
     private void ShowRestockTime(down.BuyInfo row)

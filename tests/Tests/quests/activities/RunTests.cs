@@ -50,6 +50,15 @@ public sealed class RunTests : VoyageTest
     }
 
     [Fact]
+    public void The_gifts_of_the_last_days_are_in_sight_when_they_can_be_claimed()
+    {
+        var game = Voyage.As(Ready.Trader).SleepsFor(days: 6);
+        for (var day = 0; day < 4; day++) game.Gets<down.TimedLoginAward>(new up.TimedLoginAward { id = Id(ActType.Login) });
+        game.OpensAct(ActType.Login).Taps("row4/btn").Taps("row5/btn").Taps("row6/btn").Plays(1);
+        Assert.Equal(AwardStage.Claimed, Proxies.player.vo.timedLoginStatus);
+    }
+
+    [Fact]
     public void In_two_weeks_without_a_log_out_every_type_opens_and_every_claim_pays_once()
     {
         var game = Voyage.As(Ready.Veteran);

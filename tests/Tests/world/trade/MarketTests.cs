@@ -116,8 +116,8 @@ public sealed class MarketTests : VoyageTest
     [Fact]
     public void A_low_level_and_a_governors_treasure_are_explained()
     {
-        Voyage.As(Ready.Newcomer).Taps("交易所").Taps("btnG/3").Sees("贸易等级不足");
-        Voyage.As(Ready.Veteran, at: "雷瓦尔", prepare: static captain => captain.State.roleLevel = 70).Taps("交易所").Taps("btnG/4").Sees("布里奇顿");
+        Voyage.As(Ready.Newcomer).Taps("交易所").Sees("需要贸易等级:24").Taps("btnG/3").Sees("贸易等级不足");
+        Voyage.As(Ready.Veteran, at: "雷瓦尔", prepare: static captain => captain.State.roleLevel = 70).Taps("交易所").SeesNoMore("需要贸易等级").Taps("btnG/4").Sees("布里奇顿");
     }
 
     [Fact]

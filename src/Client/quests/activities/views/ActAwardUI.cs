@@ -22,6 +22,13 @@ public sealed class ActAwardUI(SceneObject node, ActModel pm) : ActView(node)
         ShowList();
     }
 
+    /// <summary>The last days lie below the window's edge.</summary>
+    public void RevealDue()
+    {
+        var due = itemList.Shown.Zip(shown).FirstOrDefault(static row => row.Second.status == AwardStage.Due).First;
+        if (due is not null) transform.GetAbove<ScrollView>()!.Reveal(due.transform);
+    }
+
     /// <summary>Awards of missed days wait one behind the other.</summary>
     private void OfferNext(down.IActEntry act, IReadOnlyList<down.IActDay> days, int next)
     {
@@ -29,6 +36,7 @@ public sealed class ActAwardUI(SceneObject node, ActModel pm) : ActView(node)
         if (shown != days || next == days.Count || (IsNewbie(act) ? me.newbieLoginStatus : me.timedLoginStatus) != AwardStage.Due) return;
         days[next].status = AwardStage.Due;
         itemList.Shown[next].ShowStatus(AwardStage.Due);
+        RevealDue();
     }
 
     // Which day it is for is the server's to say.

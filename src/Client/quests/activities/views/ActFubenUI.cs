@@ -44,6 +44,7 @@ public sealed class ActFubenUI : ActView
 
         var bosses = FubenData.GetFubenBossNum(fuben, data.passNum);
         GetChild<Image>("view/scene")!.Picture = Proxies.res.GetRes(fuben.resid);
+        Write("powerTxt", fuben.power);
         Write("txt0", data.passNum);
         Write("txt1", bosses);
         Write("timesTxt", Player.fbnum);
