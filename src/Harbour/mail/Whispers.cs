@@ -75,12 +75,13 @@ public sealed class Whispers(CaptainDirectory directory, Manners manners, Calend
         return talks.With(name) ?? (directory.Meant(captain.Realm, name) is { } meant ? talks.With(meant.Name) : null);
     }
 
-    // Never the same twice in a row.
+    /// <summary>Nobody says a thing again before all else was said.</summary>
     private string ReplyTo(Captain captain, Mariner folk)
     {
-        var last = captain.Keeps<Conversations>().With(folk.Name)?.lines[^1].msg;
-        var fresh = (replies ??= tables.Read<Reply>("reply")).FindAll(reply => reply.text != last);
-        return chance.OneOf(fresh).text;
+        replies ??= tables.Read<Reply>("reply");
+        var theirs = captain.Peek<Conversations>()?.With(folk.Name)?.lines.FindAll(line => line.name == folk.Name) ?? [];
+        var latest = theirs.TakeLast(replies.Count - 1).Select(static line => line.msg);
+        return chance.OneOf(replies.FindAll(reply => !latest.Contains(reply.text))).text;
     }
 
     private down.WhisperData Line(down.PlayGame speaker, string msg) => new()

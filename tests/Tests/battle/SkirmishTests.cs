@@ -90,6 +90,19 @@ public sealed class SkirmishTests : VoyageTest
     }
 
     [Fact]
+    public void The_same_two_are_not_at_it_again_within_half_an_hour()
+    {
+        var game = Voyage.As(Ready.Trader).PutsToSea();
+        for (var half = 0; half < 4; half++)
+        {
+            var told = game.Told.Count;
+            var calls = game.Hurries(1700, frame: 1).Told.Skip(told).Select(static it => it.param).OfType<down.Fsa>()
+                .Where(static notice => notice.doc == NoticeDoc.CallForHelp).Select(static notice => (notice.rolename, notice.player2!.name)).ToList();
+            Assert.Equal(calls.Distinct(), calls);
+        }
+    }
+
+    [Fact]
     public void Nothing_happens_before_a_newcomers_eyes()
     {
         var game = Voyage.As(Ready.Newcomer).PutsToSea();

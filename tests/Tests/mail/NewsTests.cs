@@ -94,6 +94,14 @@ public sealed class NewsTests : VoyageTest
     }
 
     [Fact]
+    public void Nobody_reaches_the_same_level_twice_in_a_week()
+    {
+        var game = Voyage.As(Ready.Newcomer).Waits(TimeSpan.FromDays(7));
+        var levels = News(game, NoticeDoc.LevelAward, NoticeDoc.ShipRose).ConvertAll(static news => (news.rolename, news.id, news.num));
+        Assert.Equal(levels.Distinct(), levels);
+    }
+
+    [Fact]
     public void Rare_goods_are_cried_out_when_a_sold_out_port_has_them_again_and_when_more_come()
     {
         const int Danzig = 10, Beeswax = 9, Amber = 1;

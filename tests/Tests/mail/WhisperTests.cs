@@ -36,6 +36,15 @@ public sealed class WhisperTests : VoyageTest
     }
 
     [Fact]
+    public void One_of_the_folk_has_twelve_answers_before_the_first_comes_again()
+    {
+        var answers = new List<string>();
+        for (var letter = 0; letter < 24; letter++)
+            answers.Add(game.Waits(TimeSpan.FromMinutes(1)).Gets<down.WriteWhisper>(new up.WriteWhisper { name = Folk(7), msg = $"{letter}" }).chatList[1].msg);
+        Assert.All(answers.Chunk(12), static round => Assert.Equal(round.Distinct(), round));
+    }
+
+    [Fact]
     public void A_player_s_message_waits_behind_a_dot_and_the_next_one_appears_in_the_open_window()
     {
         var (friend, me) = (Friend(), Me);

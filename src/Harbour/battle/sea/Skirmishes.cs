@@ -16,7 +16,12 @@ public sealed class Skirmishes(
     Battles battles, Onlookers onlookers, SeaFights fights, OpenSea sea, Players players, CaptainDirectory directory, Letters letters, GameData tables,
     HarbourTables own, Texts texts, Calendar calendar) : IHears<Beat>, IHears<CameToHelp>, IHears<LoggedOut>
 {
+    /// <summary>In which the same two don't fight again. Few on a sea are a match, so they would each time.</summary>
+    private static readonly TimeSpan Truce = TimeSpan.FromMinutes(30);
+
     private readonly IReadOnlyDictionary<string, float> numbers = own.Numbers("sea");
+
+    private readonly Dictionary<(Mariner Raider, Mariner Prey), DateTimeOffset> truces = [];
 
     private TimeSpan Length => TimeSpan.FromSeconds(numbers["fight_seconds"]);
 
@@ -64,7 +69,7 @@ public sealed class Skirmishes(
         var fleets = sea.PassingBy(captain).FindAll(fleet => !fights.IsAtAnEntry(captain, fleet.At));
         var meetings = from prey in fleets
                        from raider in fleets
-                       where raider.Who.Camp != prey.Who.Camp && AreNear(raider, prey)
+                       where raider.Who.Camp != prey.Who.Camp && AreNear(raider, prey) && truces.GetValueOrDefault((raider.Who, prey.Who)) <= calendar.Now
                        let percent = raider.Who.Power * 100L / prey.Who.Power
                        where percent >= numbers["weakest"] && percent <= numbers["strongest"]
                        orderby prey.Who.Camp == captain.Camp descending
@@ -84,6 +89,7 @@ public sealed class Skirmishes(
     public void Begin(Mariner raider, Mariner prey)
     {
         var battle = battles.BeginAmongFolk(raider, prey, Length, prey.Chance("skirmish", calendar.Stamp).Next());
+        truces[(raider, prey)] = truces[(prey, raider)] = calendar.Now + Truce;
         onlookers.CallForHelp(battle, Length);
         foreach (var fleet in (Mariner[])[raider, prey]) sea.Halt(fleet);
     }

@@ -21,6 +21,9 @@ public sealed class FolkFeats(GameData tables, ActivityTables activities, Captai
     /// <summary>Every fourth runs over the screen, which is one in more than an hour. The others stand in the chat alone.</summary>
     private const int OnScreen = 4;
 
+    /// <summary>Everybody's list of feats has so many places, or who has a single one would boast of it every other day.</summary>
+    private const int Fewest = 12;
+
     /// <summary>An older one happened while nobody was there.</summary>
     private static readonly TimeSpan Fresh = TimeSpan.FromMinutes(2);
 
@@ -48,35 +51,33 @@ public sealed class FolkFeats(GameData tables, ActivityTables activities, Captai
         return (turn, DateTimeOffset.FromUnixTimeSeconds(turn * seconds + directory.Chance(realm, "hour of a feat", turn).Next(seconds)));
     }
 
-    /// <summary>Null: that captain has just begun.</summary>
+    /// <summary>Null: that captain has nothing new.</summary>
     private Fsa? Told(string realm, long turn)
     {
         var folk = directory.Folk(realm).ToArray();
-        directory.Chance(realm, "feats", turn / folk.Length).Shuffle(folk);
-        var hero = folk[turn % folk.Length];
-        var chance = hero.Chance("feat", turn);
-        var feats = Of(hero.State, chance).ToList();
-        return feats.Count == 0 ? null : chance.OneOf(feats);
+        var (round, place) = Math.DivRem(turn, folk.Length);
+        directory.Chance(realm, "feats", round).Shuffle(folk);
+        var hero = folk[place];
+        Fsa[] feats = [.. Of(hero.State, hero.Chance("feat", turn))];
+        hero.Chance("order of feats").Shuffle(feats);
+        return feats.ElementAtOrDefault((int)(round % Math.Max(feats.Length, Fewest)));
     }
 
-    /// <summary>One of each kind.</summary>
+    /// <summary>All that there is to tell, as many each time.</summary>
     private IEnumerable<Fsa> Of(PlayGame hero, Random chance)
     {
         if (tables.level_award.FirstOrDefault(row => row.level == hero.roleLevel) is { level: >= Feat.FirstAwardLevel } award) yield return Feat.LevelAward(hero, award);
-        if (hero.shiplist.MaxBy(static ship => ship.level) is not { level: >= Feat.FirstShipLevel } ship) yield break;
-        yield return Feat.ShipRose(hero, ship);
+        var ships = hero.shiplist.FindAll(static ship => ship.level >= Feat.FirstShipLevel);
+        if (ships.Count == 0) yield break;
+        foreach (var ship in ships) yield return Feat.ShipRose(hero, ship);
 
-        var prizes = activities.Wares.FindAll(ware => tables.Thing(ware.itemsn)?.quality >= Feat.Great);
-        if (prizes.Count > 0) yield return Feat.PrizeBought(hero, chance.OneOf(prizes).itemsn, 1);
+        foreach (var ware in activities.Wares.Where(ware => tables.Thing(ware.itemsn)?.quality >= Feat.Great)) yield return Feat.PrizeBought(hero, ware.itemsn, 1);
 
-        var great = hero.captainlist.FindAll(static member => member is { id: not 0, quality: >= Feat.Great });
-        if (great.Find(static member => member.quality >= Feat.Greatest) is { } found) yield return Feat.CaptainFound(hero, found.id, found.quality);
-        if (great.Count == 0) yield break;
-        var lucky = chance.OneOf(great);
-        yield return Feat.CaptainGrew(hero, lucky, CaptainValues.Rise(Records.Copy(lucky), chance, only: chance.Next(1, 5)));
-
-        var learnt = great.SelectMany(static member => member.kungfulist, static (member, skill) => (Member: member, Skill: skill))
-            .Where(it => tables.kungfu.Find(it.Skill)?.quality >= Feat.Great).ToList();
-        if (learnt.Count > 0 && chance.OneOf(learnt) is var lesson) yield return Feat.SkillLearned(hero, lesson.Member, lesson.Skill);
+        foreach (var member in hero.captainlist.Where(static member => member is { id: not 0, quality: >= Feat.Great }))
+        {
+            if (member.quality >= Feat.Greatest) yield return Feat.CaptainFound(hero, member.id, member.quality);
+            yield return Feat.CaptainGrew(hero, member, CaptainValues.Rise(Records.Copy(member), chance, only: chance.Next(1, 5)));
+            foreach (var skill in member.kungfulist.Where(skill => tables.kungfu.Find(skill)?.quality >= Feat.Great)) yield return Feat.SkillLearned(hero, member, skill);
+        }
     }
 }

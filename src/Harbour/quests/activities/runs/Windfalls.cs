@@ -59,7 +59,9 @@ public sealed class Windfalls(
         foreach (var winner in beat.Here.Select(directory.Of).Concat(folk).OrderBy(_ => chance.Next()).Take(tables.Whole("welfare_winners")).ToList())
         {
             if (winner.Player is { } captain) letters.Send(captain, new Letter(LetterDoc.Windfall) { Award = Award.Of(tables.PrizesOf(run)[0]) });
-            notices.Announce(beat.Realm, new() { type = NoticeType.Marquee, isChat = true, doc = NoticeDoc.WindfallWon, rolename = winner.Name, itemlist = GiftOf(run) });
+            // Only a player's runs over the screen, or there would be three in every half hour of the week.
+            var type = winner.IsFolk ? NoticeType.Chat : NoticeType.Marquee;
+            notices.Announce(beat.Realm, new() { type = type, isChat = true, doc = NoticeDoc.WindfallWon, rolename = winner.Name, itemlist = GiftOf(run) });
         }
     }
 
