@@ -33,8 +33,8 @@ public sealed class Tidings(Letters letters, GameData tables, Texts texts)
     {
         string[] all =
         [
-            .. goods.Select(load => $"{tables.goods.Find(load.id)?.name}×{load.num}"),
-            .. things.Select(stack => $"{tables.Thing(stack.id)?.name}×{stack.num}"),
+            .. goods.Select(load => texts.Of("{0}×{1}", tables.goods.Find(load.id)?.name, load.num)),
+            .. things.Select(stack => texts.Of("{0}×{1}", tables.Thing(stack.id)?.name, stack.num)),
         ];
         return all.Length == 0 ? "" : "\n" + texts.Of("战利品：{0}", string.Join(texts.Of("、"), all));
     }

@@ -29,4 +29,5 @@ public sealed record LadderFought(Captain Captain, int Dan, bool HasWon) : Capta
 
 public sealed record MercenaryHired(Captain Captain) : CaptainsDeed(Captain);
 
+/// <summary>For the port, not against it.</summary>
 public sealed record ArmsCardsUsed(Captain Captain, int Port, int Count) : CaptainsDeed(Captain);

@@ -90,7 +90,9 @@ public sealed class Calendar(Saves saves, Deeds deeds, TimeProvider clock, Harbo
         marks.hour = Math.Max(hour, lastHour);
         marks.day = Math.Max(day, lastDay);
         if (lastHour != 0 && hour > lastHour) Tell(new HoursPassed(captain, (int)(hour - lastHour)));
-        if (day > lastDay) Tell(new Morning(captain, Today, lastDay == 0 ? null : DateOnly.FromDayNumber(lastDay)));
+        if (day <= lastDay) return;
+        Tell(new Morning(captain, Today, lastDay == 0 ? null : DateOnly.FromDayNumber(lastDay)));
+        Tell(new DayOpened(captain));
     }
 
     internal void Beat(IReadOnlyList<Captain> here)

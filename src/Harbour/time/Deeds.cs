@@ -26,5 +26,8 @@ public sealed record Beat(string Realm, IReadOnlyList<Captain> Here) : Deed
 /// </summary>
 public sealed record Morning(Captain Captain, DateOnly Day, DateOnly? Last) : CaptainsDeed(Captain);
 
+/// <summary>After each <see cref="Morning"/>, when all rooms have settled the last day: what happens to the captain now belongs to the new one.</summary>
+public sealed record DayOpened(Captain Captain) : CaptainsDeed(Captain);
+
 /// <summary>So many full hours have struck since the captain last heard of one.</summary>
 public sealed record HoursPassed(Captain Captain, int Hours) : CaptainsDeed(Captain);

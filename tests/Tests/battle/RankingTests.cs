@@ -59,6 +59,19 @@ public sealed class RankingTests : VoyageTest
     }
 
     [Fact]
+    public void The_morning_after_a_contest_of_ranks_costs_no_place_in_it()
+    {
+        var game = Voyage.As(Ready.Trader).OpensAct(ActType.RankByMatch);
+        var best = game.LastTold<down.TimedRankWatch>().ranklist[0].rolename;
+        var (directory, ranks) = (game.Get<CaptainDirectory>(), game.Get<Ranks>());
+        Beats(game, game.RoleId, game.Harbours(captain => ranks.RankOf(directory.Named(captain.Realm, best)!)) - 1);
+        // The best rival is next below, and sure to win.
+        game.AtHarbour(static captain => captain.State.shiplist.ForEach(static ship => (ship.id, ship.level) = (1, 1))).LogsInAgain(after: TimeSpan.FromDays(7));
+        Assert.Single(game.LettersOf(LetterDoc.RankLost));
+        Assert.Equal(1, Assert.Single(game.LettersOf(LetterDoc.RankingResult)).Param!.num);
+    }
+
+    [Fact]
     public void Nobody_challenges_from_the_passage_or_the_Caribbean()
     {
         static int Challenges(Voyage game)

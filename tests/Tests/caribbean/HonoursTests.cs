@@ -1,6 +1,7 @@
 using Client.boot;
 using Client.framework.gui;
 using Harbour.caribbean;
+using Harbour.folk;
 using Harbour.ready;
 using Harbour.world;
 using Protocol;
@@ -56,6 +57,16 @@ public sealed class HonoursTests : VoyageTest
         });
         game.Gets<down.UpTitle>(new up.UpTitle { id = 2 });
         Assert.Equal(1, game.Harbours(static captain => captain.State.captainlist[0].upgradeFreenum));
+    }
+
+    [Theory, InlineData(7701, 1), InlineData(7711, 0)]
+    public void Who_weakens_a_port_is_not_its_guard(int card, int counted)
+    {
+        const int Cartagena = 46;
+        var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.State.titleId = 2).IsGiven((card, 1));
+        game.AtHarbour(captain => game.Get<Colonies>().Found(game.Get<CaptainDirectory>().Folk(captain.Realm)[0], Cartagena));
+        game.Gets<down.UseArmValCard>(new up.UseArmValCard { cityid = Cartagena, stockId = Proxies.item.GetItemsBySn(card)[0].stockId });
+        Assert.Equal(counted, game.Gets<down.TitleUI>(new up.TitleUI { id = 3 }).titleTask[0].num);
     }
 
     [Fact]

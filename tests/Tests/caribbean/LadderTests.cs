@@ -52,6 +52,13 @@ public sealed class LadderTests : VoyageTest
     }
 
     [Fact]
+    public void A_match_that_the_player_quit_counts_for_its_own_week()
+    {
+        var game = GrowsMighty(Voyage.InHavana()).Taps("tiantiBtn").Taps("挑战").EntersBattle().LogsInAgain(after: TimeSpan.FromDays(7));
+        Assert.Single(game.LettersOf(LadderLetter));
+    }
+
+    [Fact]
     public void Free_matches_go_first_then_cards_then_gold_and_defeats_cost_points()
     {
         var game = Voyage.As(Ready.Veteran, at: "哈瓦那", prepare: static captain => captain.Depot.Take(Card, captain.Depot.Count(Card) - 1));

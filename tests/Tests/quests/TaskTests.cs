@@ -152,8 +152,18 @@ public sealed class TaskTests : VoyageTest
     }
 
     [Fact]
-    public void Bounties_say_from_which_level_on_they_come() =>
-        Voyage.As(Ready.Newcomer, prepare: static captain => captain.State.roleLevel = 10).Taps("taskBtn").Taps("tab/2").Sees("贸易等级达到11后");
+    public void Bounties_say_from_which_level_on_they_come()
+    {
+        const int letter = 6701;
+        var game = Voyage.As(Ready.Newcomer, prepare: static captain =>
+        {
+            captain.State.roleLevel = 10;
+            captain.Grant(Award.Item(letter));
+        });
+        game.Taps("taskBtn").Taps("tab/2").Sees("贸易等级达到11后");
+        Proxies.item.UseDepot(game.Stack(letter), null);
+        game.Sees("贸易等级不够");
+    }
 
     [Fact]
     public void An_achievement_pays_once_and_stays()

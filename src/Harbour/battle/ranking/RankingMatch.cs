@@ -10,7 +10,7 @@ namespace Harbour.battle.ranking;
 
 /// <summary>A captain's side of the ranking match: challenges, the daily award, and the folk's answer.</summary>
 public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ranks ranks, Battles battles, Calendar calendar, Random chance)
-    : IRoom, IHears<NewDay>, IHears<Morning>
+    : IRoom, IHears<NewDay>, IHears<DayOpened>
 {
     public down.DareEnter DareEnter(Captain captain, up.DareEnter _)
     {
@@ -85,7 +85,7 @@ public sealed class RankingMatch(GameData tables, CaptainDirectory directory, Ra
     }
 
     /// <summary>The next of the folk below tries his luck.</summary>
-    public void Hear(Morning deed)
+    public void Hear(DayOpened deed)
     {
         var holder = directory.Of(deed.Captain);
         if (ranks.RankOf(holder) is not (> 0 and var rank)) return;

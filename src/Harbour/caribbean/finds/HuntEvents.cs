@@ -23,7 +23,7 @@ public sealed class HuntEvents(Finds finds, CaptainDirectory directory, UsualPow
     {
         var met = trail.met = new down.XunbaoUI { type = type, status = HuntStatus.Waiting };
         var find = finds.Draw(captain.Seen, type == HuntEvent.Rare, chance);
-        if (type != HuntEvent.Rival) met.itemlist.Add(new() { id = find.Item, num = type == HuntEvent.Merchant ? 2 * find.Count : find.Count });
+        if (type != HuntEvent.Rival) met.itemlist.Add(new() { id = find.Item, num = type == HuntEvent.Merchant ? 2 : find.Count });   // clients show that 2
         switch (type)
         {
             case HuntEvent.Pirates:

@@ -25,7 +25,8 @@ public sealed class HallOfFame(GameData tables, Settlers settlers, Takings takin
         var page = Page.Of(PageAsked(ask.pagenum), rows.Count);
         return new()
         {
-            type = ask.type, pagenum = page.Number, pagecount = page.Count, userorder = rows.FindIndex(row => row.Who.Player == captain) + 1,
+            type = ask.type, pagenum = page.Number, pagecount = page.Count,
+            userorder = rows.TakeWhile(row => row.Who.Player != captain).Count() + 1,   // who has earned nothing today is below all who have
             ranklist =
             [
                 .. page.Cut(rows.Select((row, i) => new down.RankListYY.RankInfo

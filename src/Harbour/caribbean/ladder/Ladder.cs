@@ -52,6 +52,7 @@ public sealed class Ladder(
         if (FreeMatches(captain) > 0) climb.matches++;
         else if (captain.Depot.Count(Card) > 0) captain.Depot.Take(Card);
         else captain.Pay(Price.Gold(Gold));
+        climb.hasFoughtThisWeek = true;   // even if its end is only seen in the next one
         teamBattles.Begin(captain, new Encounter(BattleKind.Ladder, climb.opponent, SideOfOpponent(captain)));
         return new() { freeTiantinum = FreeMatches(captain), tiantiCardnum = captain.Depot.Count(Card), tiantiTongbao = Gold };
     }
@@ -86,7 +87,6 @@ public sealed class Ladder(
         var hasWon = deed.Win == Verdict.Won;
         var before = RungOf(captain, standings.Of(captain.Realm));
         climb.points = Math.Max(0, climb.points + deed.Win switch { Verdict.Won => ForAVictory, Verdict.Lost => ForADefeat, _ => 0 });
-        climb.hasFoughtThisWeek = true;
         climb.lastOpponent = deed.Key;
         climb.lastWin = deed.Win;
         Draw(captain, climb);

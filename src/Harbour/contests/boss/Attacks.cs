@@ -61,8 +61,7 @@ public sealed class Attacks(Bosses bosses, Sinkings sinkings, Battles battles, H
             notice.type = NoticeType.Chat;
             boss.IsNamedIn(notice);
             notice.foo = (int)damage;
-            notice.num = (int)boss.damage[who.Number];
-            notice.capacity = (int)boss.life;
+            (notice.num, notice.capacity) = (Bosses.ChancesFor(boss.damage[who.Number], boss), 100);
             notice.itemlist = drops;
         });
         if (bosses.TierOf(raid.DamageOf(who.Number)) is { } reached && reached != tier)

@@ -97,8 +97,11 @@ public sealed class Bosses(Teams teams, Settlers settlers, CaptainDirectory dire
         .. from row in FolkAgainst(realm, raid, boss).Concat(boss.damage.Select(player => (Who: directory.Numbered(realm, player.Key)!, Damage: player.Value)))
            where row.Damage > 0
            orderby row.Damage descending, row.Who.Number
-           select (row.Who, row.Damage, Math.Max(1, (int)(row.Damage * 100 / boss.life))),
+           select (row.Who, row.Damage, ChancesFor(row.Damage, boss)),
     ];
+
+    /// <summary>News tell it as the share of the damage, of which clients would write seven digits.</summary>
+    internal static int ChancesFor(long damage, Boss boss) => Math.Max(1, (int)(damage * 100 / boss.life));
 
     internal down.Act4BossDrawAni DrawOf(Captain viewer, Raid raid, Boss boss) => new()
     {

@@ -82,14 +82,13 @@ public sealed class Sinkings(
 
     private void HandOver(string realm, Raid raid, Boss boss)
     {
-        var (winner, damage, _) = bosses.Attackers(realm, raid, boss).Find(row => row.Who.Number == boss.winner);
+        var (winner, _, chances) = bosses.Attackers(realm, raid, boss).Find(row => row.Who.Number == boss.winner);
         var prize = tables.act4_draw_pool.Find(boss.prize)!.item[0];
         List<down.IdNum> named = [new() { id = prize.itemsn, num = prize.count }];
         down.Fsa Told(int doc)
         {
             var notice = heralds.About(winner, doc);
-            notice.num = (int)damage;
-            notice.capacity = (int)boss.life;
+            (notice.num, notice.capacity) = (chances, 100);
             notice.itemlist = named;
             return notice;
         }
@@ -98,8 +97,7 @@ public sealed class Sinkings(
 
         if (winner.Player is not { } player) return;
         var words = heralds.Naming(winner, boss.id);
-        words.num = (int)damage;
-        words.num2 = (int)boss.life;
+        (words.num, words.num2) = (chances, 100);
         words.itemlist = named;
         letters.Send(player, new Letter(LetterDoc.BossDraw) { Param = words, Award = Award.Things([prize]) });
     }

@@ -79,7 +79,7 @@ public sealed class Office(
         line.num = change;
         line.itemlist = [new() { id = card.id, num = 1 }];
         Log(captain.Realm, port, line);
-        captain.Did(new ArmsCardsUsed(captain, port, 1));
+        if (card.value > 0) captain.Did(new ArmsCardsUsed(captain, port, 1));
         return new() { cityid = port, armVal = seat.armVal, armPercent = seat.ArmPercent };
     }
 

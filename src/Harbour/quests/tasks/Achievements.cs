@@ -11,9 +11,9 @@ public sealed class Achievements(GameData tables) : IRoom, IHears<Created>, IHea
     public void Hear(LoggingIn deed)
     {
         GiveMissing(deed.Captain);
-        // There are eleven pages of them: what can be claimed comes first, what is over last.
+        // There are eleven pages of them: what can be claimed comes first, then what is soon done and so pays least, and what is over last.
         var state = deed.Captain.State;
-        state.achievement = [.. state.achievement.OrderBy(static task => (task.status != TaskStage.Done, task.status, task.id))];
+        state.achievement = [.. state.achievement.OrderBy(task => (task.status != TaskStage.Done, task.status, tables.achievement.Find(task.id)?.feiqian, task.id))];
     }
 
     public down.AchievementSubmit AchievementSubmit(Captain captain, up.AchievementSubmit ask) =>

@@ -51,7 +51,8 @@ public sealed class TasksOfTheDay(GameData tables, Calendar calendar, HarbourSet
     public void Want(Captain captain)
     {
         var held = captain.State.rewardTask;
-        if (held.Count >= captain.Vip.reward_max || Draw(captain, 1) is not [var drawn]) throw new Refusal(Status.TasksFull);
+        if (held.Count >= captain.Vip.reward_max) throw new Refusal(Status.TasksFull);
+        if (Draw(captain, 1) is not [var drawn]) throw new Refusal(Status.LevelTooLow);
         held.Add(drawn);
         captain.Tell(new TaskUpdate { updateRewardTask = AsNew([drawn]) });
     }

@@ -133,7 +133,7 @@ public sealed class WeekTests : VoyageTest
         var (bounties, other) = (game.Get<Bounties>(), new BareCaptain(game, game.Home.NewCaptain(Ready.Trader)));
 
         // Another captain's blow shows at once, and the folk who follow him leave the last one.
-        game.Home.With(other.RoleId, captain => bounties.Strike(captain, bounties.Wanted!, damage: 2900, hull: 1000));
+        game.Home.With(other.RoleId, captain => bounties.Strike(captain, bounties.Wanted!, damage: 29, hull: 10));
         Attacks(game.Sees("0.03%")).Sees("后刷新").Sees("已寄到你的邮箱");
         Assert.Equal(Verdict.Won, game.LastTold<down.PkEnd>().win);
         Assert.Equal(100, Assert.Single(game.LettersOf(LastBlow)).Award.Gold);
@@ -144,6 +144,7 @@ public sealed class WeekTests : VoyageTest
         game.LogsInAgain(after: TimeSpan.FromDays(7));
         var (damage, sinkings) = (Assert.Single(game.LettersOf(DamageReport)).Param!.ranklist, Assert.Single(game.LettersOf(SinkingsReport)).Param!.ranklist);
         Assert.Equal(100, damage.Single(row => row.rolename == Proxies.player.vo.name).capacity);
+        Assert.Equal(damage.OrderByDescending(static row => row.id), damage);
         Assert.Equal(Proxies.player.vo.name, Assert.Single(sinkings).rolename);
     }
 

@@ -193,7 +193,8 @@ public sealed class Bounties(
         var damage = new down.ReadMail.Param
         {
             currency = Gold,
-            ranklist = [.. hunt.Ranking.Select((it, i) => new down.ReadMail.RankInfo
+            // By the damage that it names.
+            ranklist = [.. hunt.Ranking.OrderByDescending(it => hunt.hits.GetValueOrDefault(it.Number)).Select((it, i) => new down.ReadMail.RankInfo
             {
                 rank = i + 1, rolename = NameOf(realm, it.Number), id = hunt.hits.GetValueOrDefault(it.Number),
                 capacity = hunt.sunkBy.Count(number => number == it.Number) * numbers.Whole("wanted_bounty"),
