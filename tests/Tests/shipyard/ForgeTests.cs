@@ -111,19 +111,19 @@ public sealed class ForgeTests : VoyageTest
         var game = Voyage.As(Ready.Trader, prepare: static captain =>
         {
             (captain.State.roleLevel, captain.State.money) = (30, 5_000_000);
-            // On three ships: the strongest, a middling one and the weakest.
+            // On four ships: the strongest, a middling one and the weakest.
             captain.State.itemlist.RemoveAll(static stack => stack is { itemsn: Gun, shipid: 0 });
             foreach (var gun in captain.State.itemlist.Where(static stack => stack.itemsn == Gun)) gun.itemsn = 202;
-            foreach (var (ship, level) in captain.Fleet.Queue.Zip([7, 4, 1]))
+            foreach (var (ship, level) in captain.Fleet.Queue.Zip([7, 4, 1, 1]))
             {
                 var gun = captain.Depot.Stack(ship.equipDetail!.pao[0]);
                 (gun.itemsn, gun.strength) = (Gun, new() { slevel = level });
             }
         });
         game.Taps("强化").Taps("融合").Taps("fuse/tabGroup/1").Taps("qualityBg1/8").Taps("recipe/btn1").Sees("合成材料不足");
-        game.IsGiven((Ram, 4)).Sees("3/2").Taps("recipe/btn1").Sees("1/2").AgreesWithHarbour();
+        game.IsGiven((Ram, 8)).Sees("4/2").TapsTwice("recipe/btn1").Sees("2/2").AgreesWithHarbour();
 
-        Assert.Equal((4, 1), (game.Stack(Gun).strength!.slevel, game.Has(Ram)));
+        Assert.Equal((4, 5), (game.Stack(Gun).strength!.slevel, game.Has(Ram)));
         Assert.Equal((7, 0), (game.Stack(BetterGun).strength!.slevel, game.Stack(BetterGun).shipid));
         Assert.Equal(game.Get<GameData>().supgrade.Take(7).Sum(static step => step.attack_add), game.Stack(BetterGun).strength!.sadd);
     }

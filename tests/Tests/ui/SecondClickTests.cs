@@ -36,18 +36,25 @@ public sealed class SecondClickTests : VoyageTest
 
     [Theory]
     [InlineData("交易所", "btnG/0", CMD.ExBuy)]
-    [InlineData("天梯", "tianti/refreshBtn", CMD.TiantiChange, "哈瓦那")]
-    public void Every_click_counts_while_the_button_stands_for_the_same(string way, string button, string asks, string? port = null) =>
-        Assert.Equal(10, After(way, port).Hammers(button).Asked.Count(it => it.cmd == asks));
+    [InlineData("snumBtn", "snumAddPanel/btn", CMD.ExAddSnum)]
+    public void Every_click_counts_while_the_button_stands_for_the_same(string way, string button, string asks) =>
+        Assert.Equal(10, After(way, null).Hammers(button).Asked.Count(it => it.cmd == asks));
 
-    /// <summary>The next captain, letter, level, title and find, and the piece that was just taken out.</summary>
+    /// <summary>The next captain, letter, title, find and opponent, the piece that was just taken out, and what would cost gold once more.</summary>
     [Theory]
     [InlineData("招募", "bgGroupLite/0/hireBtn", CMD.Hire)]
+    [InlineData("招募", "hireUI/btn", CMD.RefreshPub)]
     [InlineData("mailBtn", "delBtn", CMD.DeleteMail)]
     [InlineData("舰队 变更装备 iconGroup1/0 iconGroup/0", "equipchange/btn", CMD.Equip)]
     [InlineData("船长 upBtn", "captainlvup/reloadBtn", CMD.CaptainDemote)]
+    [InlineData("船长 upBtn captainlvup/s1", "captainlvup/upBtn", CMD.CaptainExcite)]
+    [InlineData("商城 道具商店 content/row0", "info/btn", CMD.ShopBuy)]
+    [InlineData("合成 获得卡片", "bagG/0/getBtn", CMD.OpenCardBag)]
     [InlineData("爵位", "caribTitle/btn", CMD.UpTitle, "哈瓦那")]
     [InlineData("寻宝", "goBtn", CMD.XunbaoGo, "哈瓦那")]
+    [InlineData("交易所", "caribexchange/sellBtn", CMD.ExSellYY, "哈瓦那")]
+    [InlineData("armyBtn", "army/refreshBtn", CMD.RefreshNpcArmy, "哈瓦那")]
+    [InlineData("天梯", "tianti/refreshBtn", CMD.TiantiChange, "哈瓦那")]
     public void What_has_come_up_under_the_hand_is_spared(string way, string button, string asks, string? port = null) =>
         Assert.Single(After(way, port).Hammers(button).Asked, it => it.cmd == asks);
 
@@ -83,7 +90,9 @@ public sealed class SecondClickTests : VoyageTest
         game.AtHarbour(captain =>
         {
             for (var i = 0; i < 2; i++) game.Get<Letters>().Send(captain, new Letter(20));
+            captain.State.pubnum = 0;   // the pub's next guests cost gold
         });
+        if (port is not null) game.LoadsWhatIsWanted();
         foreach (var step in way.Split(' ')) game.Taps(step);
         return game.Plays(1);
     }

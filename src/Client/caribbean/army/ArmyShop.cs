@@ -1,4 +1,5 @@
 using Client.battle.teams;
+using Engine.input;
 
 namespace Client.caribbean.army;
 
@@ -58,6 +59,7 @@ public sealed class ArmyShop : UIItem
         if (currTab != Companies) return;   // the player was quicker than the answer
         lefttime = deadline;
         ShowRows(army);
+        SecondClick.Spare(refreshBtn.transform);   // it would pay to send away those whom nobody has seen yet
         timer.Start();
         ShowTime();
     }

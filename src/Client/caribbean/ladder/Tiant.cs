@@ -1,4 +1,5 @@
 using Client.battle.teams;
+using Engine.input;
 
 namespace Client.caribbean.ladder;
 
@@ -65,6 +66,7 @@ public sealed class Tiant : FullScreenView
         Write("fightCostTxt", MustPay(data) ? ""
             : data.freeTiantinum > 0 ? Txt.Format(C.c("免费次数:{0}"), data.freeTiantinum) : Txt.Format(C.c("挑战卡:{0}"), data.tiantiCardnum));
 
+        SecondClick.Spare(Find("refreshBtn"));   // it would pay to send away an opponent whom nobody has seen yet
         var opponent = data.objPlayer ?? new();
         rightRole.Show(opponent.name, opponent.server, opponent.titleId, data.objShipresid, opponent.power);
         ShowMembers(rightItems, data.objMasterList2, data.objHelperlist);

@@ -1,4 +1,5 @@
 using Client.world.market;
+using Engine.input;
 
 namespace Client.caribbean.market;
 
@@ -79,6 +80,7 @@ public sealed class CaribExchange : Panel
         foreach (var info in list) Array.Find(shipItems, slot => slot.shipid == info.shipid)?.Show(info);
         Write("needNumTxt", pm.data.needNum);
         Write("sellIconTxt", Proxies.player.vo.snum);
+        SecondClick.Spare(Find("sellBtn"));   // all is sold, and it would ask for gold to sell nothing
         UpdateTotal();
     }
 

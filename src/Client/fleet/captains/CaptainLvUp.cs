@@ -82,6 +82,7 @@ public sealed class CaptainLvUp : Panel
         demoteMoney.ShowTongbao(VariableData.Demote());
         Write("numTxt", cards == 0 ? "" : Txt.Format(C.c("重练卡:{0}"), cards));
         SecondClick.Spare(Find("reloadBtn"));   // it would take another level
+        if (mode != ByChance) SecondClick.Spare(Find("upBtn"));   // the next one costs gold again, up to 150
         UpdateUpIntro();
         UpdateCost();
     }

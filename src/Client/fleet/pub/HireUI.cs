@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.fleet.pub;
 
 /// <summary>Who sits in the pub: three cards, or one large one when somebody of four stars or more has come.</summary>
@@ -53,6 +55,7 @@ public sealed class HireUI : UIItem
         transform.At("bgGroupLite").Active = transform.At("seats").Active = !showBig;
         foreach (var (i, card) in itemList.Index()) card.Show(heroes.ElementAtOrDefault(i));
 
+        if (HireModel.Free <= 0) SecondClick.Spare(transform.At("btn"));   // the next guests cost gold
         money.SetActive(HireModel.Free <= 0);
         money.ShowTongbao(Proxies.player.vo.pubnumTongbao);
         Write("freeTxt", HireModel.Free > 0 ? Txt.Format(C.c("今日免费次数:{0}"), HireModel.Free) : "");

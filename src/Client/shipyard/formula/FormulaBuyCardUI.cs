@@ -1,3 +1,5 @@
+using Engine.input;
+
 namespace Client.shipyard.formula;
 
 /// <summary>Three bags of cards, bought with one tap.</summary>
@@ -15,7 +17,11 @@ public sealed class FormulaBuyCardUI : UIItem
     public void Show() => SetActive(true);
     public void Close() => SetActive(false);
 
-    public void BuyCard(int id) => pm.OpenCardBag(id);
+    public void BuyCard(int id)
+    {
+        pm.OpenCardBag(id);
+        SecondClick.Spare(transform);   // the next bag costs gold again, up to 400
+    }
 }
 
 public sealed class FormulaBuyCardItemUI : UIItem

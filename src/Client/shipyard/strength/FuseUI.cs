@@ -1,5 +1,6 @@
 using Client.fleet;
 using Client.shipyard.formula;
+using Engine.input;
 
 namespace Client.shipyard.strength;
 
@@ -113,6 +114,8 @@ public sealed class FuseUI : UIItem
 
     private void FuseDone()
     {
-        if (selectedfItem is not null) ChooseProduct(selectedfItem);
+        if (selectedfItem is null) return;
+        ChooseProduct(selectedfItem);
+        if (ItemType.IsEquip(selectedfItem.data.type)) SecondClick.Spare(Find("recipe/btn1")!);   // the next one takes other pieces, perhaps a ship's guns
     }
 }

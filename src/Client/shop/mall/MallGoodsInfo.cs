@@ -35,7 +35,7 @@ public sealed class MallGoodsInfo : UIItem
             isLot ? Phrases.Pile(ProtobufUtils.GetName(ItemData.Shown(goods.itemsn)), goods.count) :
             Txt.Format(goods.tab == ShopTabId.Starfish ? C.c("限购:{0}") : C.c("每日限购:{0}"), left));
         page.SetActive(!isLot);
-        if (page.pagenum > 1) SecondClick.Spare(Find("btn")!);   // it was for many, and is for one now
+        SecondClick.Spare(Find("btn")!);   // whoever wants several says so on the pager
         page.UpdatePage(Math.Min(1, left), left, Math.Min(1, left));
     }
 
