@@ -42,8 +42,6 @@ public sealed class DesktopWindow : Game
         if (Sdl.VideoDriver is "offscreen" or "dummy" or "evdev" && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is null)
             throw new NoWindowException($"No window can open: nobody serves the display \"{Environment.GetEnvironmentVariable("DISPLAY")}\".");
 
-        Sdl.SDL_EnableScreenSaver();   // MonoGame keeps the screen awake and unlocked, also while the window is put away
-
         (this.begin, plan) = (begin, makePlan());
         graphics = new GraphicsDeviceManager(this)
         {
@@ -56,6 +54,10 @@ public sealed class DesktopWindow : Game
         IsMouseVisible = true;
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;   // a game that sails on must not stutter behind another window
+
+        // The screen never dims or sleeps while the window is in use.
+        Activated += static (_, _) => Sdl.SDL_DisableScreenSaver();
+        Deactivated += static (_, _) => Sdl.SDL_EnableScreenSaver();
     }
 
     public Painter Painter { get; private set; } = null!;   // there from Initialize on

@@ -19,8 +19,9 @@ internal static class Hints
     public static void Give()
     {
         foreach (var (name, value) in All) Sdl.SDL_SetHint(name, value);
-        // Linux desktops would call the game "dotnet", under Wayland as well.
+        // Linux desktops would call the game "dotnet", under Wayland as well, and say that "My SDL application" keeps the screen awake.
         Sdl.SDL_setenv("SDL_VIDEO_X11_WMCLASS", AppDomain.CurrentDomain.FriendlyName, 0);
+        Sdl.SDL_SetHint("SDL_APP_NAME", AppDomain.CurrentDomain.FriendlyName);
         // PipeWire doesn't tell the sound library that it was restarted, and the sound would be gone. It is heard through PulseAudio's door, too.
         Sdl.SDL_setenv("ALSOFT_DRIVERS", "pulse,", 0);
         // Whoever has asked for Wayland may have logged in to X11 today, and no window would open.

@@ -35,6 +35,7 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial nint SDL_GL_GetProcAddress(string function);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] public static partial int SDL_setenv(string name, string value, int overwrite);
     [LibraryImport(Library)] public static partial void SDL_EnableScreenSaver();
+    [LibraryImport(Library)] public static partial void SDL_DisableScreenSaver();
     [LibraryImport(Library)] private static partial nint SDL_GetCurrentVideoDriver();
     [LibraryImport(Library)] private static partial byte** SDL_GetPreferredLocales();
     [LibraryImport(Library)] private static partial nint SDL_GetClipboardText();
