@@ -90,13 +90,7 @@ public sealed partial class AniProxy
     }
 
     private void LevelChanged(Event e) => ShowLvUp(((PlayerEvent)e).lastLv, ((PlayerEvent)e).currLv);
-
-    // A letter may bring both, and this one would cover the trade level's.
-    private void VipChanged(Event e)
-    {
-        var before = Core.aniCanvas.gameObject.Find("贸易升级")?.Get<Engine.effects.Effect>();
-        Core.delay.SetTimeOut(() => ShowVipUp(((PlayerEvent)e).lastLv, ((PlayerEvent)e).currLv), before?.Seconds ?? 0);
-    }
+    private void VipChanged(Event e) => ShowVipUp(((PlayerEvent)e).lastLv, ((PlayerEvent)e).currLv);
 
     private void CampProfitEnd(Event e)
     {

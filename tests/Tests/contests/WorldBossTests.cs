@@ -94,6 +94,7 @@ public sealed class WorldBossTests : VoyageTest
     [InlineData("A B C D E F", "", null)]
     public void The_roll_stops_on_the_winner_however_short_it_is(string names, string winner, string? fifth)
     {
+        Voyage.InHavana();   // brings the tables
         var draw = new down.Act4BossDrawAni
         {
             drawId = 1, winRoleid = winner, ranklist = [.. names.Split(' ').CountBy(static name => name).Select(static name => new down.Act4BossDrawInfo { roleid = name.Key, num = name.Value })],

@@ -99,13 +99,11 @@ public sealed class CaptainTests : VoyageTest
     }
 
     [Fact]
-    public void After_a_dismissal_the_list_stays_where_it_is_and_the_next_captain_is_chosen()
+    public void After_a_dismissal_the_first_captain_is_chosen()
     {
         var game = As(Ready.Veteran).Taps("船长");
-        var (leaving, next) = (Proxies.captain.captainlist[15], Proxies.captain.captainlist[16]);
-        game.Chooses(leaving).Taps("解雇").Taps("okBtn").Plays(1);
-        Assert.Contains(Client.fleet.Wording.NameOf(next), game.Reads("captain/nameTxt"));
-        Assert.True(game.CanTap("content/row15"));
+        game.Chooses(Proxies.captain.captainlist[15]).Taps("解雇").Taps("okBtn").Plays(1);
+        Assert.Contains(Client.fleet.Wording.NameOf(Proxies.captain.captainlist[0]), game.Reads("captain/nameTxt"));
     }
 
     [Fact]

@@ -88,9 +88,7 @@ public sealed class AwardTests : StateTest
         Proxies.ani.ShowDareUp(-1, 12);
         Proxies.player.UpdateVip(1, 0);
         IEnumerable<string> Rises() => Playing("贸易升级").Select(it => $"{TextOf(it, "Text_Before")}>{TextOf(it, "Text_Now")}");
-        Assert.Equal(["4>5", ">12"], Rises());
-        Play(2.7);
-        Assert.Equal(["0>1"], Rises());   // covers none of them
+        Assert.Equal(["4>5", ">12", "0>1"], Rises());
     }
 
     [Fact]

@@ -62,13 +62,10 @@ public sealed class Captain : Panel
     }
 
     // By the captain, not by the row: a new star moves him up the list, and an open window must go on working on him.
-    // Where one was dismissed, the next has moved up.
     private void SelectNormal()
     {
-        var rows = content.itemList;
-        var same = rows.FirstOrDefault(row => row.captain?.captainid == pm.currCaptain?.captainid) ?? rows.FirstOrDefault(row => row == selectedItem);
-        if (same is not null) SelectCaptain(same, isM: false);
-        else if (rows is [var first, ..])
+        if (content.itemList.FirstOrDefault(row => row.captain?.captainid == pm.currCaptain?.captainid) is { } same) SelectCaptain(same, isM: false);
+        else if (content.itemList is [var first, ..])
         {
             SelectCaptain(first, isM: true);
             content.ToStart();
