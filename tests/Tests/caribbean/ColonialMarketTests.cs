@@ -110,6 +110,19 @@ public sealed class ColonialMarketTests : VoyageTest
     }
 
     [Fact]
+    public void A_sale_brings_the_profit_that_is_shown_though_prices_have_fallen_since()
+    {
+        var game = InHavana().LoadsWhatIsWanted().Taps("交易所");
+        var (silver, shown) = (game.Silver, game.Reads("profit/txt"));
+        game.AtHarbour(captain => game.Get<Stalls>().TakeIn(captain.Realm, Havana, game.Get<Manifests>().Aboard(captain)[0].Load with { Count = 100_000 }));
+        var sale = game.Taps("卖出").Plays(1).LastTold<down.ExSellYY>();
+        Assert.Contains($">{game.Silver - silver - sale.yyProfit - sale.vipProfit - sale.kungfuProfit - sale.badgeProfit}<", shown);
+
+        var next = game.LoadsWhatIsWanted().Gets<down.ExSellYY>(new up.ExSellYY { isForced = true });
+        Assert.True(next.vipProfit < sale.vipProfit, "A price that was shown is paid once.");
+    }
+
+    [Fact]
     public void An_open_market_follows_the_next_demand()
     {
         var game = InHavana();

@@ -40,7 +40,7 @@ public sealed class ColonialMarket(
         var profit = 0L;
         foreach (var lot in lots)
         {
-            var gain = manifests.Row(captain, lot.Ship, port).profit;
+            var gain = manifests.Brings(captain, port, lot) - lot.Paid;
             var pieces = lot.Load.Goods == demand.Goods ? Math.Min(lot.Load.Count, demand.Amount - wanted) : 0;
             wanted += pieces;
             profit += gain;

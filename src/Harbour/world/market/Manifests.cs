@@ -14,18 +14,23 @@ public sealed record Lot(down.ShipDetail Ship, Load Load, long Paid);
 /// </summary>
 public sealed class Manifests(GameData tables, Trade trade, Stalls stalls) : IHears<StateChanged>
 {
+    /// <summary>What each client was last told that a hold fetches, by the ship's number.</summary>
+    private readonly Dictionary<(Captain, int), (int Port, Load Load, long Sale)> told = [];
+
     public List<Lot> Aboard(Captain captain) => [.. captain.Fleet.Queue.Select(ship => LotOf(captain, ship)).OfType<Lot>()];
 
     public List<down.SellInfo> Rows(Captain captain, int port) => captain.Fleet.Queue.ConvertAll(ship => Row(captain, ship, port));
 
-    /// <summary>The hold, with what it fetches in that port now.</summary>
+    /// <summary>For the client: the hold, with what it fetches in that port now.</summary>
     public down.SellInfo Row(Captain captain, down.ShipDetail ship, int port)
     {
         var row = new down.SellInfo { shipid = ship.shipid };
+        told.Remove((captain, ship.shipid));
         if (LotOf(captain, ship) is not { } lot) return row;
         row.cargo = new() { goodsid = lot.Load.Goods, num = lot.Load.Count };
         if (!trade.Takes(port, lot.Load.Goods)) return row;
         var sale = Fetches(captain, port, lot);
+        told[(captain, ship.shipid)] = (port, lot.Load, sale);
         row.sale = int.CreateSaturating(sale);
         row.profit = int.CreateSaturating(sale - lot.Paid);
         return row;
@@ -33,6 +38,13 @@ public sealed class Manifests(GameData tables, Trade trade, Stalls stalls) : IHe
 
     /// <summary>In a port that takes it, and for this captain: the goods of his day bring more.</summary>
     public long Fetches(Captain captain, int port, Lot lot) => InDemand.Raise(captain, lot.Load.Goods, stalls.Fetches(captain.Realm, port, lot.Load), lot.Paid);
+
+    /// <summary>No less than the client was told, though prices have fallen since, or others have sold there.</summary>
+    public long Brings(Captain captain, int port, Lot lot)
+    {
+        var (where, load, sale) = told.GetValueOrDefault((captain, lot.Ship.shipid));
+        return Math.Max(where == port && load == lot.Load ? sale : 0, Fetches(captain, port, lot));
+    }
 
     /// <summary>A part-filled hold with the same goods from the same port, else the first empty one. Null: none.</summary>
     public down.ShipDetail? WithRoomFor(Captain captain, int goods, int port) =>

@@ -85,7 +85,7 @@ public sealed class Market(GameData tables, Trade trade, Stalls stalls, Manifest
         else captain.Pay(Price.Gold(captain.State.snumTongbao));
 
         // All holds are priced before the first is unloaded, so that each fetches what the window showed.
-        var holds = lots.ConvertAll(lot => (lot.Ship, Sale: manifests.Fetches(captain, port, lot)));
+        var holds = lots.ConvertAll(lot => (lot.Ship, Sale: manifests.Brings(captain, port, lot)));
         var sale = holds.Sum(static hold => hold.Sale);
         var profit = sale - lots.Sum(static lot => lot.Paid);
         List<Load> loads = [.. lots.Select(static lot => lot.Load)];

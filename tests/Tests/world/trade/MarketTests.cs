@@ -5,6 +5,7 @@ using Client.world.market;
 using Harbour.net;
 using Harbour.ready;
 using Harbour.world;
+using Harbour.world.market;
 using Protocol;
 using Tests.voyage;
 
@@ -50,12 +51,13 @@ public sealed class MarketTests : VoyageTest
     }
 
     [Fact]
-    public void An_open_market_follows_its_prices_so_that_a_sale_brings_what_is_shown()
+    public void An_open_market_follows_its_prices_and_a_sale_brings_what_is_shown_though_others_flood_the_port()
     {
         var game = Voyage.As(Ready.Trader).Taps("交易所").Buys(holds: 3).ArrivesAt("伦敦").Taps("交易所").Sees("总卖价");
         var (silver, atFirst) = (game.Silver, game.Reads("totalTxt"));
         var shown = game.Waits(TimeSpan.FromMinutes(31)).Reads("totalTxt");
         Assert.NotEqual(atFirst, shown);
+        game.AtHarbour(captain => game.Get<Stalls>().TakeIn(captain.Realm, London, game.Get<Manifests>().Aboard(captain)[0].Load with { Count = 100_000 }));
         game.Taps("sellBtn").Plays(1);
         Assert.Equal(shown, $"{game.Silver - silver - game.LastTold<down.ExSell>().vipProfit}");
     }
