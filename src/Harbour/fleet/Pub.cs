@@ -100,6 +100,7 @@ public sealed class Pub(GameData tables, Offers offers, Battles battles, Notices
         var state = captain.State;
         var lacking = offers.Lacking(state);
         var free = state.pubnum + state.freeAddpubnum;
+        if (lacking.Count == 0 && free == 0) throw new Refusal(Status.HasAllCaptains);   // gold would bring nobody
         var each = Price.Gold(state.pubnumTongbao);
         var made = 0;
         List<Param.Commando> offer;

@@ -128,6 +128,20 @@ public sealed class RankingTests : VoyageTest
     }
 
     [Fact]
+    public void A_question_to_pay_holds_as_long_as_the_same_rival_has_the_rank()
+    {
+        var game = InTheMatch(Ready.Veteran).Taps(Boldest).FightsItOut().Taps(Boldest).Sees("冷却时间");
+        var other = game.Home.NewCaptain(Ready.Veteran);
+        int Rank(int row) => game.LastTold<down.DareEnter>().ranklist[row].rank;
+
+        game.WithoutALink(() => Beats(game, other, Rank(2))).Plays(65).Taps("MoneyAlert/btn0").FightsItOut().Sees("当前排名:98");
+        var gold = game.Taps(Boldest).Sees("冷却时间").Gold;
+        Beats(game, other, Rank(1));
+        game.Plays(1).Taps("MoneyAlert/btn0").Sees("无目标");
+        Assert.Equal(gold, game.Gold);
+    }
+
+    [Fact]
     public void Who_is_overtaken_while_the_link_is_down_sees_it_once_that_is_up()
     {
         var game = InTheMatch(Ready.Trader);

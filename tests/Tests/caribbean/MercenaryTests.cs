@@ -100,7 +100,7 @@ public sealed class MercenaryTests : VoyageTest
     }
 
     [Fact]
-    public void Who_raises_the_fee_meanwhile_is_hired_only_once_that_was_seen()
+    public void Who_asks_more_or_grows_weaker_meanwhile_is_hired_only_once_that_was_seen()
     {
         var game = Voyage.InHavana();
         var other = new BareCaptain(game, game.Home.NewCaptain(Ready.Veteran, "哈瓦那", name: "Morgan"));
@@ -110,9 +110,11 @@ public sealed class MercenaryTests : VoyageTest
 
         foreach (var ask in (object[])[new up.QuitArmy(), new up.JoinArmy { price = 500 }]) Assert.Equal(Status.OK, other.Asks(ask).Status);
         var gold = game.Gold;
+        game.Taps("确定").Sees("未成为佣兵").Taps("page/prevBtn").Taps("page/nextBtn").Sees("500").Taps("shop/0/btn");
+        game.Home.With(other.RoleId, static captain => captain.State.shiplist[0].level--);
         game.Taps("确定").Sees("未成为佣兵");
         Assert.Equal(gold, game.Gold);
-        game.Taps("page/prevBtn").Taps("page/nextBtn").Sees("500").Taps("shop/0/btn").Taps("确定").Sees("雇佣者");
+        game.Taps("page/prevBtn").Taps("page/nextBtn").Sees("Morgan").Taps("shop/0/btn").Taps("确定").Sees("雇佣者");
         Assert.Equal(gold - 500, game.Gold);
     }
 

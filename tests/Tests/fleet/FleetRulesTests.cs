@@ -39,7 +39,8 @@ public sealed class FleetRulesTests : VoyageTest
         ["a captain without a berth"] = (44, static it => new up.Hire { pubid = it.State.pubid[it.State.captainMax = 1] }),
         ["an exchange without gifts"] = (28, static _ => new up.CaptainCombo { id = 135 }),
         ["an exchange for one's own"] = (122, static it => new up.CaptainCombo { id = it.Crew.Hire(135).id }),
-        ["refreshes when all five stars serve"] = (108, static it => AllFives(it)),
+        ["refreshes when all five stars serve"] = (108, static it => Everybody(it, stars: 5, new up.AutoRefreshPub { quality = 5, count = 30 })),
+        ["a paid refresh when everybody serves"] = (108, static it => Everybody(it, stars: 1, new up.RefreshPub())),
         ["the player dismissed"] = (45, static _ => new up.Fire { captainid = 1 }),
         ["an excitation of three stars"] = (1, static _ => new up.CaptainExcite { captainid = 1, type = 1 }),
         ["re-training at level 1"] = (46, static it => new up.CaptainDemote { captainid = it.Crew.Hire(135).captainid }),
@@ -175,11 +176,12 @@ public sealed class FleetRulesTests : VoyageTest
         return ship.captain;
     }
 
-    private static up.AutoRefreshPub AllFives(Captain captain)
+    /// <summary>All of these stars or more serve, and no refresh is free.</summary>
+    private static object Everybody(Captain captain, int stars, object ask)
     {
-        captain.State.captainMax = 101;
-        foreach (var row in TestTables.Real.commando.Where(static row => row.quality == 5)) captain.Crew.Hire(row.id);
-        return new() { quality = 5, count = 30 };
+        (captain.State.captainMax, captain.State.pubnum) = (999, 0);
+        foreach (var row in TestTables.Real.commando.Where(row => row.quality >= stars)) captain.Crew.Hire(row.id);
+        return ask;
     }
 
     private static int Knowing(Captain captain, params int[] skills)

@@ -9,6 +9,7 @@ public sealed class DareModel : Model
     public Action<int>? refreshAward;
 
     private int dareRank;
+    private List<down.DareEnter.RankInfo> ranklist = [];
 
     public void Init()
     {
@@ -58,7 +59,17 @@ public sealed class DareModel : Model
     private void RankUpdate(Event _) => DareEnter();
     private void MsgUpdate(Event e) => msgUpdate?.Invoke((down.DareMsgUpdate)((RecvEvent)e).param);
 
-    private void ResultDareEnter(down.DareEnter answer) => enterDone?.Invoke(answer);
+    private void ResultDareEnter(down.DareEnter answer)
+    {
+        // A question to pay may still stand. If somebody else holds its rank now, it challenges nobody.
+        if (RivalAmong(answer.ranklist) != RivalAmong(ranklist)) dareRank = 0;
+        ranklist = answer.ranklist;
+        enterDone?.Invoke(answer);
+    }
+
+    /// <summary>Who holds the rank that was challenged last. Null: it isn't among them.</summary>
+    private (string, string)? RivalAmong(List<down.DareEnter.RankInfo> ranks) =>
+        ranks.Find(row => row.rank == dareRank) is { } rival ? (rival.rolename, rival.server) : null;
 
     private static void ResultDare(down.Dare answer)
     {

@@ -25,8 +25,8 @@ public sealed class Guild(
     /// <summary>When one of the folk comes for a player who asks no more than twice the lowest fee, in seconds.</summary>
     private const int Soonest = 120, Latest = 600;
 
-    /// <summary>What each client was last told that a player asks, by the player's number.</summary>
-    private readonly Dictionary<(Captain, int), int> toldFees = [];
+    /// <summary>What each client was last told of a player on offer, by the player's number.</summary>
+    private readonly Dictionary<(Captain, int), YuanyangTeam> told = [];
 
     private int Term => tables.Setting("army_time_limit");
     private HireFee Fees => new(tables.Setting("hire_coef"), GameData.Settings(tables.variable)["hire_coef_max"], tables.Setting("hire_price_max"));
@@ -53,8 +53,8 @@ public sealed class Guild(
         if (hireling == hirer) throw new Refusal(Status.HiresOneself);
         if (hireling is null || !all.Contains(hireling)) throw new Refusal(Status.NotOnOffer);
         if (hireling.Peek<Offer>()?.hirer > 0) throw new Refusal(Status.IsHired);
-        // The player has withdrawn meanwhile, and come back for more.
-        if (toldFees.TryGetValue((captain, hireling.Number), out var told) && FeeOf(hireling) > told) throw new Refusal(Status.NotOnOffer);
+        // The player has withdrawn meanwhile and come back for more, or has sent ships away.
+        if (told.TryGetValue((captain, hireling.Number), out var row) && (FeeOf(hireling) > row.price || hireling.Power < row.power)) throw new Refusal(Status.NotOnOffer);
 
         var (team, order) = queues.Take(captain, teams.Of(hireling, 0), hireling, Term);
         captain.Pay(Price.Gold(FeeOf(hireling)));
@@ -158,7 +158,7 @@ public sealed class Guild(
     {
         var row = Priced(teams.Of(who, who.Number), Price.Gold(FeeOf(who)), directory.Numbered(who.Realm, who.Peek<Offer>()?.hirer ?? 0));
         row.roleid = who.IdFor(viewer);
-        if (!who.IsFolk) toldFees[(viewer, who.Number)] = row.price;
+        if (!who.IsFolk) told[(viewer, who.Number)] = row;
         return row;
     }
 
