@@ -1,4 +1,5 @@
 using Harbour.battle.rules;
+using Harbour.data;
 using Harbour.folk;
 using Harbour.saves;
 using Harbour.time;
@@ -11,7 +12,7 @@ namespace Harbour.battle;
 /// Where every battle begins. It is decided, paid and saved at once; <see cref="Settlement"/> then leads the players through
 /// playback, plunder and result. Rooms learn of it by <see cref="BattleBegan"/> and <see cref="BattleOver"/>.
 /// </summary>
-public sealed class Battles(Saves saves, GameData tables, CaptainDirectory directory, Calendar calendar, Random chance)
+public sealed class Battles(Saves saves, GameData tables, CaptainDirectory directory, Calendar calendar, Texts texts, Random chance)
 {
     internal static readonly TimeSpan LongestPlayback = TimeSpan.FromMinutes(3);
 
@@ -117,6 +118,8 @@ public sealed class Battles(Saves saves, GameData tables, CaptainDirectory direc
         if (rival is not null) Enter(rival, battle, battle.defender);
 
         // After the accounts: a client that has one keeps back the notices that would give the end away.
+        if (outcome.Win == Verdict.Won && battle.drops.Count < encounter.Drops.Count)
+            attacker.Player?.TellAsItIs(new Fsa { type = NoticeType.Marquee, isChat = true, isFightend = true, content = texts.Of("宝物舱已满，装不下的归海了。先回港卸货吧。") });
         TellRooms(attacker, rival, battle, battle.attacker, 1 - outcome.OpponentsLifeLeft);
         if (rival is not null) TellRooms(rival, attacker, battle, battle.defender, 1 - outcome.LifeLeft);
         return (outcome, battle.AccountFor(battle.attacker));

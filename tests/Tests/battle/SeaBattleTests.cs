@@ -51,6 +51,14 @@ public sealed class SeaBattleTests : VoyageTest
     }
 
     [Fact]
+    public void Who_has_no_room_for_the_booty_of_pirates_hears_of_it()
+    {
+        var game = Voyage.As(Ready.Trader, prepare: static captain => captain.State.treasureNum = 0).EntersPassage();
+        game.Asks(new up.Rob { id = game.LastTold<SceneDone>().events[0].id });
+        game.FightsItOut().Sees("装不下的归海了");
+    }
+
+    [Fact]
     public void The_winner_takes_cargo_and_treasure_and_the_next_port_lands_it()
     {
         var game = Voyage.As(Ready.Veteran).PutsToSea();

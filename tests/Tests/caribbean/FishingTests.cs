@@ -55,6 +55,14 @@ public sealed class FishingTests : VoyageTest
     }
 
     [Fact]
+    public void A_start_that_goes_down_with_its_link_stops_nobody()
+    {
+        var game = AtSea();
+        game.Faults.Next("DiaobaoStart", Faults.Kind.ClosedSocket);
+        game.Taps("钓宝").Sees("无法连接服务器", within: 20).Taps("钓宝").Sees("开始钓宝", within: 8);
+    }
+
+    [Fact]
     public void Neither_a_refused_cast_nor_a_view_that_goes_in_mid_cast_stops_the_player()
     {
         var game = Fishing();

@@ -1,4 +1,5 @@
 using Client.boot;
+using Client.mainui;
 using Client.mainui.mail;
 using Engine.input;
 using Engine.ui;
@@ -128,6 +129,19 @@ public sealed class WhisperTests : VoyageTest
         Assert.Equal("你好", Written());
         game.Taps("发送");
         Assert.Equal("", Written());
+    }
+
+    [Fact]
+    public void A_line_goes_out_while_news_are_fetched_and_the_next_one_may_be_begun_before_the_answer()
+    {
+        Proxies.menu.ShowPrivateMsg(Folk(7), Proxies.player.vo.server);
+        game.Types("inputBar", "一").Taps("inputBar").Home.Traffic.IsHeld = true;
+        Proxies.mail.DispatchEvent(MailProxy.MAIL_UPDATE);
+        game.Presses(Key.Home).Presses(Key.Enter);
+        Keys.Type("二");
+        game.Plays(1).Home.Traffic.IsHeld = false;
+        game.Plays(1);
+        Assert.Equal(("二", '一'), (game.Element("inputBar").Get<TextField>()!.Value, Talk[0][^1]));
     }
 
     [Fact]

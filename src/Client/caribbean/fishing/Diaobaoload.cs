@@ -11,7 +11,7 @@ public sealed class Diaobaoload : Panel
     private Bar load;
     private int frame;
     private long begun;
-    private bool isRun;
+    private bool isRun, isReady;
 
     protected override void InitFace()
     {
@@ -27,17 +27,19 @@ public sealed class Diaobaoload : Panel
         SetVisible(true);
     }
 
-    protected override void OnDead() => isRun = false;
+    protected override void OnDead() => isRun = isReady = false;
 
     public override void ClickBlock() { }
 
     protected override void OnUpdate()
     {
+        // Nothing here can be tapped, and the answer may have been lost.
+        if (isReady && Model.conn.GetSocket() is { IsWaiting: false }) Close();
         if (!isRun) return;
         var progress = FrameSteps.Now - begun;
         load.Value = (float)progress / frame;
         if (progress < frame) return;
-        isRun = false;
+        (isRun, isReady) = (false, true);
         done();
     }
 }

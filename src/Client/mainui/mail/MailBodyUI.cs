@@ -20,6 +20,7 @@ public sealed class MailBodyUI : UIItem
     private readonly AboveButtons page;
 
     private readonly Dictionary<Partner, string> drafts = [];   // what is half written stays, though the window closes or another row is chosen
+    private string sent = "";     // the line whose answer is on its way; the field still begins with it
     private Action? unlockCall;   // null: no claim waits for a larger depot
 
     /// <summary>Null: none is shown.</summary>
@@ -193,9 +194,12 @@ public sealed class MailBodyUI : UIItem
         SendMsg();
     }
 
+    // Unlike taps, keys come through while the answer is on its way: what is typed then is the next line.
     private void SendMsg()
     {
-        if (inputBar.Value.Length > 0) pm.WriteWhisper(currRole!.Value, inputBar.Value);
+        if (inputBar.Value.Length == 0 || (sent.Length > 0 && Core.IsWaiting())) return;
+        inputBar.Value = sent = inputBar.Value;   // the caret goes behind it, where the next line begins
+        pm.WriteWhisper(currRole!.Value, sent);
     }
 
     private void Keep(string text)
@@ -207,8 +211,9 @@ public sealed class MailBodyUI : UIItem
 
     private void WriteDone(Partner partner)
     {
-        if (partner == currRole) inputBar.Value = "";
-        else drafts.Remove(partner);
+        if (partner != currRole) drafts.Remove(partner);
+        else if (inputBar.Value.StartsWith(sent, StringComparison.Ordinal)) inputBar.Value = inputBar.Value[sent.Length..];
+        sent = "";
     }
 
     private void GetAward()
